@@ -1,0 +1,18 @@
+import { test as base } from '@playwright/test';
+import { type Server, startServer } from './server.ts';
+
+/** Every worker has a server of its own, so a test may reset it, set its clock or kill it. */
+export const test = base.extend<{ baseURL: string }, { server: Server }>({
+  server: [
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the fixture's needs from it
+    async ({}, use, worker) => {
+      const server = await startServer(5300 + worker.parallelIndex * 10);
+      await use(server);
+      await server.stop();
+    },
+    { scope: 'worker' },
+  ],
+  baseURL: async ({ server }, use) => use(server.url),
+});
+
+export { expect } from '@playwright/test';

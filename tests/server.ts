@@ -1,0 +1,46 @@
+import { spawn } from 'node:child_process';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+
+/** Starts the whole system on a port of its own, with empty data that is gone when it stops. */
+export async function startServer(port: number) {
+  const data = mkdtempSync(join(tmpdir(), 'tivalune-'));
+  const env = { ...process.env, PORT: String(port), TIVALUNE_DATA: data, TIVALUNE_TEST: '1' };
+  const start = async () => {
+    const child = spawn(process.execPath, ['backend/main.ts'], { env, stdio: 'inherit' });
+    const url = `http://localhost:${port}`;
+    for (let tries = 0; tries < 200; tries++) {
+      if (child.exitCode !== null) throw new Error(`The server on port ${port} did not start.`);
+      if (
+        await fetch(`${url}/outbox.json`).then(
+          (answer) => answer.ok,
+          () => false,
+        )
+      )
+        return child;
+      await new Promise((resolve) => setTimeout(resolve, 50));
+    }
+    throw new Error(`The server on port ${port} did not answer.`);
+  };
+  const end = (signal: NodeJS.Signals) =>
+    new Promise<void>((resolve) => {
+      child.once('exit', () => resolve());
+      child.kill(signal);
+    });
+  let child = await start();
+  return {
+    url: `http://localhost:${port}`,
+    /** Kills the server at once, as a power cut would, and starts it again on the same data. */
+    async crashAndRestart() {
+      await end('SIGKILL');
+      child = await start();
+    },
+    async stop() {
+      await end('SIGTERM');
+      rmSync(data, { recursive: true, force: true });
+    },
+  };
+}
+
+export type Server = Awaited<ReturnType<typeof startServer>>;

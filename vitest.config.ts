@@ -1,0 +1,40 @@
+import { fileURLToPath } from 'node:url';
+import { defineConfig } from 'vitest/config';
+import { cloudPort } from './tests/cloud-setup.ts';
+
+const browserBuild = (path: string) =>
+  fileURLToPath(new URL(`./node_modules/@firebase/${path}`, import.meta.url));
+
+export default defineConfig({
+  test: {
+    projects: [
+      {
+        test: {
+          name: 'rules',
+          include: ['{src,app,backend}/**/*.test.ts'],
+          exclude: ['**/*.cloud.test.ts'],
+        },
+      },
+      {
+        // The SDK's Node build speaks another protocol, so these run its browser build.
+        resolve: {
+          alias: [
+            {
+              find: /^@firebase\/firestore$/,
+              replacement: browserBuild('firestore/dist/index.esm.js'),
+            },
+            { find: /^@firebase\/auth$/, replacement: browserBuild('auth/dist/esm/index.js') },
+          ],
+        },
+        test: {
+          name: 'cloud',
+          include: ['src/**/*.cloud.test.{ts,tsx}'],
+          environment: 'jsdom',
+          environmentOptions: { jsdom: { url: `http://localhost:${cloudPort}` } },
+          server: { deps: { inline: [/firebase/] } },
+          globalSetup: 'tests/cloud-setup.ts',
+        },
+      },
+    ],
+  },
+});
