@@ -1,0 +1,59 @@
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import { type Handler, RequestError, sendJson } from './http.ts';
+
+/**
+ * Only pages of the app itself may talk to the server: an outside page is refused by its Origin,
+ * and one that points its own name at this machine by its Host.
+ */
+function admit(request: IncomingMessage, response: ServerResponse, webOrigins: string[]) {
+  const { host, origin } = request.headers;
+  const port = request.socket.localPort;
+  if (host !== `localhost:${port}` && host !== `127.0.0.1:${port}`) {
+    throw new RequestError(403, `This server answers to localhost:${port} only.`);
+  }
+  response.setHeader('X-Content-Type-Options', 'nosniff');
+  response.setHeader('Vary', 'Origin');
+  if (!origin) return;
+  if (!webOrigins.includes(origin)) {
+    throw new RequestError(403, 'This server answers to its own pages only.');
+  }
+  response.setHeader('Access-Control-Allow-Origin', origin);
+  response.setHeader('Access-Control-Allow-Credentials', 'true');
+}
+
+function answerPreflight(request: IncomingMessage, response: ServerResponse) {
+  response.writeHead(204, {
+    'Access-Control-Allow-Methods': 'GET,POST',
+    'Access-Control-Allow-Headers': request.headers['access-control-request-headers'] ?? '',
+    'Access-Control-Max-Age': '7200',
+  });
+  response.end();
+}
+
+function isDecodable(path: string) {
+  try {
+    return Boolean(decodeURIComponent(path));
+  } catch {
+    return false;
+  }
+}
+
+/** A server whose handlers are asked in turn. */
+export function openServer(webOrigins: string[], handlers: Handler[]) {
+  return createServer(async (request, response) => {
+    try {
+      admit(request, response, webOrigins);
+      if (request.method === 'OPTIONS') return answerPreflight(request, response);
+      const url = URL.parse(`http://localhost${request.url}`);
+      if (!url || !isDecodable(url.pathname)) throw new RequestError(400, 'No such address.');
+      for (const handle of handlers) if (await handle(request, response, url)) return;
+      throw new RequestError(404, 'There is nothing here.');
+    } catch (error) {
+      const known = error instanceof RequestError;
+      if (!known) console.error(error);
+      if (response.headersSent) return response.destroy();
+      const message = known ? error.message : 'Something went wrong here.';
+      sendJson(response, { error: { message } }, known ? error.status : 500);
+    }
+  });
+}

@@ -1,0 +1,95 @@
+import { readFile, stat } from 'node:fs/promises';
+import type { IncomingMessage } from 'node:http';
+import { extname, join, sep } from 'node:path';
+import { promisify } from 'node:util';
+import { brotliCompress, constants, gzip } from 'node:zlib';
+import { type Handler, send } from './http.ts';
+
+const textTypes: Record<string, string> = {
+  '.css': 'text/css',
+  '.csv': 'text/csv',
+  '.html': 'text/html',
+  '.js': 'text/javascript',
+  '.json': 'application/json',
+  '.map': 'application/json',
+  '.svg': 'image/svg+xml',
+  '.txt': 'text/plain',
+  '.webmanifest': 'application/manifest+json',
+  '.xml': 'application/xml',
+};
+const binaryTypes: Record<string, string> = {
+  '.avif': 'image/avif',
+  '.ico': 'image/x-icon',
+  '.jpg': 'image/jpeg',
+  '.png': 'image/png',
+  '.webp': 'image/webp',
+  '.woff': 'font/woff',
+  '.woff2': 'font/woff2',
+};
+
+const encoders = {
+  br: (text: Buffer) =>
+    promisify(brotliCompress)(text, { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } }),
+  gzip: (text: Buffer) => promisify(gzip)(text),
+  identity: async (content: Buffer) => content,
+};
+type Encoding = keyof typeof encoders;
+
+function wantedEncoding(request: IncomingMessage, type: string): Encoding {
+  const accepted = String(request.headers['accept-encoding'] ?? '');
+  if (!(type in textTypes)) return 'identity';
+  return accepted.includes('br') ? 'br' : accepted.includes('gzip') ? 'gzip' : 'identity';
+}
+
+/** Serves the built web app: its files, its prerendered pages, and the app for any other page. */
+export function serveSite(folder: string): Handler {
+  const encoded = new Map<string, Promise<Buffer>>();
+
+  async function find(path: string) {
+    const page = path.replace(/\/+$/, '');
+    const names = extname(page) ? [page] : [`${page}.html`, `${page}/index.html`, 'index.html'];
+    for (const name of names) {
+      const file = join(folder, name);
+      if (!file.startsWith(folder + sep)) return;
+      const found = await stat(file).catch(() => undefined);
+      if (found?.isFile()) return { file, version: `${found.mtimeMs}-${found.size}` };
+    }
+  }
+
+  return async (request, response, url) => {
+    const path = decodeURIComponent(url.pathname);
+    const found = path.includes('\0') ? undefined : await find(path);
+    if (!found || !['GET', 'HEAD'].includes(request.method ?? '')) {
+      return send(response, 404, 'text/plain', 'There is nothing here.');
+    }
+    const type = extname(found.file);
+    const encoding = wantedEncoding(request, type);
+    const tag = `W/"${found.version}"`;
+    response.setHeader('ETag', tag);
+    response.setHeader('Vary', 'Origin, Accept-Encoding');
+    // The build names the files in assets/ after their content.
+    const lasting = path.startsWith('/assets/');
+    response.setHeader(
+      'Cache-Control',
+      lasting ? 'public, max-age=31536000, immutable' : 'no-cache',
+    );
+    if (request.headers['if-none-match'] === tag) {
+      response.writeHead(304).end();
+      return true;
+    }
+    const key = `${found.file} ${found.version} ${encoding}`;
+    const content = encoded.get(key) ?? readFile(found.file).then(encoders[encoding]);
+    encoded.set(key, content);
+    const body = await content;
+    if (encoding !== 'identity') response.setHeader('Content-Encoding', encoding);
+    const text = textTypes[type];
+    response.writeHead(200, {
+      'Content-Type': text
+        ? `${text}; charset=utf-8`
+        : (binaryTypes[type] ?? 'application/octet-stream'),
+      'Content-Length': body.length,
+    });
+    response.end(request.method === 'HEAD' ? undefined : body);
+    return true;
+  };
+}
