@@ -1,0 +1,52 @@
+import { afterEach, expect, test, vi } from 'vitest';
+
+afterEach(() => {
+  vi.unstubAllEnvs();
+  vi.restoreAllMocks();
+});
+
+async function settingsWith(environment: Record<string, string>) {
+  const errors = vi.spyOn(console, 'error').mockImplementation(() => {});
+  for (const [name, value] of Object.entries(environment)) vi.stubEnv(name, value);
+  vi.resetModules();
+  const { settings } = await import('./settings.ts');
+  return { settings, missing: errors.mock.calls.map(([line]) => line) };
+}
+
+test('without a hosted project the local backend serves, and nothing is missing', async () => {
+  const { settings, missing } = await settingsWith({
+    VITE_CLOUD_API_KEY: '',
+    VITE_ADMIN_EMAIL: '',
+  });
+  expect(settings.cloudProjectConfig).toBeUndefined();
+  expect(settings.adminEmail).toBe('');
+  expect(missing).toEqual([]);
+});
+
+test('a hosted project names each value that it lacks', async () => {
+  const { settings, missing } = await settingsWith({
+    VITE_CLOUD_API_KEY: 'key',
+    VITE_CLOUD_AUTH_DOMAIN: 'auth.example',
+    VITE_CLOUD_PROJECT_ID: 'tivalune',
+    VITE_CLOUD_STORAGE_BUCKET: 'bucket',
+    VITE_CLOUD_MESSAGING_SENDER_ID: '1',
+    VITE_CLOUD_MEASUREMENT_ID: 'G-1',
+  });
+  expect(settings.cloudProjectConfig?.projectId).toBe('tivalune');
+  expect(missing).toEqual([
+    'CRITICAL: Environment variable VITE_CLOUD_APP_ID not found. Check your .env file.',
+  ]);
+});
+
+test('addresses are tidied', async () => {
+  const { settings } = await settingsWith({
+    VITE_SITE_ORIGIN: 'https://tivalune.example/',
+    VITE_ADMIN_EMAIL: ' Ada@Tivalune.example',
+    VITE_OTHER_HOSTS: 'a.example, b.example,',
+  });
+  expect(settings).toMatchObject({
+    siteOrigin: 'https://tivalune.example',
+    adminEmail: 'ada@tivalune.example',
+    otherHosts: ['a.example', 'b.example'],
+  });
+});
