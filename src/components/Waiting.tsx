@@ -1,0 +1,50 @@
+import { useEffect, useState } from 'react';
+import { SECONDARY_BUTTON_CLASS } from './styles.ts';
+
+type Props = {
+  label: string;
+  /** Offers a reload once the wait has grown long. */
+  slowText: string;
+  reloadLabel?: string;
+  /** Milliseconds until then. */
+  slowAfter?: number;
+};
+
+/** Fills the page while its code or its session is on the way. */
+export function Waiting({ label, slowText, reloadLabel = 'Reload page', slowAfter = 4000 }: Props) {
+  const slow = useElapsed(slowAfter);
+  return (
+    // The mark keeps a prerendered page in sight until its code has arrived.
+    <div
+      data-route-loading=""
+      className="grid min-h-[calc(100dvh-4.5rem)] place-content-center justify-items-center px-gutter py-12 text-center"
+    >
+      <span aria-hidden className="moon moon-7 size-16 animate-wax" />
+      <p role="status" className="mt-4 text-ink-soft">
+        {label}
+      </p>
+      {slow && (
+        <>
+          <p className="mt-6 max-w-sm">{slowText}</p>
+          <button
+            type="button"
+            className={`${SECONDARY_BUTTON_CLASS} mt-4`}
+            onClick={() => window.location.reload()}
+          >
+            {reloadLabel}
+          </button>
+        </>
+      )}
+    </div>
+  );
+}
+
+/** Whether that many milliseconds have passed since the component appeared. */
+export function useElapsed(milliseconds: number) {
+  const [elapsed, setElapsed] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setElapsed(true), milliseconds);
+    return () => clearTimeout(timer);
+  }, [milliseconds]);
+  return elapsed;
+}
