@@ -1,0 +1,30 @@
+import { expect, test } from 'vitest';
+import { firstDateTargetPhrase } from './firstDatePicks.ts';
+import { pendingFirstDateLabel, stashPendingFirstDate } from './pendingFirstDate.ts';
+
+test.each([
+  ['/home/?add=anniversary&who=husband', 'save your anniversary'],
+  ['/home?add=&who=Mother', "save Mom's birthday"],
+  ['/home?add=ANNIVERSARY&who=sister', "save your sister's anniversary"],
+  ['/home?add=birthday&who=best_friend', 'save their birthday'],
+  ['/home?who=mom', ''],
+  ['/events?add=birthday', ''],
+  ['', ''],
+])('%s means to "%s"', (path, phrase) => {
+  expect(firstDateTargetPhrase(path)).toBe(phrase);
+});
+
+const typed = { name: 'Mom', eventDate: '1960-03-05', link: '/home?add=birthday' };
+
+test.each([
+  [typed, "save Mom's birthday (March 5)"],
+  [{ ...typed, eventType: 'Anniversary', relationship: 'Wife' }, 'save your anniversary (March 5)'],
+  [{ ...typed, name: 'x'.repeat(45) }, `save ${'x'.repeat(40)}…'s birthday (March 5)`],
+  [{ ...typed, name: ' ' }, undefined],
+  [{ ...typed, eventDate: '1960-3-5' }, undefined],
+  [{ ...typed, link: '/login?add=birthday' }, undefined],
+  [{ ...typed, link: '/home' }, undefined],
+])('%j is kept through sign-up as "%s"', (input, label) => {
+  const record = stashPendingFirstDate(input);
+  expect(record && pendingFirstDateLabel(record)).toBe(label);
+});

@@ -1,0 +1,115 @@
+/** Someone whose date a visitor may save first. */
+export type FirstDatePick = {
+  key: string;
+  label: string;
+  relationship: string;
+  /** What the form calls them until the visitor types a name. */
+  name: string;
+  placeholder: string;
+  pronoun: 'her' | 'his' | 'their';
+  /** Says whose date it is where there is no name. */
+  whose?: string;
+  /** An anniversary with them is the visitor's own. */
+  ownAnniversary?: boolean;
+};
+
+/** The picks that are offered as chips. */
+const mainPicks: readonly FirstDatePick[] = [
+  pick('mom', 'Mom', 'her', { name: 'Mom', placeholder: 'Mom, or her name' }),
+  pick('dad', 'Dad', 'his', { name: 'Dad', placeholder: 'Dad, or his name' }),
+  pick('partner', 'Partner', 'their', { ownAnniversary: true }),
+  pick('best-friend', 'Best friend', 'their'),
+  pick('someone', 'Someone else', 'their', { relationship: '', placeholder: 'e.g. Taylor' }),
+];
+
+/** The picks that only links know. */
+const morePicks: readonly FirstDatePick[] = [
+  pick('sister', 'Sister', 'her', named("Your sister's first name", "your sister's")),
+  pick('brother', 'Brother', 'his', named("Your brother's first name", "your brother's")),
+  pick('grandma', 'Grandma', 'her', { name: 'Grandma', placeholder: 'Grandma, or her name' }),
+  pick('grandpa', 'Grandpa', 'his', { name: 'Grandpa', placeholder: 'Grandpa, or his name' }),
+  pick('wife', 'Wife', 'her', { ...named('Her first name', "your wife's"), ownAnniversary: true }),
+  pick('husband', 'Husband', 'his', {
+    ...named('His first name', "your husband's"),
+    ownAnniversary: true,
+  }),
+  pick('boss', 'Boss', 'their', named("Your boss's first name", "your boss's")),
+];
+
+function pick(
+  key: string,
+  label: string,
+  pronoun: FirstDatePick['pronoun'],
+  more: Partial<FirstDatePick> = {},
+): FirstDatePick {
+  return {
+    key,
+    label,
+    pronoun,
+    relationship: label,
+    name: '',
+    placeholder: 'Their first name',
+    ...more,
+  };
+}
+
+function named(placeholder: string, whose: string) {
+  return { placeholder, whose };
+}
+
+const aliases: Record<string, string> = {
+  mother: 'mom',
+  mum: 'mom',
+  father: 'dad',
+  bestfriend: 'best-friend',
+  friend: 'best-friend',
+  'someone-else': 'someone',
+  other: 'someone',
+  spouse: 'partner',
+  girlfriend: 'partner',
+  boyfriend: 'partner',
+  grandmother: 'grandma',
+  granny: 'grandma',
+  nana: 'grandma',
+  grandfather: 'grandpa',
+  grandad: 'grandpa',
+  granddad: 'grandpa',
+};
+
+const firstDateOccasions = [
+  { key: 'birthday', eventType: 'Birthday', word: 'birthday' },
+  { key: 'anniversary', eventType: 'Anniversary', word: 'anniversary' },
+] as const;
+
+function findFirstDatePick(value: string | null): FirstDatePick | undefined {
+  const key = (value ?? '')
+    .trim()
+    .toLowerCase()
+    .replace(/[\s_]+/g, '-');
+  const name = Object.hasOwn(aliases, key) ? aliases[key] : key;
+  return [...mainPicks, ...morePicks].find((pick) => pick.key === name);
+}
+
+/** Reads a link like /home?add=birthday&who=mom, which opens the form for a first date. */
+export function parseFirstDateLink(query: string) {
+  const params = new URLSearchParams(query);
+  const add = params.get('add');
+  if (add === null) return;
+  const key = add.trim().toLowerCase();
+  return {
+    occasion: firstDateOccasions.find((occasion) => occasion.key === key) ?? firstDateOccasions[0],
+    pick: findFirstDatePick(params.get('who')),
+  };
+}
+
+/** What someone who follows a first-date link wants to do, or nothing for other paths. */
+export function firstDateTargetPhrase(path: string): string {
+  const url = path.startsWith('/') ? new URL(path, 'http://tivalune.invalid') : undefined;
+  if (url?.pathname.replace(/\/+$/, '') !== '/home') return '';
+  const link = parseFirstDateLink(url.search);
+  if (!link) return '';
+  const { occasion, pick } = link;
+  if (pick?.ownAnniversary && occasion.key === 'anniversary') return 'save your anniversary';
+  const whose = pick?.name ? `${pick.name}'s` : (pick?.whose ?? 'their');
+  return `save ${whose} ${occasion.word}`;
+}

@@ -1,0 +1,96 @@
+import { sanitizeReturnPath } from '../account/returnPath.ts';
+import { handover, isRecord, stored } from '../browser/storage.ts';
+import { firstDateTargetPhrase } from './firstDatePicks.ts';
+
+/** One person and date, typed before signing up and saved once afterwards. */
+export type PendingFirstDate = {
+  id: string;
+  name: string;
+  eventDate: string;
+  eventType: string;
+  relationship: string;
+  /** The form it was typed into, and where that form stood. */
+  preset: string;
+  surface: string;
+  /** The first-date link under which it gets saved. */
+  link: string;
+  at: number;
+};
+
+const pending = handover('tivalune_pending_first_date', normalized);
+
+const usedIds = stored('tivalune_pending_first_date_used', 'local', {
+  read: (found) => (Array.isArray(found) ? found.map(String) : undefined),
+});
+const usedIdsKept = 5;
+
+function normalized(found: unknown): PendingFirstDate | undefined {
+  if (!isRecord(found)) return;
+  const text = (key: string, length = 40) =>
+    typeof found[key] === 'string' ? found[key].slice(0, length) : '';
+  const name = typeof found.name === 'string' ? found.name.trim().slice(0, 100) : '';
+  const eventDate = text('eventDate', 11);
+  const link = sanitizeReturnPath(found.link);
+  if (!name || !/^\d{4}-\d\d-\d\d$/.test(eventDate) || !firstDateTargetPhrase(link)) return;
+  return {
+    id: /^pd_[A-Za-z0-9-]{4,64}$/.test(text('id', 68)) ? text('id', 68) : newId(),
+    name,
+    eventDate,
+    eventType: text('eventType') || 'Birthday',
+    relationship: text('relationship'),
+    preset: text('preset'),
+    surface: /^[a-z0-9_]{1,40}$/.test(text('surface', 41)) ? text('surface') : '',
+    link,
+    at: Number(found.at),
+  };
+}
+
+/** Pages without https have no UUIDs. */
+const newId = () =>
+  `pd_${crypto.randomUUID?.() ?? Date.now().toString(36) + Math.random().toString(36).slice(2, 10)}`;
+
+/** Keeps what was typed while its visitor signs up; nothing when it can't be saved as it is. */
+export function stashPendingFirstDate(
+  typed: Partial<Omit<PendingFirstDate, 'id' | 'at'>>,
+): PendingFirstDate | undefined {
+  const record = normalized({ ...typed, at: Date.now() });
+  if (record) pending.set(record);
+  return record;
+}
+
+export function readPendingFirstDate(): PendingFirstDate | undefined {
+  const record = pending.get();
+  return record && !usedIds.get()?.includes(record.id) ? record : undefined;
+}
+
+export const handOverPendingFirstDate = () => pending.handOver();
+export const clearPendingFirstDate = pending.clear;
+
+/** Says whether it is this caller who may save it: of two tabs only the first one does. */
+export function markPendingFirstDateUsed(id: string): boolean {
+  const used = usedIds.get() ?? [];
+  pending.clear();
+  if (!id || used.includes(id)) return false;
+  usedIds.set([id, ...used].slice(0, usedIdsKept));
+  return true;
+}
+
+const dayName = new Intl.DateTimeFormat('en-US', {
+  month: 'long',
+  day: 'numeric',
+  timeZone: 'UTC',
+});
+const namedLength = 40;
+
+/** For example "save Mom's birthday (March 5)". */
+export function pendingFirstDateLabel(record: PendingFirstDate): string {
+  const { name, eventDate, relationship } = record;
+  const type = record.eventType.toLowerCase();
+  const date = new Date(`${eventDate}T12:00:00Z`);
+  const day = Number.isNaN(date.getTime()) ? '' : ` (${dayName.format(date)})`;
+  if (type === 'anniversary' && ['Partner', 'Wife', 'Husband'].includes(relationship)) {
+    return `save your anniversary${day}`;
+  }
+  const shown = name.length > namedLength ? `${name.slice(0, namedLength).trim()}…` : name;
+  return `save ${shown}'s ${type}${day}`;
+}
