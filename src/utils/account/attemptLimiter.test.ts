@@ -1,0 +1,31 @@
+import { expect, test, vi } from 'vitest';
+import { createAttemptLimiter } from './attemptLimiter.ts';
+
+const minute = 60_000;
+
+test('a form can be sent five times an hour, counted from the first time', () => {
+  const items = new Map<string, string>();
+  const localStorage = {
+    getItem: (key: string) => items.get(key) ?? null,
+    setItem: (key: string, text: string) => items.set(key, text),
+  };
+  vi.stubGlobal('window', { localStorage });
+  vi.useFakeTimers();
+  const limiter = createAttemptLimiter('contact-form');
+  expect(limiter.getTimeUntilReset()).toBe(0);
+  for (let left = 5; left > 0; left--) {
+    expect([limiter.isRateLimited(), limiter.getRemainingAttempts()]).toEqual([false, left]);
+    limiter.incrementAttempt();
+    vi.advanceTimersByTime(minute);
+  }
+  expect([limiter.isRateLimited(), limiter.getRemainingAttempts()]).toEqual([true, 0]);
+  expect(limiter.getTimeUntilReset()).toBe(55 * minute);
+
+  vi.advanceTimersByTime(55 * minute);
+  expect(limiter.isRateLimited()).toBe(true);
+  vi.advanceTimersByTime(1);
+  expect([limiter.isRateLimited(), limiter.getRemainingAttempts()]).toEqual([false, 5]);
+
+  items.set('ratelimit_contact-form', 'no record');
+  expect(limiter.isRateLimited()).toBe(false);
+});

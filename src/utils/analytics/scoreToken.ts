@@ -1,0 +1,50 @@
+import { settings } from '../../config/settings.ts';
+import { isDesktopApp } from '../browser/environment.ts';
+
+type Captcha = {
+  ready(callback: () => void): void;
+  execute(siteKey: string, options: { action: string }): Promise<string>;
+};
+
+declare global {
+  interface Window {
+    grecaptcha?: { enterprise?: Captcha };
+  }
+}
+
+const siteKey = settings.apiKeys.recaptchaAnalyticsSiteKey;
+
+let loading: Promise<Captcha> | undefined;
+
+function loadCaptcha(key: string): Promise<Captcha> {
+  loading ??= new Promise((resolve, reject) => {
+    const script = document.createElement('script');
+    script.src = `https://www.google.com/recaptcha/enterprise.js?render=${encodeURIComponent(key)}`;
+    script.async = true;
+    script.onload = () =>
+      window.grecaptcha?.enterprise
+        ? resolve(window.grecaptcha.enterprise)
+        : reject(new Error('reCAPTCHA Enterprise unavailable'));
+    script.onerror = () => reject(new Error('reCAPTCHA Enterprise failed to load'));
+    document.head.append(script);
+  });
+  return loading;
+}
+
+/** A token by which the backend can tell people from robots. */
+export async function getRecaptchaScoreToken(action: string): Promise<string> {
+  if (!siteKey) throw new Error('reCAPTCHA score key is not configured');
+  const captcha = await loadCaptcha(siteKey);
+  await new Promise<void>((resolve) => captcha.ready(resolve));
+  return captcha.execute(siteKey, { action });
+}
+
+const longestWait = 2000;
+
+/** The same for actions that go on without a token when there is none in time. */
+export async function scoreTokenFor(action: string): Promise<string | null> {
+  if (!siteKey || isDesktopApp()) return null;
+  const tooLate = new Promise<null>((resolve) => setTimeout(resolve, longestWait, null));
+  const token = getRecaptchaScoreToken(action).catch(() => null);
+  return (await Promise.race([token, tooLate])) || null;
+}
