@@ -1,0 +1,73 @@
+/** How a saved date repeats; "custom:30" is every 30 days. */
+export type Recurrence =
+  'yearly' | 'quarterly' | 'monthly' | 'weekly' | 'daily' | 'one-time' | `custom:${number}`;
+
+const KNOWN = new Map<string, Recurrence>([
+  ['yearly', 'yearly'],
+  ['annual', 'yearly'],
+  ['annually', 'yearly'],
+  ['year', 'yearly'],
+  ['quarterly', 'quarterly'],
+  ['monthly', 'monthly'],
+  ['weekly', 'weekly'],
+  ['daily', 'daily'],
+  ['one-time', 'one-time'],
+  ['onetime', 'one-time'],
+  ['one_time', 'one-time'],
+  ['none', 'one-time'],
+  ['once', 'one-time'],
+  ['never', 'one-time'],
+]);
+
+const REPEATING = new Set(['yearly', 'quarterly', 'monthly', 'weekly', 'daily']);
+
+type Repeating = {
+  eventType?: string | null;
+  type?: string | null;
+  recurrence?: string | null;
+  isRecurring?: boolean | null;
+};
+
+const plain = (text: unknown) =>
+  String(text ?? '')
+    .trim()
+    .toLowerCase();
+
+/** A value from a form, an import or an old document as a recurrence; null when it is none. */
+export function normalizeRecurrence(value: unknown): Recurrence | null {
+  if (typeof value !== 'string') return null;
+  const text = plain(value);
+  const days = Number(/^custom:(\d{1,4})$/.exec(text)?.[1] ?? 0);
+  return days > 0 ? `custom:${days}` : (KNOWN.get(text) ?? null);
+}
+
+/** Birthdays and anniversaries of every kind repeat by nature. */
+export function isAnnualOccasionType(type?: string | null): boolean {
+  return /birthday|anniversary/.test(plain(type).replace(/[\s_-]+/g, ''));
+}
+
+export function resolveRecurrence(
+  type: string | null | undefined,
+  recurrence: unknown,
+): Recurrence {
+  return normalizeRecurrence(recurrence) ?? (isAnnualOccasionType(type) ? 'yearly' : 'one-time');
+}
+
+export function isRecurringEvent(event: Repeating): boolean {
+  const recurrence = plain(event.recurrence);
+  const type = plain(event.eventType || event.type);
+  return (
+    type === 'birthday' ||
+    (!recurrence && isAnnualOccasionType(type)) ||
+    event.isRecurring === true ||
+    REPEATING.has(recurrence) ||
+    recurrence.startsWith('custom:')
+  );
+}
+
+/** The recurrence that a saved date is shown and counted under. */
+export function effectiveRecurrence(event: Repeating): string {
+  if (!isRecurringEvent(event)) return 'one-time';
+  const recurrence = plain(event.recurrence);
+  return REPEATING.has(recurrence) || /^custom:\d+$/.test(recurrence) ? recurrence : 'yearly';
+}

@@ -1,0 +1,113 @@
+import {
+  type DateKey,
+  type DateParts,
+  datePartsOf,
+  instantOf,
+  isValidCivilDay,
+  keyOfParts,
+} from './civilDate.ts';
+import { type Recurrence, resolveRecurrence } from './eventRecurrence.ts';
+import { clockInZone } from './timeZones.ts';
+
+const MESSAGES = {
+  occasion_date_invalid: "That date doesn't exist. Check the day and month.",
+  occasion_date_year: 'Check the year. Use four digits, like 2027.',
+  occasion_date_passed: 'That date has passed. Pick today or a later date.',
+};
+
+type Reason = keyof typeof MESSAGES;
+const REASONS: Reason[] = ['occasion_date_invalid', 'occasion_date_year', 'occasion_date_passed'];
+export type OccasionDateProblem = { reason: Reason; message: string };
+
+export const MIN_OCCASION_YEAR = 1900;
+export const MAX_OCCASION_YEAR = 2100;
+
+/** Its code and details are those of a cloud function that refuses the same date. */
+export class OccasionDateError extends Error {
+  override name = 'OccasionDateError';
+  code = 'invalid-argument';
+  details: { reason: Reason };
+
+  constructor(reason: Reason) {
+    super(MESSAGES[reason]);
+    this.details = { reason };
+  }
+}
+
+/**
+ * The day of a text or date as somebody gave it; it may not exist. Stored dates are 12:00 UTC and
+ * read by that day; a date picker's are read by the local day.
+ */
+export function parseOccasionDate(value: unknown): DateParts | null {
+  const instant = instantOf(value);
+  if (instant !== null) {
+    const stored = new Date(instant).toISOString().slice(11, 16) === '12:00';
+    return stored ? datePartsOf(instant) : clockInZone(instant);
+  }
+  if (typeof value !== 'string') return null;
+  const match = /^(\d{4,6})-(\d\d)-(\d\d)(?:T|$)/.exec(value.trim());
+  return match && { year: Number(match[1]), month: Number(match[2]), day: Number(match[3]) };
+}
+
+export function occasionDateKey(value: unknown): DateKey {
+  const date = parseOccasionDate(value);
+  return date ? keyOfParts(date) : '';
+}
+
+type Occasion = { recurrence?: unknown; eventType?: string | null };
+
+export function occasionRecurrence({ recurrence, eventType }: Occasion): Recurrence {
+  return resolveRecurrence(eventType || 'Birthday', recurrence);
+}
+
+type DateToSave = Occasion & {
+  date: unknown;
+  /** Only `false` means that the date has no year. */
+  dateYearKnown?: boolean | null;
+  /** By default the device's; the backend gives the user's. */
+  today?: DateParts;
+};
+
+/** Why a date may not be saved; null when it may, or when there is none to judge. */
+export function validateOccasionDate(occasion: DateToSave): OccasionDateProblem | null {
+  const reason = reasonAgainst(occasion);
+  return reason && { reason, message: MESSAGES[reason] };
+}
+
+function reasonAgainst(occasion: DateToSave): Reason | null {
+  const date = parseOccasionDate(occasion.date);
+  if (!date) return null;
+  const yearKnown = occasion.dateYearKnown !== false;
+  if (!isValidCivilDay(date, yearKnown)) return 'occasion_date_invalid';
+  if (yearKnown && (date.year < MIN_OCCASION_YEAR || date.year > MAX_OCCASION_YEAR)) {
+    return 'occasion_date_year';
+  }
+  const passed = keyOfParts(date) < keyOfParts(occasion.today ?? clockInZone(Date.now()));
+  return passed && occasionRecurrence(occasion) === 'one-time' ? 'occasion_date_passed' : null;
+}
+
+export function assertOccasionDate(occasion: DateToSave): void {
+  const reason = reasonAgainst(occasion);
+  if (reason) throw new OccasionDateError(reason);
+}
+
+const fieldOf = (value: unknown, name: string): unknown =>
+  value instanceof Object ? Reflect.get(value, name) : undefined;
+
+/** The reason that an error of this rule or of a cloud function carries. */
+function reasonOf(error: unknown): Reason | undefined {
+  const reason =
+    fieldOf(fieldOf(error, 'details'), 'reason') || fieldOf(fieldOf(error, 'customData'), 'reason');
+  return REASONS.find((known) => known === reason);
+}
+
+export function isOccasionDateError(error: unknown): boolean {
+  const message = fieldOf(error, 'message');
+  return Boolean(reasonOf(error)) || REASONS.some((reason) => MESSAGES[reason] === message);
+}
+
+export function occasionDateErrorMessage(error: unknown): string {
+  const reason = reasonOf(error);
+  const message = reason ? MESSAGES[reason] : fieldOf(error, 'message');
+  return String(message || MESSAGES.occasion_date_year);
+}

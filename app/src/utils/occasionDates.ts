@@ -1,0 +1,135 @@
+import {
+  clampedDay,
+  DAY,
+  type DateKey,
+  dateKey,
+  datePartsOf,
+  instantOf,
+  MONTH_NAMES,
+  parseCivilDate,
+  type Today,
+  todayInZone,
+} from './civilDate.ts';
+import { effectiveRecurrence } from './eventRecurrence.ts';
+
+/** What the readers here look at in a saved date or person, as the documents hold it. */
+export type SavedDate = {
+  rawDate?: unknown;
+  date?: unknown;
+  eventDate?: unknown;
+  eventType?: string | null;
+  type?: string | null;
+  recurrence?: string | null;
+  isRecurring?: boolean | null;
+};
+
+export type Occurrence = {
+  /** 12:00 UTC of its day. */
+  date: number;
+  dateKey: DateKey;
+  /** Whole days from today, negative when it has passed. */
+  daysAway: number;
+  recurrence: string;
+  past: boolean;
+};
+
+/** Older dates hold their label, "Monday, May 1, 2028"; `letters` of the month's name must agree. */
+function readLabel(text: string, letters?: number): number | null {
+  const match = /^(?:[a-z]+, )?([a-z]+) (\d{1,2}), (\d{4})$/i.exec(text);
+  if (!match) return null;
+  const [, word = '', day = '', year] = match;
+  const start = (name: string) => name.slice(0, letters).toLowerCase();
+  const month = MONTH_NAMES.findIndex((name) => start(name) === start(word)) + 1;
+  return parseCivilDate(`${year}-${String(month).padStart(2, '0')}-${day.padStart(2, '0')}`);
+}
+
+function canonicalDay({ rawDate, date }: SavedDate): number | null {
+  const text = String(rawDate || date || '');
+  return parseCivilDate(text) ?? readLabel(text);
+}
+
+/** The stored form of a date, "2028-05-01T12:00:00Z". A `rawDate` hides `date`, readable or not. */
+export function canonicalEventDate(event: SavedDate): string | null {
+  const day = canonicalDay(event);
+  return day === null ? null : `${dateKey(day)}T12:00:00Z`;
+}
+
+function savedDay({ rawDate, date, eventDate }: SavedDate): number | null {
+  for (const value of [rawDate, date, eventDate]) {
+    if (typeof value === 'string') {
+      const day = parseCivilDate(value.trim().slice(0, 10)) ?? readLabel(value, 3);
+      if (day !== null) return day;
+    } else {
+      const instant = instantOf(value);
+      if (instant !== null) return parseCivilDate(dateKey(instant));
+    }
+  }
+  return null;
+}
+
+/** The day of a saved date or person, from the first of its fields that holds one. */
+export function rawDateKey(event: SavedDate): DateKey | null {
+  const day = savedDay(event);
+  return day === null ? null : dateKey(day);
+}
+
+const MONTHS_APART = new Map([
+  ['monthly', 1],
+  ['quarterly', 3],
+  ['yearly', 12],
+]);
+
+function daysApart(recurrence: string): number {
+  if (recurrence === 'daily') return 1;
+  if (recurrence === 'weekly') return 7;
+  // Six digits at most, or the next day would lie outside the calendar.
+  return Number(/^custom:(\d{1,6})$/.exec(recurrence)?.[1] ?? 0);
+}
+
+/** The first day of the series on or after today; a date that does not repeat stays. */
+function nextDay(first: number, recurrence: string, today: number): number {
+  if (first >= today) return first;
+  const months = MONTHS_APART.get(recurrence);
+  if (months) {
+    const start = datePartsOf(first);
+    const now = datePartsOf(today);
+    const elapsed = (now.year - start.year) * 12 + now.month - start.month;
+    const steps = Math.floor(elapsed / months);
+    const after = (n: number) => clampedDay(start.year, start.month + n * months, start.day);
+    return after(steps) < today ? after(steps + 1) : after(steps);
+  }
+  const step = daysApart(recurrence) * DAY;
+  return step ? first + Math.ceil((today - first) / step) * step : first;
+}
+
+function occurrence(first: number, recurrence: string, { now, timeZone }: Today): Occurrence {
+  const today = todayInZone(now, timeZone);
+  const date = nextDay(first, recurrence, today);
+  const daysAway = (date - today) / DAY;
+  return { date, dateKey: dateKey(date), daysAway, recurrence, past: daysAway < 0 };
+}
+
+const YEARLY_TYPES = new Set(['birthday', 'anniversary', 'workanniversary']);
+
+/** The next day of a date by its stored recurrence, as reminders count it. */
+export function nextOccasion(event: SavedDate, options: Today = {}): Occurrence | null {
+  const first = canonicalDay(event);
+  if (first === null) return null;
+  const type = (event.eventType || event.type || '').toLowerCase();
+  const usual = YEARLY_TYPES.has(type) ? 'yearly' : 'one-time';
+  return occurrence(first, event.recurrence || usual, options);
+}
+
+/** The next day of a date as the screens count it: tolerant readers, and birthdays always repeat. */
+export function nextEventOccurrence(event: SavedDate, options: Today = {}): Occurrence | null {
+  const first = savedDay(event);
+  return first === null ? null : occurrence(first, effectiveRecurrence(event), options);
+}
+
+export function daysUntilEvent(event: SavedDate, options?: Today): number | null {
+  return nextEventOccurrence(event, options)?.daysAway ?? null;
+}
+
+export function nextEventDateKey(event: SavedDate, options?: Today): DateKey | null {
+  return nextEventOccurrence(event, options)?.dateKey ?? null;
+}

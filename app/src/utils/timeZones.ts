@@ -1,0 +1,91 @@
+/** The calendar day and time of day that the clocks of a zone show. */
+export type ZoneClock = Readonly<
+  Record<'year' | 'month' | 'day' | 'hour' | 'minute' | 'second', number>
+>;
+
+/** Formatters are slow to make, and lists ask for the same moment again and again. */
+const zones = new Map<string, { format: Intl.DateTimeFormat; at: number; clock?: ZoneClock }>();
+
+function zoneNamed(timeZone: string) {
+  let zone = zones.get(timeZone);
+  if (!zone) {
+    const format = new Intl.DateTimeFormat('en-US', {
+      timeZone,
+      hourCycle: 'h23',
+      year: 'numeric',
+      month: 'numeric',
+      day: 'numeric',
+      hour: 'numeric',
+      minute: 'numeric',
+      second: 'numeric',
+    });
+    zone = { format, at: 0 };
+    zones.set(timeZone, zone);
+  }
+  return zone;
+}
+
+/** Without a zone, the device's. A name that is no time zone is a RangeError. */
+export function clockInZone(now: number, timeZone?: string): ZoneClock {
+  if (timeZone === undefined) {
+    const local = new Date(now);
+    return {
+      year: local.getFullYear(),
+      month: local.getMonth() + 1,
+      day: local.getDate(),
+      hour: local.getHours(),
+      minute: local.getMinutes(),
+      second: local.getSeconds(),
+    };
+  }
+  const zone = zoneNamed(timeZone);
+  const at = Math.floor(now / 1000);
+  if (zone.clock && zone.at === at) return zone.clock;
+  const numbers = zone.format.format(now).match(/\d+/g) ?? [];
+  const [month = 0, day = 0, year = 0, hour = 0, minute = 0, second = 0] = numbers.map(Number);
+  zone.at = at;
+  zone.clock = { year, month, day, hour, minute, second };
+  return zone.clock;
+}
+
+export const DEFAULT_REMINDER_TIME_ZONE = 'America/Los_Angeles';
+const TIME_ZONE_NAME_MAX = 64;
+
+export function isValidTimeZone(value: unknown): value is string {
+  if (typeof value !== 'string' || !value || value.length > TIME_ZONE_NAME_MAX) return false;
+  try {
+    return Boolean(zoneNamed(value));
+  } catch {
+    return false;
+  }
+}
+
+export function browserTimeZone(): string | null {
+  const zone = Intl.DateTimeFormat().resolvedOptions().timeZone;
+  return isValidTimeZone(zone) ? zone : null;
+}
+
+type ZonePreferences = { timeZone?: unknown; timezone?: unknown };
+type ZoneProfile = { timezone?: unknown; notificationPreferences?: ZonePreferences | null };
+
+/** The zone in which a user's reminders are sent. */
+export function userReminderTimeZone(profile?: ZoneProfile | null): string {
+  const zones = [profile?.timezone, profile?.notificationPreferences?.timeZone];
+  return zones.find(isValidTimeZone) ?? DEFAULT_REMINDER_TIME_ZONE;
+}
+
+/** What to write so that the profile's zone follows the chosen one, else the browser's. */
+export function timeZoneSyncPatch(
+  profile?: ZoneProfile | null,
+  fallback: unknown = browserTimeZone(),
+): { timezone: string } | null {
+  const zones = [profile?.notificationPreferences?.timeZone, fallback];
+  const timezone = zones.find(isValidTimeZone);
+  return timezone && timezone !== profile?.timezone ? { timezone } : null;
+}
+
+/** The zone of the reminders that the browser itself shows. */
+export function notificationTimeZone(preferences?: ZonePreferences | null): string | undefined {
+  const chosen = preferences?.timeZone || preferences?.timezone;
+  return isValidTimeZone(chosen) ? chosen : (browserTimeZone() ?? undefined);
+}
