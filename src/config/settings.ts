@@ -34,19 +34,18 @@ const cloudProjectConfig = hasCloudProject
     }
   : undefined;
 
-/** Without a setting, the site is wherever this copy of it is served. */
-function servedOrigin(): string {
-  const page = globalThis.location;
-  if (page?.protocol.startsWith('http')) return page.origin;
-  return `http://localhost:${values.PORT ?? 5173}`;
-}
+/** Where this copy is served and its local backend answers; a page from a file has no address. */
+const servedOrigin = globalThis.location?.protocol.startsWith('http')
+  ? globalThis.location.origin
+  : `http://localhost:${values.PORT ?? 5173}`;
 
 const list = (text = '') => text.split(',').flatMap((entry) => entry.trim() || []);
 
 export const settings = {
   cloudProjectConfig,
-  /** The site's public address, without a slash at its end. */
-  siteOrigin: (optionalConfigValue('VITE_SITE_ORIGIN') ?? servedOrigin()).replace(/\/+$/, ''),
+  servedOrigin,
+  /** The site's public address, without a slash at its end; by default where it is served. */
+  siteOrigin: (optionalConfigValue('VITE_SITE_ORIGIN') ?? servedOrigin).replace(/\/+$/, ''),
   supportEmail: optionalConfigValue('VITE_SUPPORT_EMAIL') ?? 'support@tivalune.example',
   senderEmail: optionalConfigValue('VITE_SENDER_EMAIL') ?? 'reminders@tivalune.example',
   /** In lower case. Empty: nobody is administrator. */

@@ -1,0 +1,87 @@
+import { FirebaseError, initializeApp } from 'firebase/app';
+import {
+  browserLocalPersistence,
+  browserSessionPersistence,
+  connectAuthEmulator,
+  indexedDBLocalPersistence,
+  initializeAuth,
+} from 'firebase/auth';
+import {
+  connectFirestoreEmulator,
+  type Firestore,
+  initializeFirestore,
+  persistentLocalCache,
+  persistentMultipleTabManager,
+} from 'firebase/firestore';
+import { connectFunctionsEmulator, getFunctions } from 'firebase/functions';
+import { settings } from '../../config/settings.ts';
+import { isDesktopApp } from '../browser/environment.ts';
+
+const region = 'us-central1';
+const localProject = { apiKey: 'local', authDomain: 'localhost', projectId: 'tivalune' };
+
+/** A browser opens six connections to a port at most, so the live channels of tabs spread out. */
+const liveChannelPorts = 8;
+
+function start() {
+  const app = initializeApp(settings.cloudProjectConfig ?? localProject);
+  const auth = initializeAuth(app, {
+    persistence: [indexedDBLocalPersistence, browserLocalPersistence, browserSessionPersistence],
+  });
+  // The Mac app shows saved dates offline too; in a browser they don't outlast the page.
+  const db = initializeFirestore(
+    app,
+    isDesktopApp()
+      ? { localCache: persistentLocalCache({ tabManager: persistentMultipleTabManager() }) }
+      : {},
+  );
+  const functions = getFunctions(app, region);
+  if (!settings.cloudProjectConfig) {
+    const { hostname, port } = new URL(settings.servedOrigin);
+    const ownPort = Number(port || 80);
+    connectAuthEmulator(auth, settings.servedOrigin, { disableWarnings: true });
+    connectFunctionsEmulator(functions, hostname, ownPort);
+    connectFirestoreEmulator(
+      db,
+      hostname,
+      ownPort + 1 + Math.floor(Math.random() * liveChannelPorts),
+    );
+  }
+  return { app, auth, db, functions };
+}
+
+/** Stands in after a failed start: nobody is logged in, and whatever is tried fails. */
+function startUnavailable() {
+  const app = initializeApp(localProject, 'unavailable');
+  const auth = initializeAuth(app);
+  connectAuthEmulator(auth, 'http://localhost:1', { disableWarnings: true });
+  return {
+    app,
+    auth,
+    db: unavailable<Firestore>(initializeFirestore(app, {})),
+    functions: unavailable(getFunctions(app, region)),
+  };
+}
+
+function unavailable<T extends object>(handle: T): T {
+  return new Proxy(handle, {
+    get(_, member) {
+      // The SDK looks for this one when it makes references and calls, not when it runs them.
+      if (member === '_delegate') return undefined;
+      throw new FirebaseError('unavailable', 'The backend is not available.');
+    },
+  });
+}
+
+function startOrStandIn() {
+  try {
+    return start();
+  } catch (error) {
+    console.error('The cloud client could not be initialised:', error);
+    console.warn('Nothing can be loaded or saved until the page is opened again.');
+    return startUnavailable();
+  }
+}
+
+/** The page's way to the backend; no other module makes handles of its own. */
+export const { app, auth, db, functions } = startOrStandIn();
