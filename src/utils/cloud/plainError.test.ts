@@ -1,0 +1,52 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { cloudError } from './cloudError.ts';
+import { plainError } from './plainError.ts';
+
+afterEach(() => vi.unstubAllGlobals());
+
+const offline = "You're offline. Reconnect to the internet and try again.";
+const ended = 'Your session ended. Log in again, then try once more.';
+const slow = 'The connection is slow. Try again in a moment.';
+const server = 'Our server had a problem. Try again in a moment.';
+
+test.each([
+  [{ code: 'functions/unavailable', message: 'x' }, offline],
+  [new TypeError('Failed to fetch'), offline],
+  [{ code: 'auth/user-token-expired' }, ended],
+  ['Please sign in first.', ended],
+  [{ code: 'auth/too-many-requests' }, 'Too many tries in a short time. Wait a few minutes'],
+  [new Error('Events list timed out after 10 seconds'), slow],
+  [{ code: 'permission-denied', message: 'That is not yours.' }, 'could not confirm this account'],
+  [{ code: 'functions/not-found', message: 'No such date.' }, 'It may have been deleted.'],
+  [{ message: 'Missing or insufficient permissions.' }, server],
+  [{ message: 'Firebase: Error (auth/internal-error).' }, server],
+  [{ code: 'functions/internal', message: 'INTERNAL [500]' }, server],
+  [{ message: `${'long '.repeat(48)}!` }, server],
+  [undefined, server],
+])('%o becomes the lead and its cause', (error, cause) => {
+  const text = plainError(error, { failed: 'Not saved.' });
+  expect(text).toMatch(/^Not saved\. /);
+  expect(text).toContain(cause);
+});
+
+test('a sentence for people stands alone, without the status that the SDK appends', () => {
+  const error = {
+    code: 'functions/failed-precondition',
+    message: 'That date has passed. Pick today or a later date. [400]',
+  };
+  expect(plainError(error)).toBe('That date has passed. Pick today or a later date.');
+});
+
+test('on a device without a connection every failure is that one', () => {
+  vi.stubGlobal('navigator', { onLine: false });
+  expect(plainError({ code: 'permission-denied' })).toBe(`That did not go through. ${offline}`);
+});
+
+test('errors of all cloud calls have one form', () => {
+  const error = { code: 'functions/out-of-range', message: 'Too small [400]', details: { min: 3 } };
+  expect(cloudError(error)).toEqual({
+    code: 'out-of-range',
+    message: 'Too small',
+    details: { min: 3 },
+  });
+});
