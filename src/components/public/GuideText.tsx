@@ -1,0 +1,54 @@
+import { Link } from 'react-router';
+import { readGuideMarkup, readInline } from './guideMarkup.ts';
+
+/** A single line in the markup of guides. */
+export function InlineText({ text }: { text: string }) {
+  return readInline(text).map((piece) => {
+    if (typeof piece === 'string') return piece;
+    if ('bold' in piece) return <strong key={piece.bold}>{piece.bold}</strong>;
+    return (
+      <Link
+        key={piece.to}
+        to={piece.to}
+        className="font-medium text-pine underline decoration-pine/35 underline-offset-4 hover:decoration-pine"
+      >
+        {piece.label}
+      </Link>
+    );
+  });
+}
+
+/** Words written in the markup of guides. */
+export function GuideText({ text, className = '' }: { text?: string; className?: string }) {
+  return (
+    <div className={`max-w-prose space-y-4 ${className}`}>
+      {readGuideMarkup(text).map(({ kind, lines }) => {
+        const key = lines.join('\n');
+        if (kind === 'paragraph') {
+          return (
+            <p key={key}>
+              <InlineText text={key} />
+            </p>
+          );
+        }
+        const List = kind === 'steps' ? 'ol' : 'ul';
+        return (
+          <List key={key} className="space-y-2.5">
+            {lines.map((line, index) => (
+              <li key={line} className="flex gap-3">
+                {kind === 'steps' ? (
+                  <b className="shrink-0 font-letter font-normal">{index + 1}.</b>
+                ) : (
+                  <span aria-hidden>•</span>
+                )}
+                <span>
+                  <InlineText text={line} />
+                </span>
+              </li>
+            ))}
+          </List>
+        );
+      })}
+    </div>
+  );
+}
