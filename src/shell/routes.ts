@@ -1,0 +1,227 @@
+import type { ComponentType } from 'react';
+
+export type PageRow = {
+  /** Loads the page, its module's default export. Without it the page says that it is on its way. */
+  page?: () => Promise<{ default: ComponentType }>;
+  /** Whether a bar at the edge invites visitors to sign up; it does unless told otherwise. */
+  sticky?: boolean;
+  /** Whether the page has the site's header and footer; it does unless told otherwise. */
+  chrome?: boolean;
+  /** Whether the cloud client is fetched ahead once the page is idle. */
+  idleCloud?: boolean;
+  /** Whether the Mac app shows the page, too. */
+  desktop?: boolean;
+};
+
+/** The public pages, a row each; everything that depends on a page's address is read from here. */
+export const pages: Record<string, PageRow> = {
+  // The site
+  '/': { sticky: false, chrome: false },
+  '/about': { sticky: false },
+  '/contact': { sticky: false, desktop: true },
+  '/faq': { sticky: false, desktop: true },
+  '/changelog': { sticky: false },
+  '/integrations': { sticky: false },
+  '/slack': { sticky: false },
+  '/import-facebook-birthdays': { sticky: false },
+  '/use-cases': {},
+  '/anniversary-reminder': {},
+  '/family-birthday-reminders': {},
+  '/mac-birthday-reminder': {},
+  '/birthday-reminder': {},
+  '/birthday-reminder-app': {},
+
+  // Terms
+  '/terms': { sticky: false, desktop: true },
+  '/tos': { sticky: false, desktop: true },
+  '/privacy': { sticky: false, desktop: true },
+  '/privacy-policy': { sticky: false, desktop: true },
+  '/sms-terms': { desktop: true },
+  '/subprocessors': { sticky: false },
+
+  // Accounts, and what people share
+  '/invite': { sticky: false },
+  '/desktop/google-signin': { sticky: false, chrome: false, idleCloud: true },
+  '/verify-email': { sticky: false, chrome: false, idleCloud: true, desktop: true },
+  '/reset-password': { sticky: false, chrome: false, idleCloud: true, desktop: true },
+  '/account-deleted': { sticky: false, chrome: false, idleCloud: true, desktop: true },
+  '/profile/:userId': { sticky: false },
+  '/group-card': { sticky: false },
+  '/group-card/:cardId': { sticky: false },
+  '/reminder': { sticky: false, chrome: false, idleCloud: true },
+  '/reminder/:eventId': { sticky: false, chrome: false, idleCloud: true },
+
+  // Templates, articles and comparisons
+  '/templates': {},
+  '/templates/:category': {},
+  '/blog': {},
+  '/blog/:slug': {},
+  '/compare': {},
+  '/compare/:competitor': {},
+
+  // Messages
+  '/messages': {},
+  '/birthday-wishes': {},
+  '/birthday-messages': {},
+  '/birthday-quotes': {},
+  '/birthday-card-messages': {},
+  '/funny-birthday-wishes': {},
+  '/short-birthday-messages': {},
+  '/milestone-birthday-messages': {},
+  '/anniversary-messages': {},
+  '/anniversary-wishes': {},
+  '/work-anniversary-messages': {},
+  '/baby-shower-messages': {},
+  '/boss-day-messages': {},
+  '/congratulations-messages': {},
+  '/engagement-messages': {},
+  '/farewell-messages': {},
+  '/good-luck-messages': {},
+  '/graduation-messages': {},
+  '/housewarming-messages': {},
+  '/new-baby-messages': {},
+  '/promotion-messages': {},
+  '/retirement-messages': {},
+  '/reunion-messages': {},
+  '/wedding-wishes': {},
+  '/welcome-messages': {},
+  '/apology-messages': {},
+  '/condolence-messages': {},
+  '/encouragement-messages': {},
+  '/friendship-messages': {},
+  '/friendship-day-messages': {},
+  '/get-well-messages': {},
+  '/good-morning-messages': {},
+  '/love-messages': {},
+  '/miss-you-messages': {},
+  '/sorry-messages': {},
+  '/thank-you-messages': {},
+  '/thinking-of-you-messages': {},
+
+  // Holidays
+  '/holiday-calendar': {},
+  '/event-calendar': {},
+  '/holiday-messages': {},
+  '/christmas-messages': {},
+  '/diwali': {},
+  '/easter': {},
+  '/easter-messages': {},
+  '/fathers-day': {},
+  '/fathers-day-messages': {},
+  '/graduation': {},
+  '/halloween': {},
+  '/hanukkah': {},
+  '/holi': {},
+  '/mothers-day': {},
+  '/mothers-day-messages': {},
+  '/new-year-messages': {},
+  '/nowruz': {},
+  '/passover': {},
+  '/ramadan': {},
+  '/st-patricks-day': {},
+  '/teachers-day-messages': {},
+  '/thanksgiving-messages': {},
+  '/valentines-day': {},
+  '/valentines-day-messages': {},
+  '/veterans-day': {},
+  '/womens-day': {},
+
+  // Tools and ideas
+  '/free-tools': {},
+  '/age-calculator': {},
+  '/anniversary-gifts': {},
+  '/baby-names': {},
+  '/birthday-countdown': {},
+  '/birthday-gift-ideas': {},
+  '/birthday-party-ideas': {},
+  '/days-until-calculator': {},
+  '/email-signature': {},
+  '/employee-birthday-tracker': {},
+  '/greeting-generator': {},
+  '/name-meaning': {},
+  '/quote-of-the-day': {},
+  '/relationship-calculator': {},
+  '/what-to-write': {},
+  '/work-anniversary-reminder-tool': {},
+  '/zodiac-compatibility': {},
+  '/zodiac-sign': {},
+};
+
+/** Short addresses of the templates with the same names. */
+const templates = `
+  /21st-birthday-wishes /18th-birthday-wishes /30th-birthday-wishes /40th-birthday-wishes
+  /50th-birthday-wishes /60th-birthday-wishes /70th-birthday-wishes /80th-birthday-wishes
+  /belated-birthday-wishes /forgot-birthday /forgot-anniversary /forgot-wife-anniversary
+  /1st-anniversary-wishes /5th-anniversary-wishes /10th-anniversary-wishes
+  /25th-anniversary-wishes /50th-anniversary-wishes /anniversary-wishes-for-wife
+  /anniversary-wishes-for-husband /anniversary-wishes-for-parents /birthday-wishes-for-best-friend
+  /birthday-wishes-for-girlfriend /birthday-wishes-for-boyfriend /birthday-wishes-for-wife
+  /birthday-wishes-for-husband /birthday-wishes-for-boss /birthday-wishes-for-coworker
+  /birthday-wishes-for-sister /birthday-wishes-for-brother /birthday-wishes-for-mom
+  /birthday-wishes-for-dad /birthday-wishes-for-daughter /birthday-wishes-for-son
+  /thank-you-interview /sorry-for-your-loss /missed-important-date /what-to-say-when-someone-dies
+`;
+
+/** Old and alternative addresses, after the address where they lead. */
+const aliases: Record<string, string> = {
+  '/#how-it-works': '/features',
+  '/contact': '/legal/help',
+  '/birthday-reminder-app': '/desktop/mobile /never-forget-birthday-app /important-dates-tracker',
+  '/templates': '/templates/meeting-reminders /meeting-reminders',
+  '/christmas-messages': '/templates/christmas-messages /christmas /christmas-wishes',
+  '/days-until-calculator': '/days-until',
+  '/birthday-wishes':
+    '/birthday-wishes-messages /happy-birthday-wishes /birthday-wishes-for-friend /birthday-wishes-for-grandma /birthday-wishes-for-grandpa',
+  '/boss-day-messages': '/boss-day',
+  '/good-morning-messages': '/good-morning',
+  '/teachers-day-messages': '/teachers-day /teacher-appreciation-messages',
+  '/new-year-messages': '/new-year /new-year-wishes',
+  '/use-cases': '/testimonials',
+  '/invite': '/referral /referrals',
+  '/baby-shower-messages': '/baby-shower-wishes',
+  '/blog/what-to-write-in-an-engagement-card': '/engagement-wishes',
+  '/promotion-messages': '/promotion /promotion-congratulations',
+  '/holiday-messages': '/holiday-greetings',
+  '/blog/how-to-write-the-perfect-birthday-card':
+    '/birthday-card-maker /what-to-write-in-a-birthday-card',
+  '/compare': '/comparison',
+  '/import-facebook-birthdays': '/import-facebook',
+  '/greeting-generator': '/greeting-card-maker /greeting-generators',
+  '/birthday-reminder': '/birthday-reminders',
+  '/birthday-countdown': '/birthday-countdowns',
+  '/what-to-write': '/what-to-write-in-a-card',
+  '/zodiac-sign': '/zodiac',
+  '/birthday-gift-ideas': '/birthday-gift',
+  '/baby-names': '/baby-name-generator',
+  '/birthday-party-ideas': '/birthday-party',
+  '/anniversary-gifts': '/anniversary-gift-ideas',
+  '/blog/thank-you-messages-for-every-occasion':
+    '/thank-you /thank-you-notes /thank-you-messages-for-every-occasion',
+  '/st-patricks-day': '/st-patricks',
+  '/graduation': '/graduation-messages-and-wishes',
+  '/wedding-wishes': '/wedding',
+  '/hanukkah': '/chanukah',
+  '/thanksgiving-messages': '/thanksgiving',
+  '/condolence-messages': '/condolence /sympathy-messages',
+  '/get-well-messages': '/get-well /get-well-soon-messages',
+  '/apology-messages': '/apology /apology-to-girlfriend',
+  '/blog/retirement-wishes-messages':
+    '/retirement /retirement-wishes-messages /retirement-wishes-boss',
+  '/farewell-messages': '/farewell /goodbye-coworker',
+  '/good-luck-messages': '/good-luck',
+  '/thinking-of-you-messages': '/thinking-of-you',
+  '/congratulations-messages': '/congratulations',
+  '/valentines-day': '/valentines /valentines-messages',
+  '/new-baby-messages': '/new-baby /new-baby-wishes',
+};
+
+/** Where each of these addresses leads. */
+export const redirects: Record<string, string> = Object.fromEntries([
+  ...templates
+    .trim()
+    .split(/\s+/)
+    .map((path) => [path, `/templates${path}`]),
+  ...Object.entries(aliases).flatMap(([target, paths]) =>
+    paths.split(' ').map((path) => [path, target]),
+  ),
+]);
