@@ -1,3 +1,5 @@
+import { plainOccasion } from './occasionOptions.ts';
+
 /** How a saved date repeats; "custom:30" is every 30 days. */
 export type Recurrence =
   'yearly' | 'quarterly' | 'monthly' | 'weekly' | 'daily' | 'one-time' | `custom:${number}`;
@@ -43,7 +45,7 @@ export function normalizeRecurrence(value: unknown): Recurrence | null {
 
 /** Birthdays and anniversaries of every kind repeat by nature. */
 export function isAnnualOccasionType(type?: string | null): boolean {
-  return /birthday|anniversary/.test(plain(type).replace(/[\s_-]+/g, ''));
+  return /birthday|anniversary/.test(plainOccasion(type));
 }
 
 export function resolveRecurrence(

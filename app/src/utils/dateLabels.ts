@@ -1,0 +1,45 @@
+import { datePartsOf, MONTH_NAMES, parseCivilDate } from './civilDate.ts';
+import { rawDateKey } from './occasionDates.ts';
+
+const WEEKDAY_NAMES = [
+  'Sunday',
+  'Monday',
+  'Tuesday',
+  'Wednesday',
+  'Thursday',
+  'Friday',
+  'Saturday',
+] as const;
+
+type DayWords = { weekday: string; month: string; day: number; year: number };
+
+/** Dates are written in English from the day itself, so no zone of the device can shift them. */
+const FORMS = {
+  /** May 1 */
+  monthDay: ({ month, day }: DayWords) => `${month} ${day}`,
+  /** Oct 8 */
+  shortMonthDay: ({ month, day }: DayWords) => `${month.slice(0, 3)} ${day}`,
+  /** May 1, 2028 */
+  monthDayYear: ({ month, day, year }: DayWords) => `${month} ${day}, ${year}`,
+  /** Monday, May 1 */
+  weekday: ({ weekday, month, day }: DayWords) => `${weekday}, ${month} ${day}`,
+  /** Mon, May 1 */
+  shortWeekday: ({ weekday, month, day }: DayWords) => `${weekday.slice(0, 3)}, ${month} ${day}`,
+  /** Monday, May 1, 2028 */
+  long: ({ weekday, month, day, year }: DayWords) => `${weekday}, ${month} ${day}, ${year}`,
+};
+
+export type DateForm = keyof typeof FORMS;
+
+/** A date key, or any value that holds a saved date, in words; empty when it holds no day. */
+export function formatDateKey(value: unknown, form: DateForm): string {
+  const noon = parseCivilDate(rawDateKey({ rawDate: value }));
+  if (noon === null) return '';
+  const { year, month, day } = datePartsOf(noon);
+  return FORMS[form]({
+    weekday: WEEKDAY_NAMES[new Date(noon).getUTCDay()] ?? '',
+    month: MONTH_NAMES[month - 1] ?? '',
+    day,
+    year,
+  });
+}

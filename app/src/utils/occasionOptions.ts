@@ -1,0 +1,68 @@
+/** Every occasion: the key that code compares, the name in documents, the label on screens. */
+export const ALL_OCCASION_OPTIONS = [
+  { value: 'birthday', storedName: 'Birthday', label: 'Birthday', icon: '🎂' },
+  {
+    value: 'workAnniversary',
+    storedName: 'Work anniversary',
+    label: 'Work anniversary',
+    icon: '💼',
+  },
+  { value: 'anniversary', storedName: 'Anniversary', label: 'Anniversary', icon: '💍' },
+  { value: 'graduation', storedName: 'Graduation', label: 'Graduation', icon: '🎓' },
+  { value: 'wedding', storedName: 'Wedding', label: 'Wedding', icon: '💕' },
+  { value: 'newBaby', storedName: 'New Baby', label: 'New baby', icon: '👶' },
+  { value: 'getWell', storedName: 'Get Well', label: 'Get well', icon: '🤒' },
+  { value: 'newYear', storedName: 'New Year', label: 'New Year', icon: '🎉' },
+  { value: 'christmas', storedName: 'Christmas', label: 'Christmas', icon: '🎄' },
+  { value: 'thankYou', storedName: 'Thank You', label: 'Thank you', icon: '🙏' },
+  { value: 'congratulations', storedName: 'Congratulations', label: 'Congratulations', icon: '🎊' },
+  { value: 'sympathy', storedName: 'Sympathy/Condolence', label: 'Sympathy', icon: '🕊️' },
+  { value: 'valentinesDay', storedName: "Valentine's Day", label: "Valentine's Day", icon: '❤️' },
+  { value: 'meeting', storedName: 'Meeting', label: 'Meeting', icon: '📅' },
+  { value: 'holiday', storedName: 'Holiday', label: 'Holiday', icon: '🎊' },
+] as const;
+
+export type OccasionOption = (typeof ALL_OCCASION_OPTIONS)[number];
+export type OccasionKey = OccasionOption['value'];
+
+/** The occasions that a person can have, and that messages are written for. */
+export const OCCASION_OPTIONS = ALL_OCCASION_OPTIONS.slice(0, 13);
+
+export const OCCASION_LABELS: Readonly<Record<string, string>> = Object.fromEntries(
+  ALL_OCCASION_OPTIONS.map(({ value, label }) => [value, label]),
+);
+
+/** An occasion's text for comparing: old documents, imports and people write it in many forms. */
+export function plainOccasion(text: unknown): string {
+  return String(text ?? '')
+    .toLowerCase()
+    .replace(/[\s_-]+/g, '');
+}
+
+const optionsByText = new Map<string, OccasionOption>(
+  ALL_OCCASION_OPTIONS.flatMap((option) => [
+    [plainOccasion(option.value), option],
+    [plainOccasion(option.storedName), option],
+  ]),
+);
+
+/** The occasion that a key, stored name or label names in any form. */
+export function occasionOption(text: unknown): OccasionOption | null {
+  return optionsByText.get(plainOccasion(text)) ?? null;
+}
+
+export function canonicalOccasionKey(text: unknown): OccasionKey | null {
+  return occasionOption(text)?.value ?? null;
+}
+
+/** The first entry of a list that names the same occasion. */
+export function findSameOccasion(text: unknown, list: readonly string[]): string | null {
+  const id = (occasion: unknown) => canonicalOccasionKey(occasion) ?? plainOccasion(occasion);
+  return (plainOccasion(text) && list.find((entry) => id(entry) === id(text))) || null;
+}
+
+/** Keeps a document's own writing of an occasion when the same one is chosen again. */
+export function keepStoredOccasionName(chosen: string, stored?: string | null): string {
+  const same = plainOccasion(chosen) !== 'custom' && findSameOccasion(stored, [chosen]);
+  return same && stored ? stored : chosen;
+}

@@ -1,0 +1,157 @@
+import { capitalized } from './occasionDisplay.ts';
+
+export const REMINDER_SUBJECT_MAX = 60;
+export const REMINDER_UNNAMED_TITLE = 'A saved date';
+
+/** Words that cannot follow a person's name as their own occasion. */
+const NON_OCCASION_LABELS = new Set([
+  '',
+  'event',
+  'other',
+  'occasion',
+  'date',
+  'general',
+  'custom',
+  'congratulations',
+  'thank you',
+  'sympathy',
+  'sympathy/condolence',
+  'get well',
+]);
+
+/** Occasions that are not the person's own, by their letters: "a Christmas message for Ann". */
+const MESSAGE_OCCASIONS = new Map([
+  ['christmas', 'Christmas'],
+  ['newyear', 'New Year'],
+  ['newyears', 'New Year'],
+  ['newyearsday', 'New Year'],
+  ['valentinesday', "Valentine's Day"],
+  ['valentines', "Valentine's Day"],
+  ['mothersday', "Mother's Day"],
+  ['fathersday', "Father's Day"],
+  ['easter', 'Easter'],
+  ['thanksgiving', 'Thanksgiving'],
+  ['hanukkah', 'Hanukkah'],
+  ['diwali', 'Diwali'],
+  ['eid', 'Eid'],
+  ['nowruz', 'Nowruz'],
+  ['holi', 'Holi'],
+  ['lunarnewyear', 'Lunar New Year'],
+  ['holiday', 'holiday'],
+  ['congratulations', 'congratulations'],
+  ['thankyou', 'thank-you'],
+  ['getwell', 'get-well'],
+  ['sympathy', 'sympathy'],
+  ['sympathycondolence', 'sympathy'],
+  ['condolences', 'sympathy'],
+]);
+
+/** Occasions that the system names; any other is said as its user typed it. */
+const OWN_OCCASION_WORDS = new Map([
+  ['graduation', 'graduation'],
+  ['wedding', 'wedding'],
+  ['newbaby', 'new baby'],
+  ['retirement', 'retirement'],
+  ['meeting', 'meeting'],
+]);
+
+const OCCASION_IN_TITLE = /\b(birthday|anniversary|graduation|wedding|retirement)\b/i;
+const NAME_EMOJI = /\p{Extended_Pictographic}|\uFE0F|\u200D|\u20E3|[\u{1F3FB}-\u{1F3FF}]/gu;
+
+const oneSpaced = (text: unknown) =>
+  typeof text === 'string' ? text.replace(/\s+/g, ' ').trim() : '';
+const occasionLetters = (text: string) => text.toLowerCase().replace(/[^a-z]/g, '');
+const possessive = (text: string) => (text.endsWith('s') ? `${text}'` : `${text}'s`);
+const withArticle = (words: string) => `${/^[aeiou]/i.test(words) ? 'an' : 'a'} ${words}`;
+
+/** A name for a line of text; one made of emoji alone stays whole. */
+export function withoutEmoji(text?: string | null): string {
+  return oneSpaced((text ?? '').replace(NAME_EMOJI, '')) || (text ?? '').trim();
+}
+
+export type ReminderSubject = {
+  eventTitle: string;
+  /** The date has no title of its own. */
+  isTitleFallback?: boolean;
+  eventType?: string;
+  occasionLabel?: string;
+  contactName?: string;
+  timeframe: 'today' | 'tomorrow' | 'upcoming';
+  daysAway?: number;
+};
+
+function whenPhrase({ timeframe, daysAway = 0 }: ReminderSubject): string {
+  if (timeframe !== 'upcoming') return timeframe;
+  return Number.isInteger(daysAway) && daysAway >= 2 ? `in ${daysAway} days` : 'coming up';
+}
+
+/** The one line that opens every reminder: whose occasion it is, and when. */
+export function buildReminderSubjectFor(subject: ReminderSubject): string {
+  const { isTitleFallback = false, occasionLabel = '' } = subject;
+  const title = withoutEmoji(subject.eventTitle);
+  const type = (subject.eventType ?? '').toLowerCase();
+  const when = whenPhrase(subject);
+  const titleSays = (words: string) => title.toLowerCase().includes(words);
+
+  const own = ['birthday', 'anniversary'].find((occasion) => type.includes(occasion));
+  if (own) {
+    const words = own === 'anniversary' && type.includes('work') ? 'work anniversary' : own;
+    if (isTitleFallback) return `${capitalized(withArticle(words))} is ${when}`;
+    return titleSays(own) ? `${title} is ${when}` : `${possessive(title)} ${words} is ${when}`;
+  }
+  if (isTitleFallback) return `${REMINDER_UNNAMED_TITLE} is ${when}`;
+
+  const person = withoutEmoji(subject.contactName);
+  if (!person || person.toLowerCase() !== title.toLowerCase()) return `${title} is ${when}`;
+
+  const letters = occasionLetters(occasionLabel);
+  const message = MESSAGE_OCCASIONS.get(letters) ?? MESSAGE_OCCASIONS.get(occasionLetters(type));
+  if (message) return `${capitalized(when)}: ${withArticle(message)} message for ${title}`;
+
+  const label = oneSpaced(occasionLabel.replace(/([a-z])([A-Z])/g, '$1 $2')).toLowerCase();
+  if (NON_OCCASION_LABELS.has(label)) {
+    return OCCASION_IN_TITLE.test(title) ? `${title} is ${when}` : `${capitalized(when)}: ${title}`;
+  }
+  if (titleSays(label)) return `${title} is ${when}`;
+  const words = OWN_OCCASION_WORDS.get(letters) ?? oneSpaced(occasionLabel);
+  return `${possessive(title)} ${words} is ${when}`;
+}
+
+/** The same line, with the person's first name where the full one makes it too long. */
+export function buildReminderSubject(subject: ReminderSubject & { shortName?: string }): string {
+  const full = buildReminderSubjectFor(subject);
+  const shortName = withoutEmoji(subject.shortName);
+  const title = withoutEmoji(subject.eventTitle);
+  const isPerson = title.toLowerCase() === withoutEmoji(subject.contactName).toLowerCase();
+  const canShorten = isPerson && !subject.isTitleFallback && shortName && shortName !== title;
+  if (full.length <= REMINDER_SUBJECT_MAX || !canShorten) return full;
+  return buildReminderSubjectFor({ ...subject, eventTitle: shortName, contactName: shortName });
+}
+
+/** What the line is made from in a saved date, as the documents hold it. */
+export type ReminderEvent = {
+  title?: unknown;
+  name?: unknown;
+  contactName?: unknown;
+  recipientName?: unknown;
+  recipient?: unknown;
+  eventType?: unknown;
+  type?: unknown;
+  occasionLabel?: unknown;
+};
+
+export function reminderHeadline(event: ReminderEvent, daysAway?: number | null): string {
+  const people = [event.contactName, event.recipientName, event.recipient].map(oneSpaced);
+  const person = people.find((name) => name && !/unknown/i.test(name)) ?? '';
+  const title = oneSpaced(event.title) || oneSpaced(event.name) || person;
+  const type = oneSpaced(event.eventType) || oneSpaced(event.type);
+  return buildReminderSubject({
+    eventTitle: title,
+    isTitleFallback: !title,
+    eventType: type,
+    occasionLabel: oneSpaced(event.occasionLabel) || type,
+    contactName: person,
+    timeframe: daysAway === 0 ? 'today' : daysAway === 1 ? 'tomorrow' : 'upcoming',
+    daysAway: daysAway ?? 0,
+  });
+}
