@@ -1,0 +1,72 @@
+import {
+  browserTracingIntegration,
+  captureException,
+  close,
+  type ErrorEvent,
+  type EventHint,
+  init,
+  setTags,
+  withScope,
+} from '@sentry/browser';
+import type { Report } from './errorReporter.ts';
+import { errorCodeOf, ignoredErrorPatterns, isIgnorableError, toError } from './reportable.ts';
+import { scrubDeep, scrubEvent } from './scrub.ts';
+
+export type ReportTarget = {
+  dsn: string;
+  release: string;
+  tags: Record<string, string>;
+  /** Left out where reports shall name nobody. */
+  userId?: () => string | undefined;
+  isNewError(error: Error, flow: string): boolean;
+};
+
+export type ReportClient = { send(report: Report): void; close(): void };
+
+/** The library that sends the reports; it loads when there is somewhere to send them. */
+export function startReportClient(target: ReportTarget): ReportClient {
+  init({
+    dsn: target.dsn,
+    release: target.release,
+    environment: 'production',
+    dataCollection: { userInfo: false, cookies: false, httpHeaders: false, httpBodies: [] },
+    enhanceFetchErrorMessages: false,
+    tracesSampleRate: 0.1,
+    integrations: [browserTracingIntegration()],
+    ignoreErrors: ignoredErrorPatterns,
+    denyUrls: [
+      /^https:\/\/www\.gstatic\.com\/recaptcha\//,
+      /^(chrome|moz|safari|safari-web)-extension:/i,
+    ],
+    beforeSend: (event, hint) =>
+      isWanted(event, hint, target) ? scrubEvent(event, target.userId?.()) : null,
+    beforeSendSpan: (span) => scrubDeep(span),
+    beforeBreadcrumb: (breadcrumb) => scrubDeep(breadcrumb),
+  });
+  setTags(target.tags);
+  return { send, close };
+}
+
+/** Errors that nobody caught come here past `reportError`, so they are counted now. */
+function isWanted(event: ErrorEvent, hint: EventHint, { isNewError }: ReportTarget): boolean {
+  const thrown = hint.originalException;
+  if (thrown && isIgnorableError(thrown)) return false;
+  const mechanism = hint.mechanism ?? event.exception?.values?.[0]?.mechanism;
+  if (mechanism?.handled !== false) return true;
+  return isNewError(toError(thrown ?? event.message ?? 'unknown'), 'unhandled');
+}
+
+function send({ error, flow, step, level, extra, handled = true }: Report) {
+  withScope((scope) => {
+    const code = errorCodeOf(error);
+    scope.setTags({
+      ...(flow && { flow }),
+      ...(step && { step }),
+      ...(code && { error_code: code }),
+      handled: handled ? 'yes' : 'no',
+    });
+    if (level) scope.setLevel(level);
+    if (extra) scope.setContext('details', scrubDeep(extra));
+    captureException(error);
+  });
+}

@@ -1,0 +1,81 @@
+import { isRecord } from '../browser/storage.ts';
+
+/** Failures that the page recovers from by itself, or that say nothing about it. */
+export const ignoredErrorPatterns = [
+  /failed to fetch dynamically imported module/i,
+  /importing a module script failed/i,
+  /error loading dynamically imported module/i,
+  /unable to preload css/i,
+  /does not provide an export named/i,
+  /expected a javascript/i,
+  /is not a valid javascript mime type/i,
+  /loading (css )?chunk \d+ failed/i,
+  /resizeobserver loop/i,
+  /Object Not Found Matching Id:\d+, MethodName:update, ParamCount:\d+/,
+  /^Script error\.?$/,
+  /AbortError/,
+];
+
+/** What people run into without a fault of ours, by its code without the service's name. */
+const expectedCodes = new Set([
+  'network-request-failed',
+  'unavailable',
+  'cancelled',
+  'timeout',
+  'popup-blocked',
+  'popup-closed-by-user',
+  'cancelled-popup-request',
+  'email-already-in-use',
+  'invalid-credential',
+  'invalid-email',
+  'user-disabled',
+  'user-not-found',
+  'weak-password',
+  'wrong-password',
+  'too-many-requests',
+  'requires-recent-login',
+]);
+
+export function errorCodeOf(thrown: unknown): string {
+  return isRecord(thrown) ? String(thrown.code || thrown.type || '').trim() : '';
+}
+
+function errorMessageOf(thrown: unknown): string {
+  if (typeof thrown === 'string') return thrown;
+  if (!isRecord(thrown)) return '';
+  return String(thrown.message || (isRecord(thrown.reason) && thrown.reason.message) || '');
+}
+
+export function isIgnorableError(thrown: unknown): boolean {
+  if (!thrown) return true;
+  const message = errorMessageOf(thrown);
+  return ignoredErrorPatterns.some((pattern) => pattern.test(message));
+}
+
+/** Whether a failure is expected: nothing failed, the device is offline or a person mistyped. */
+export function isUnreportable(thrown: unknown): boolean {
+  const code = errorCodeOf(thrown).replace(/^.*\//, '');
+  return !thrown || expectedCodes.has(code) || navigator.onLine === false;
+}
+
+export function toError(thrown: unknown): Error {
+  if (thrown instanceof Error) return thrown;
+  if (isRecord(thrown) && typeof thrown.message === 'string') {
+    const { message, code, name } = thrown;
+    return Object.assign(new Error(message), code && { code }, name && { name });
+  }
+  return new Error(typeof thrown === 'string' ? thrown : `Non-Error value: ${asText(thrown)}`);
+}
+
+function asText(value: unknown): string {
+  try {
+    return (JSON.stringify(value) ?? String(value)).slice(0, 200);
+  } catch {
+    return String(value);
+  }
+}
+
+/** Equal for what counts as the same error. */
+export function errorReportKey(error: Error, flow = ''): string {
+  return [flow, error.name, errorCodeOf(error), error.message.slice(0, 200)].join('|');
+}
