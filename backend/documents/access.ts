@@ -1,0 +1,71 @@
+import type { Caller } from '../caller.ts';
+import { denied, Failure } from './failure.ts';
+import { toData } from './plain.ts';
+import { promisedFields, type Query } from './query.ts';
+import { isAllowed, type Operation } from './rules.ts';
+import { ownerOf, type Scope, type Store, type StoredDocument } from './store.ts';
+import { type Fields, pathOf } from './values.ts';
+import type { Write } from './writes.ts';
+
+export type AccessSettings = {
+  /** The account behind an identity token; undefined when it has expired or the account is gone. */
+  callerOf: (token: string) => Caller | undefined;
+  /** The administrator's address; without one nobody is. */
+  administrator?: string;
+};
+
+/** The documents as one caller may see and change them. */
+export function openAccess(store: Store, { callerOf, administrator }: AccessSettings) {
+  return function accessWith(authorization: string | undefined) {
+    const token = authorization?.replace(/^Bearer /, '');
+    const caller = token ? callerOf(token) : undefined;
+    // The SDK then asks for a new token, and signs out when there is none to be had.
+    if (token && !caller) throw new Failure('UNAUTHENTICATED', 'The session has ended.');
+    const isAdministrator =
+      Boolean(administrator) && caller?.emailVerified === true && caller.email === administrator;
+
+    const may = (operation: Operation, path: string, before?: Fields, after?: Fields) =>
+      isAllowed({
+        caller,
+        isAdministrator,
+        operation,
+        path,
+        before: before && toData(before),
+        after: after && toData(after),
+      });
+
+    return {
+      mayRead: (path: string, document: StoredDocument | undefined) =>
+        may('get', path, document?.fields),
+
+      read(path: string): StoredDocument | undefined {
+        const document = store.read(path);
+        if (!may('get', path, document?.fields)) throw denied();
+        return document;
+      },
+
+      /** Where a query looks: its collection, and one owner's documents if its filters say so. */
+      scope(parent: string, { from, where }: Query): Scope {
+        const [source] = from;
+        const collection = pathOf(`${parent}/${source?.collectionId}`);
+        const promised = promisedFields(where);
+        if (source?.allDescendants || !may('list', collection, promised)) throw denied();
+        return { collection, owner: ownerOf(promised) };
+      },
+
+      commit: (writes: Write[]) =>
+        store.commit(writes, ({ path, before, after }, write) => {
+          const operation = write.verify
+            ? 'get'
+            : write.delete
+              ? 'delete'
+              : before
+                ? 'update'
+                : 'create';
+          if (!may(operation, path, before?.fields, after?.fields)) throw denied();
+        }),
+    };
+  };
+}
+
+export type Access = ReturnType<typeof openAccess>;

@@ -1,0 +1,74 @@
+import { type Handler, readText, sendJson } from '../http.ts';
+import type { Access } from './access.ts';
+import { asFailure, Failure } from './failure.ts';
+import { formatCommit, formatDocument, formatFailure } from './format.ts';
+import { type Query, readDocument, select } from './query.ts';
+import { documentPath, type Store, type StoredDocument } from './store.ts';
+import { formatTime } from './time.ts';
+import { fraction, numberIn, type Value } from './values.ts';
+import type { Write } from './writes.ts';
+
+type Aggregation = {
+  alias: string;
+  count?: object;
+  sum?: { field: { fieldPath: string } };
+  avg?: { field: { fieldPath: string } };
+};
+
+type Body = {
+  documents?: string[];
+  writes?: Write[];
+  structuredAggregationQuery?: { aggregations: Aggregation[]; structuredQuery: Query };
+};
+
+function aggregate({ sum, avg }: Aggregation, documents: StoredDocument[]): Value {
+  const field = (sum ?? avg)?.field;
+  if (!field) return { integerValue: String(documents.length) };
+  const numbers = documents
+    .map((document) => readDocument(document, field))
+    .filter((value) => value && numberIn(value) !== undefined);
+  const total = numbers.reduce((result, value) => result + ((value && numberIn(value)) ?? 0), 0);
+  if (avg) return numbers.length ? fraction(total / numbers.length) : { nullValue: null };
+  const whole = numbers.every((value) => value && 'integerValue' in value);
+  return whole ? { integerValue: String(total) } : fraction(total);
+}
+
+/** The SDK's single requests: what transactions read and write, and counts. */
+export function serveRest(store: Store, access: Access): Handler {
+  function answer(parent: string, method: string, body: Body, authorization?: string) {
+    const reader = access(authorization);
+    const readTime = formatTime(store.version());
+    if (method === 'commit') return formatCommit(reader.commit(body.writes ?? []));
+    if (method === 'batchGet') {
+      const database = parent.slice(0, parent.indexOf('/documents'));
+      return (body.documents ?? []).map((name) => {
+        const document = reader.read(documentPath(name));
+        const found = document && formatDocument(database, document);
+        return found ? { found, readTime } : { missing: name, readTime };
+      });
+    }
+    const { structuredQuery, aggregations } = body.structuredAggregationQuery ?? {};
+    if (method !== 'runAggregationQuery' || !structuredQuery || !aggregations) {
+      throw new Failure('INVALID_ARGUMENT', `Unknown request: ${method}`);
+    }
+    const found = select(structuredQuery, store.find(reader.scope(parent, structuredQuery)));
+    const aggregateFields = Object.fromEntries(
+      aggregations.map((aggregation) => [aggregation.alias, aggregate(aggregation, found)]),
+    );
+    return [{ result: { aggregateFields }, readTime }];
+  }
+
+  return async (request, response, url) => {
+    const path = decodeURIComponent(url.pathname);
+    const [, parent, method] = path.match(/^\/v1\/(projects\/[^/]+\/databases\/.+):(\w+)$/) ?? [];
+    if (!parent || !method) return false;
+    try {
+      const body: Body = JSON.parse(await readText(request));
+      return sendJson(response, answer(parent, method, body, request.headers.authorization));
+    } catch (error) {
+      const failure = asFailure(error);
+      const { status, message } = formatFailure(failure).error;
+      return sendJson(response, { error: { code: failure.http, status, message } }, failure.http);
+    }
+  };
+}

@@ -1,0 +1,150 @@
+import { isDeepStrictEqual } from 'node:util';
+import type { Caller } from '../caller.ts';
+import type { Data, Plain } from './plain.ts';
+
+export type Operation = 'get' | 'list' | 'create' | 'update' | 'delete';
+
+export type Access = {
+  caller: Caller | undefined;
+  isAdministrator: boolean;
+  operation: Operation;
+  /** The document's path, or the collection's for a query. */
+  path: string;
+  /** The stored document, if there is one. For a query: what its filters promise of each result. */
+  before?: Data;
+  /** The document as the write would leave it. */
+  after?: Data;
+};
+
+type Rule = (access: Access) => boolean;
+type Rules = Partial<Record<Operation | 'read' | 'write', Rule>>;
+
+const either =
+  (...rules: Rule[]): Rule =>
+  (access) =>
+    rules.some((rule) => rule(access));
+
+const both =
+  (...rules: Rule[]): Rule =>
+  (access) =>
+    rules.every((rule) => rule(access));
+
+const anyone: Rule = () => true;
+const administrator: Rule = ({ isAdministrator }) => isAdministrator;
+
+/** The path's second part is the caller: users/{uid}, and all that lies under it. */
+const self: Rule = ({ caller, path }) => caller !== undefined && path.split('/')[1] === caller.uid;
+
+/** The document is the caller's, before and after. A missing one hides nothing from anybody. */
+const owner: Rule = ({ caller, before, after }) =>
+  caller !== undefined && [before, after].every((data) => !data || data.userId === caller.uid);
+
+const changedFields = ({ before = {}, after = {} }: Access) =>
+  Object.keys({ ...before, ...after }).filter(
+    (name) => !isDeepStrictEqual(before[name], after[name]),
+  );
+
+const changesOnly =
+  (...names: string[]): Rule =>
+  (access) =>
+    changedFields(access).every((name) => names.includes(name));
+
+const keeps =
+  (...names: string[]): Rule =>
+  (access) =>
+    !changedFields(access).some((name) => names.includes(name));
+
+const isText = (value: Plain | undefined, longest: number) =>
+  typeof value === 'string' && value.trim() !== '' && value.length <= longest;
+
+const isList = (value: Plain | undefined): value is Plain[] => Array.isArray(value);
+
+const signer = ({ caller }: Access, uid: Plain | undefined) =>
+  uid === 'anonymous' || (caller !== undefined && uid === caller.uid);
+
+/** A new card is open and has no messages yet. */
+const newCard: Rule = (access) => {
+  const { recipient, status, messages, contributorUids, creatorUid } = access.after ?? {};
+  return (
+    isText(recipient, 200) &&
+    status === 'open' &&
+    isDeepStrictEqual([messages, contributorUids], [[], []]) &&
+    signer(access, creatorUid)
+  );
+};
+
+/** Exactly one message more, in the caller's own name, on a card that is still open. */
+const signature: Rule = (access) => {
+  const { before = {}, after = {} } = access;
+  const { messages: old, contributorUids: signers } = before;
+  const { messages, contributorUids } = after;
+  if (!isList(old) || !isList(signers) || !isList(messages) || !isList(contributorUids)) {
+    return false;
+  }
+  const message = messages.at(-1);
+  if (typeof message !== 'object' || !message || message instanceof Date || isList(message)) {
+    return false;
+  }
+  const { text, sender, uid, addedAt, ...more } = message;
+  return (
+    before.status === 'open' &&
+    messages.length === old.length + 1 &&
+    isDeepStrictEqual(messages.slice(0, -1), old) &&
+    isText(text, 5000) &&
+    isText(sender, 200) &&
+    isText(addedAt, 40) &&
+    Object.keys(more).length === 0 &&
+    signer(access, uid) &&
+    isDeepStrictEqual(contributorUids, [...new Set([...signers, uid])])
+  );
+};
+
+/** Who may do what, one row for each collection. What has no row or no rule is refused. */
+const table: Record<string, Rules> = {
+  users: {
+    read: either(self, administrator),
+    write: both(
+      self,
+      keeps('slackIntegration', 'emailDelivery', 'adminTag', 'adminTaggedAt', 'churnRisk'),
+    ),
+    update: both(administrator, changesOnly('adminTag', 'adminTaggedAt')),
+    delete: administrator,
+  },
+  'users/*/greetings': { read: self, write: self },
+  contacts: { read: owner, write: owner },
+  events: { read: owner, write: owner },
+  reminders: { read: owner, write: owner },
+  emailLogs: { read: either(owner, administrator), create: owner },
+  funnelEvents: { read: owner, create: owner },
+  publicProfiles: { get: anyone, write: self },
+  pushSubscriptions: { delete: self },
+  referrals: {
+    read: either(
+      administrator,
+      ({ caller, before }) => caller !== undefined && before?.referrerId === caller.uid,
+    ),
+  },
+  groupCards: {
+    get: anyone,
+    create: newCard,
+    update: both(changesOnly('messages', 'contributorUids'), signature),
+  },
+  sharedGreetings: { get: anyone },
+  utmTracking: { read: administrator },
+  '_analytics/*/logs': { read: administrator },
+};
+
+const rulesFor = new Map(Object.entries(table));
+
+/** The one place that decides what a client may read and write. */
+export function isAllowed(access: Access): boolean {
+  const { operation, path } = access;
+  const collection = operation === 'list' ? path : path.slice(0, path.lastIndexOf('/'));
+  const pattern = collection
+    .split('/')
+    .map((name, index) => (index % 2 ? '*' : name))
+    .join('/');
+  const rules = rulesFor.get(pattern);
+  const group = operation === 'get' || operation === 'list' ? 'read' : 'write';
+  return Boolean(rules?.[operation]?.(access) || rules?.[group]?.(access));
+}

@@ -1,0 +1,28 @@
+import type { Clock } from '../clock.ts';
+
+/** Microseconds since 1970: what tells two versions of a document apart. */
+export type Micros = number;
+
+/** As 2026-12-26T05:12:09.344001Z. */
+export const formatTime = (time: Micros) =>
+  new Date(Math.floor(time / 1000))
+    .toISOString()
+    .replace('Z', `${String(time % 1000).padStart(3, '0')}Z`);
+
+export function parseTime(text: string): Micros {
+  const decimals = text.match(/\.(\d+)/)?.[1] ?? '';
+  return Date.parse(text.replace(/\.\d+/, '')) * 1000 + Number(decimals.padEnd(6, '0').slice(0, 6));
+}
+
+/**
+ * A clock that gives a later time at each look. It follows the machine's clock backwards only
+ * over more than `reach`.
+ */
+export function risingClock(clock: Clock, last: Micros, reach = Number.POSITIVE_INFINITY) {
+  let latest = last;
+  return () => {
+    const now = Math.floor(clock() * 1000);
+    latest = now <= latest && latest - now < reach ? latest + 1 : now;
+    return latest;
+  };
+}

@@ -1,0 +1,206 @@
+import { randomUUID } from 'node:crypto';
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { type Handler, readText, send } from '../http.ts';
+
+/** The server's end of a two-way stream of messages that is made of plain HTTP requests. */
+export type Channel = {
+  send(message: unknown): void;
+  /** Sends what is queued and ends the stream; the client opens another one if it needs it. */
+  end(): void;
+};
+
+export type Receiver = {
+  receive(message: unknown): void;
+  closed(): void;
+};
+
+/** Called for each new stream with the headers that the client put into its first message. */
+export type Opener = (channel: Channel, headers: Map<string, string>) => Receiver;
+
+const keepAliveMs = 25_000;
+/** A closed or reloaded tab says nothing: its stream is dropped when no request waits for so long. */
+const abandonedMs = 30_000;
+/** The browser keeps the whole text of an answer, so a long one ends and the next begins. */
+const answerLimit = 1_000_000;
+
+const frame = (content: unknown) => {
+  const text = JSON.stringify(content);
+  return `${text.length}\n${text}`;
+};
+
+const answer = (response: ServerResponse, content: unknown) =>
+  send(response, 200, 'text/plain', frame(content));
+
+function parseHeaders(lines: string) {
+  const headers = new Map<string, string>();
+  for (const line of lines.split('\r\n')) {
+    const colon = line.indexOf(':');
+    if (colon > 0) headers.set(line.slice(0, colon).toLowerCase(), line.slice(colon + 1).trim());
+  }
+  return headers;
+}
+
+/** One stream. The client sends by POST and receives through the answer of a GET that stays open. */
+class Stream implements Channel {
+  readonly id = randomUUID();
+  receiver: Receiver | undefined;
+  private readonly forget: () => void;
+  private unconfirmed: { id: number; message: unknown }[] = [];
+  private lastId = 0;
+  private sentId = 0;
+  private nextIncoming = 0;
+  private response: ServerResponse | undefined;
+  private single = false;
+  private written = 0;
+  private flushing = false;
+  private ended = false;
+  private keepAlive: NodeJS.Timeout;
+  private abandoned: NodeJS.Timeout;
+
+  constructor(forget: () => void) {
+    this.forget = forget;
+    this.keepAlive = setInterval(() => this.response && this.queue(['noop']), keepAliveMs);
+    this.abandoned = setTimeout(() => this.drop(), abandonedMs);
+  }
+
+  send(message: unknown) {
+    if (!this.ended) this.queue([message]);
+  }
+
+  end(word: 'close' | 'stop' = 'close') {
+    if (this.ended) return;
+    this.queue([word]);
+    this.ended = true;
+    this.receiver?.closed();
+  }
+
+  drop() {
+    clearInterval(this.keepAlive);
+    clearTimeout(this.abandoned);
+    if (!this.ended) this.receiver?.closed();
+    this.ended = true;
+    this.response?.end();
+    this.forget();
+  }
+
+  /** Hands on what is new: the client repeats messages whose answer it missed. */
+  take(form: URLSearchParams) {
+    const first = Number(form.get('ofs') ?? 0);
+    for (let index = 0; index < Number(form.get('count') ?? 0); index++) {
+      if (first + index < this.nextIncoming) continue;
+      this.nextIncoming = first + index + 1;
+      // After the end the client sends its messages again, on its next stream.
+      if (!this.ended)
+        this.receiver?.receive(JSON.parse(form.get(`req${index}___data__`) ?? 'null'));
+    }
+  }
+
+  confirm(id: number) {
+    this.unconfirmed = this.unconfirmed.filter((entry) => entry.id > id);
+  }
+
+  lastSent() {
+    return this.sentId;
+  }
+
+  /** Continues on a new answer, from the last message that the client has. */
+  attach(response: ServerResponse, lastReceived: number, single: boolean) {
+    this.response?.end();
+    this.response = response;
+    this.single = single;
+    this.written = 0;
+    this.sentId = lastReceived;
+    clearTimeout(this.abandoned);
+    response.on('close', () => this.detach(response));
+    response.writeHead(200, {
+      'Content-Type': 'text/plain; charset=utf-8',
+      'Cache-Control': 'no-store',
+    });
+    response.flushHeaders();
+    // The first bytes must come at once, or the client takes this for a network that holds them back.
+    if (this.unconfirmed.length || single) this.flush();
+    else this.queue(['noop']);
+  }
+
+  private detach(response: ServerResponse) {
+    if (this.response !== response) return;
+    this.response = undefined;
+    clearTimeout(this.abandoned);
+    this.abandoned = setTimeout(() => this.drop(), abandonedMs);
+  }
+
+  private queue(message: unknown) {
+    this.unconfirmed.push({ id: ++this.lastId, message });
+    if (this.flushing) return;
+    this.flushing = true;
+    // Messages of one moment share a frame.
+    queueMicrotask(() => {
+      this.flushing = false;
+      this.flush();
+    });
+  }
+
+  private flush() {
+    const { response } = this;
+    const waiting = this.unconfirmed.filter(({ id }) => id > this.sentId);
+    if (!response || !waiting.length) return;
+    const text = frame(waiting.map(({ id, message }) => [id, message]));
+    response.write(text);
+    this.sentId = this.lastId;
+    this.written += text.length;
+    if (this.single || this.ended || this.written > answerLimit) {
+      response.end();
+      this.detach(response);
+    }
+  }
+}
+
+/** Serves streams: one kind for each path. */
+export function serveChannels(openers: Map<string, Opener>) {
+  const streams = new Map<string, Stream>();
+  let closing = false;
+
+  async function post(request: IncomingMessage, response: ServerResponse, url: URL, open: Opener) {
+    const form = new URLSearchParams(await readText(request));
+    const id = url.searchParams.get('SID');
+    if (!id) {
+      if (closing) return send(response, 503, 'text/plain', 'Closing');
+      const stream = new Stream(() => streams.delete(stream.id));
+      streams.set(stream.id, stream);
+      stream.receiver = open(stream, parseHeaders(form.get('headers') ?? ''));
+      answer(response, [[0, ['c', stream.id, '', 8, 12, keepAliveMs]]]);
+      stream.take(form);
+      return true;
+    }
+    const stream = streams.get(id);
+    if (!stream) return send(response, 400, 'text/plain', 'Unknown SID');
+    if (url.searchParams.get('TYPE') === 'terminate') {
+      stream.drop();
+      return send(response, 200, 'text/plain', '');
+    }
+    stream.confirm(Number(url.searchParams.get('AID')));
+    stream.take(form);
+    return answer(response, [1, stream.lastSent(), 0]);
+  }
+
+  const handle: Handler = (request, response, url) => {
+    const open = openers.get(url.pathname);
+    if (!open) return false;
+    if (request.method === 'POST') return post(request, response, url, open);
+    const stream = streams.get(url.searchParams.get('SID') ?? '');
+    if (!stream) return send(response, 400, 'text/plain', 'Unknown SID');
+    const lastReceived = Number(url.searchParams.get('AID'));
+    stream.confirm(lastReceived);
+    stream.attach(response, lastReceived, url.searchParams.get('CI') === '1');
+    return true;
+  };
+
+  return {
+    handle,
+    /** Ends all streams so that their clients come back as soon as the server does. */
+    close() {
+      closing = true;
+      for (const stream of streams.values()) stream.end('stop');
+    },
+  };
+}
