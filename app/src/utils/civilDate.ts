@@ -76,7 +76,7 @@ export function datePartsOf(instant: number): DateParts {
   return { year: date.getUTCFullYear(), month: date.getUTCMonth() + 1, day: date.getUTCDate() };
 }
 
-export function civilDateParts(key: DateKey): DateParts | null {
+export function civilDateParts(key: DateKey | null): DateParts | null {
   const noon = parseCivilDate(key);
   return noon === null ? null : datePartsOf(noon);
 }
@@ -91,9 +91,13 @@ export function todayKey({ now, timeZone }: Today = {}): DateKey {
   return dateKey(todayInZone(now, timeZone));
 }
 
-export function addDays(key: DateKey, days: number): DateKey | null {
-  const noon = parseCivilDate(key);
-  return noon === null ? null : dateKey(noon + days * DAY);
+export function addDays(key: DateKey, days: number): DateKey {
+  return dateKey(Date.parse(`${key}T12:00Z`) + days * DAY);
+}
+
+/** 0 for Sunday to 6 for Saturday. */
+export function weekdayOf(key: DateKey): number {
+  return new Date(`${key}T12:00Z`).getUTCDay();
 }
 
 /** Whole days from one key to another, negative when the second is earlier. */

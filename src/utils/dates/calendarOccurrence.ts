@@ -1,0 +1,55 @@
+import { civilDateParts, daysInMonth, type Today } from '../../../app/src/utils/civilDate.ts';
+import { effectiveRecurrence } from '../../../app/src/utils/eventRecurrence.ts';
+import {
+  nextEventDateKey,
+  rawDateKey,
+  type SavedDate,
+} from '../../../app/src/utils/occasionDates.ts';
+
+/**
+ * The day on which a date stands in a month (0 to 11) of the grid, if any. A date that repeats more
+ * often than monthly stands there once, on its next day.
+ */
+export function occurrenceDayInMonth(
+  event: SavedDate,
+  year: number,
+  monthIndex: number,
+  today?: Today,
+): number | null {
+  const first = civilDateParts(rawDateKey(event));
+  if (!first) return null;
+  const month = monthIndex + 1;
+  const clamped = Math.min(first.day, daysInMonth(year, month));
+  switch (effectiveRecurrence(event)) {
+    case 'yearly':
+      return month === first.month && year >= first.year ? clamped : null;
+    case 'monthly':
+      return year * 12 + month >= first.year * 12 + first.month ? clamped : null;
+    default: {
+      const next = civilDateParts(nextEventDateKey(event, today));
+      return next?.year === year && next.month === month ? next.day : null;
+    }
+  }
+}
+
+/** The day that opens a week, 0 for Sunday, by the language's custom. */
+export function localeFirstWeekday(locale: string = navigator.language): number {
+  try {
+    const language: Intl.Locale & { getWeekInfo?: () => { firstDay: number } } = new Intl.Locale(
+      locale,
+    );
+    return (language.getWeekInfo?.().firstDay ?? 7) % 7;
+  } catch {
+    return 0;
+  }
+}
+
+const WEEKDAYS = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'];
+
+export function weekdayHeaders(first = 0): string[] {
+  return [...WEEKDAYS.slice(first), ...WEEKDAYS.slice(0, first)];
+}
+
+export function weekdayColumn(weekday: number, first = 0): number {
+  return (weekday - first + 7) % 7;
+}

@@ -1,0 +1,64 @@
+import { useCallback, useEffect, useState } from 'react';
+import {
+  type DateKey,
+  daysBetweenKeys,
+  type Today,
+  todayKey,
+} from '../../../app/src/utils/civilDate.ts';
+import { type HolidayKey, type HolidayOccurrence, nextHolidayOccurrence } from './holidayDates.ts';
+
+/** Days from today to a day, negative when it has passed; null for a text that names no day. */
+export function daysUntilLocalDate(date: DateKey, today?: Today): number | null {
+  return daysBetweenKeys(todayKey(today), date.slice(0, 10));
+}
+
+export type HolidayCountdown = {
+  occurrence: HolidayOccurrence;
+  /** The days until each day that the occurrence names, under the same name. */
+  days: Readonly<Record<string, number>>;
+  daysAway: number;
+  isToday: boolean;
+};
+
+/** Null once the holiday's known dates are over. */
+export function holidayOccurrenceCountdown(
+  holiday: HolidayKey,
+  options?: Today,
+): HolidayCountdown | null {
+  const today = todayKey(options);
+  const occurrence = nextHolidayOccurrence(holiday, today);
+  if (!occurrence) return null;
+  const days: Record<string, number> = {};
+  for (const [name, value] of Object.entries(occurrence)) {
+    const away = typeof value === 'string' ? daysBetweenKeys(today, value.slice(0, 10)) : null;
+    if (away !== null) days[name] = away;
+  }
+  const daysAway = days.date ?? 0;
+  return { occurrence, days, daysAway, isToday: daysAway === 0 };
+}
+
+/** Counts again every minute, and not at all in prerendered pages, whose reader's day is unknown. */
+function useMinuteRefresh<Value>(count: () => Value): Value | null {
+  const [value, setValue] = useState<Value | null>(null);
+  useEffect(() => {
+    const refresh = () => setValue(() => count());
+    refresh();
+    const timer = setInterval(refresh, 60_000);
+    return () => clearInterval(timer);
+  }, [count]);
+  return value;
+}
+
+export function useHolidayCountdown(holiday: HolidayKey): HolidayCountdown | null {
+  return useMinuteRefresh(useCallback(() => holidayOccurrenceCountdown(holiday), [holiday]));
+}
+
+/** A function from a day to the days until then; null until the page is shown. */
+export function useDaysUntil(): ((date: DateKey) => number | null) | null {
+  return useMinuteRefresh(daysUntilNow);
+}
+
+function daysUntilNow() {
+  const now = Date.now();
+  return (date: DateKey) => daysUntilLocalDate(date, { now });
+}

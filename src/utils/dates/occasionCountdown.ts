@@ -1,0 +1,135 @@
+import {
+  clampedDay,
+  DAY,
+  type DateKey,
+  dateKey,
+  datePartsOf,
+  daysBetweenKeys,
+  daysInMonth,
+  instantOf,
+  parseCivilDate,
+  type Today,
+  todayInZone,
+  todayKey,
+} from '../../../app/src/utils/civilDate.ts';
+import { formatDateKey } from '../../../app/src/utils/dateLabels.ts';
+import { effectiveRecurrence } from '../../../app/src/utils/eventRecurrence.ts';
+import {
+  nextEventDateKey,
+  rawDateKey,
+  type SavedDate,
+} from '../../../app/src/utils/occasionDates.ts';
+import { clockInZone, type ZoneClock } from '../../../app/src/utils/timeZones.ts';
+
+/** The day on which a moment fell in a zone; numbers may count seconds or milliseconds. */
+export function dateKeyInZone(value: unknown, { timeZone }: Pick<Today, 'timeZone'> = {}) {
+  const instant = momentOf(value);
+  return instant === null ? null : dateKey(todayInZone(instant, timeZone));
+}
+
+function momentOf(value: unknown): number | null {
+  if (typeof value === 'number') return instantOf(new Date(value < 1e11 ? value * 1000 : value));
+  return instantOf(typeof value === 'string' ? new Date(value) : value);
+}
+
+export function timeOfDayInZone({ now = Date.now(), timeZone }: Today = {}): ZoneClock {
+  return clockInZone(now, timeZone);
+}
+
+export type Countdown = Record<
+  'days' | 'hours' | 'minutes' | 'seconds' | 'totalSeconds',
+  number
+> & {
+  /** Days of the calendar until then; null when the key names no day. */
+  calendarDays: number | null;
+};
+
+/** The time left until a day begins. Every day counts 24 hours, also when the clocks change. */
+export function countdownToDateKey(key: DateKey, today: Today = {}): Countdown {
+  const options = { ...today, now: today.now ?? Date.now() };
+  const calendarDays = daysBetweenKeys(todayKey(options), key);
+  const { hour, minute, second } = timeOfDayInZone(options);
+  const gone = hour * 3600 + minute * 60 + second;
+  const totalSeconds = Math.max(0, (calendarDays ?? 0) * 86_400 - gone);
+  return {
+    days: Math.floor(totalSeconds / 86_400),
+    hours: Math.floor((totalSeconds % 86_400) / 3600),
+    minutes: Math.floor((totalSeconds % 3600) / 60),
+    seconds: totalSeconds % 60,
+    totalSeconds,
+    calendarDays,
+  };
+}
+
+export type Difference = { years: number; months: number; days: number; totalDays: number };
+
+/** An age or duration in whole years, months and days; null when the second day is earlier. */
+export function civilDateDifference(from: DateKey, to: DateKey): Difference | null {
+  const start = parseCivilDate(from);
+  const end = parseCivilDate(to);
+  if (start === null || end === null || end < start) return null;
+  const earlier = datePartsOf(start);
+  const later = datePartsOf(end);
+  let months = (later.year - earlier.year) * 12 + later.month - earlier.month;
+  let days = later.day - earlier.day;
+  // January 31 to March 1 takes two months back: February alone is shorter than the gap.
+  for (let month = later.month - 1; days < 0; month--) {
+    months--;
+    days += daysInMonth(later.year, month || 12);
+  }
+  return {
+    years: Math.floor(months / 12),
+    months: months % 12,
+    days,
+    totalDays: (end - start) / DAY,
+  };
+}
+
+const RECENTLY_PASSED_DAYS = 30;
+
+/** A yearly date that fell a few days ago, for a belated message. */
+export function recentlyPassedOccasion(
+  event: SavedDate,
+  { now, timeZone, withinDays = RECENTLY_PASSED_DAYS }: Today & { withinDays?: number } = {},
+): { daysAgo: number; dateKey: DateKey } | null {
+  const first = parseCivilDate(rawDateKey(event));
+  if (first === null || effectiveRecurrence(event) !== 'yearly') return null;
+  const today = todayInZone(now, timeZone);
+  const { month, day } = datePartsOf(first);
+  const { year } = datePartsOf(today);
+  const inYear = (y: number) => clampedDay(y, month, day);
+  const last = inYear(year) > today ? inYear(year - 1) : inYear(year);
+  const daysAgo = (today - last) / DAY;
+  const recent = last >= first && daysAgo >= 1 && daysAgo <= withinDays;
+  return recent ? { daysAgo, dateKey: dateKey(last) } : null;
+}
+
+/** Monday, May 1, 2028 */
+export function nextEventDateLabel(event: SavedDate, today?: Today): string {
+  return formatDateKey(nextEventDateKey(event, today), 'long');
+}
+
+type DayCount = number | null | undefined;
+
+const isCount = (days: DayCount): days is number => Number.isFinite(days);
+
+/** For a label of its own: "Today", "In 5 days", "3 days ago". */
+export function daysAwayLabel(days: DayCount): string {
+  if (!isCount(days)) return '';
+  if (days === 0) return 'Today';
+  if (days === 1) return 'Tomorrow';
+  return days < 0 ? agoText(-days) : `In ${days} days`;
+}
+
+/** Within a sentence: "today", "5 days away", "3 days ago". */
+export function daysAwayText(days: DayCount): string {
+  if (!isCount(days)) return '';
+  return days > 1 ? `${days} days away` : daysAwayLabel(days).toLowerCase();
+}
+
+const agoText = (days: number) => (days === 1 ? '1 day ago' : `${days} days ago`);
+
+export function daysAgoText(days: DayCount): string {
+  if (!isCount(days)) return '';
+  return days === 1 ? 'yesterday' : `${days} days ago`;
+}

@@ -1,0 +1,10 @@
+/** One cell of a CSV file, written so that no spreadsheet runs it as a formula. */
+export function csvCell(value: unknown, { always = false } = {}): string {
+  const text = String(value ?? '').replace(/^(?=[=+\-@\t\r])/, "'");
+  return always || /[",\r\n]/.test(text) ? `"${text.replaceAll('"', '""')}"` : text;
+}
+
+/** A cell as it was before `csvCell` guarded it. */
+export function stripCsvGuard(value: unknown): string {
+  return String(value ?? '').replace(/^'(?=[=+\-@\t\r])/, '');
+}
