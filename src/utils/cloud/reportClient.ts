@@ -8,8 +8,8 @@ import {
   setTags,
   withScope,
 } from '@sentry/browser';
-import type { Report } from './errorReporter.ts';
 import { errorCodeOf, ignoredErrorPatterns, isIgnorableError, toError } from './reportable.ts';
+import type { Report } from './reportError.ts';
 import { scrubDeep, scrubEvent } from './scrub.ts';
 
 export type ReportTarget = {

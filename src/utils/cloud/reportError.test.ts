@@ -3,11 +3,11 @@ import type { DesktopCommand } from '../desktop/bridge.ts';
 import { toError } from './reportable.ts';
 import { scrubDeep, scrubText } from './scrub.ts';
 
-let reporter: typeof import('./errorReporter.ts');
+let reporter: typeof import('./reportError.ts');
 
 beforeEach(async () => {
   vi.resetModules();
-  reporter = await import('./errorReporter.ts');
+  reporter = await import('./reportError.ts');
 });
 afterEach(() => vi.unstubAllGlobals());
 

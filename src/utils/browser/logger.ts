@@ -1,0 +1,26 @@
+type Data = Record<string, unknown>;
+
+const linesPerWindow = 10;
+const windowLength = 60_000;
+const windows = new Map<string, { lines: number; end: number }>();
+
+/** Keeps an error that comes back with every drawing of the page from flooding the console. */
+function isFlooding(key: string): boolean {
+  const now = Date.now();
+  const current = windows.get(key);
+  if (!current || now > current.end) {
+    windows.set(key, { lines: 1, end: now + windowLength });
+    return false;
+  }
+  current.lines += 1;
+  return current.lines > linesPerWindow;
+}
+
+export const logger = {
+  info: (message: string, data: Data = {}) => console.info(message, data),
+  warn: (message: string, data: Data = {}) => console.warn(message, data),
+  error(message: string, error?: unknown, data: Data = {}) {
+    const key = (error instanceof Error && error.message) || message;
+    if (!isFlooding(key)) console.error(message, error, data);
+  },
+};
