@@ -20,6 +20,18 @@ const offline = 'network-request-failed';
 /** Codes, separated by spaces, and what is said to them; the row without codes is for all others. */
 type Sentences = [codes: string, sentence: string][];
 
+/** The Mac app's own codes: it has Google's page opened in the browser. */
+const googleInBrowser: Sentences = [
+  ['google/cancelled', 'Logging in with Google was canceled. Please try again.'],
+  ['google/timeout', 'Logging in with Google took too long. Please try again.'],
+  [
+    'google/busy',
+    'The Google log-in is already open in your browser. Finish it there, or try again.',
+  ],
+  ['google/browser-failed', 'Tivalune could not open your web browser. Please try again.'],
+];
+const googleInBrowserFailed = 'google/invalid-response google/listener-failed google/unavailable';
+
 function google(action: string, instead: string): Sentences {
   return [
     [
@@ -45,20 +57,15 @@ function google(action: string, instead: string): Sentences {
       'unauthorized-domain operation-not-allowed invalid-credential',
       `${action} is not working on our side right now. Please ${instead}, or try again later.`,
     ],
+    ...googleInBrowser,
+    [
+      'google/not-configured',
+      'Logging in with Google is not available in this version of the app. Log in with your email and password.',
+    ],
+    [googleInBrowserFailed, 'Logging in with Google did not finish. Please try again.'],
     ['', `${action} did not finish. Try again, or ${instead}.`],
   ];
 }
-
-/** The Mac app's own codes for the Google log-in that it runs in the browser. */
-const googleInBrowser: Sentences = [
-  ['google/cancelled', 'Logging in with Google was canceled. Please try again.'],
-  ['google/timeout', 'Logging in with Google took too long. Please try again.'],
-  [
-    'google/busy',
-    'The Google log-in is already open in your browser. Finish it there, or try again.',
-  ],
-  ['google/browser-failed', 'Tivalune could not open your web browser. Please try again.'],
-];
 
 const sentences = {
   signup: [
@@ -105,14 +112,6 @@ const sentences = {
   ],
   googleLogin: google('Logging in with Google', 'log in with your email'),
   googleSignup: google('Signing up with Google', 'sign up with your email below'),
-  desktopGoogle: [
-    ...googleInBrowser,
-    [
-      'google/not-configured',
-      'Logging in with Google is not available in this version of the app. Log in with your email and password.',
-    ],
-    ['', 'Logging in with Google did not finish. Please try again.'],
-  ],
   /** The page in the browser that logs in the Mac app. */
   desktopGooglePage: [
     [popupClosed, 'The Google window was closed before you finished. Try again.'],
@@ -144,6 +143,7 @@ const sentences = {
       'google/not-configured',
       'Google is not available in this version of the app. Log out, log in again, then delete your account.',
     ],
+    [googleInBrowserFailed, 'Google did not finish. Try again.'],
   ],
   resetMail: [
     ['invalid-argument invalid-email', 'Please enter a valid email address.'],
@@ -161,10 +161,9 @@ const sentences = {
 
 /** What to say when something about signing in failed; empty where the code has no sentence. */
 export function authSentence(context: keyof typeof sentences, code = ''): string {
-  const plainCode = code.replace(/^(auth|functions)\//, '');
   const rows: Sentences = sentences[context];
   const row =
-    rows.find(([codes]) => plainCode && codes.split(' ').includes(plainCode)) ??
+    rows.find(([codes]) => code && codes.split(' ').includes(code)) ??
     rows.find(([codes]) => !codes);
   return row?.[1] ?? '';
 }

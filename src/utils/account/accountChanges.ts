@@ -1,0 +1,131 @@
+import {
+  EmailAuthProvider,
+  reauthenticateWithCredential,
+  reauthenticateWithPopup,
+  signOut,
+  type User,
+  updateProfile as updateAuthProfile,
+} from 'firebase/auth';
+import { doc, getDoc, setDoc, updateDoc } from 'firebase/firestore';
+import { httpsCallable } from 'firebase/functions';
+import { forgetDesktopLogin, isDesktopApp } from '../browser/environment.ts';
+import { auth, db, functions } from '../cloud/cloudClient.ts';
+import { cloudError } from '../cloud/cloudError.ts';
+import { plainError } from '../cloud/plainError.ts';
+import { classifyDeletionError, markAccountDeleted, secondsSince } from './accountDeletion.ts';
+import { authSentence, SESSION_ENDED_MESSAGE } from './authSentences.ts';
+import { googlePopupResolver } from './googlePopup.ts';
+import { googleCredentialFromBrowser, googleProvider } from './googleSignIn.ts';
+import { expectSignOut } from './session.ts';
+import { clearDesktopAccountData, resetDesktopLocalDatabase } from './signOut.ts';
+
+type Result = { success: true } | { success: false; error: string; code?: string };
+
+const sessionEnded = { success: false, error: SESSION_ENDED_MESSAGE } as const;
+const notDeleted = { failed: 'Your account was not deleted.' };
+
+/** Changes the name that the user goes by, on their public profile, too. */
+export async function updateProfile(newName: string): Promise<Result> {
+  const user = auth.currentUser;
+  if (!user) return sessionEnded;
+  try {
+    const userDocument = doc(db, 'users', user.uid);
+    const stored = (await getDoc(userDocument)).data() ?? {};
+    const name =
+      newName.trim() || stored.displayName || stored.name || user.displayName || 'Tivalune User';
+    await updateAuthProfile(user, { displayName: name });
+    await updateDoc(userDocument, { name, displayName: name });
+    if (stored.publicProfile === true) await renamePublicProfile(user, name, stored);
+    return { success: true };
+  } catch (error) {
+    return { success: false, error: cloudError(error).message };
+  }
+}
+
+async function renamePublicProfile(
+  user: User,
+  displayName: string,
+  stored: { [key: string]: unknown },
+) {
+  const publicDocument = doc(db, 'publicProfiles', user.uid);
+  const shown = (await getDoc(publicDocument)).data() ?? {};
+  const since = user.metadata.creationTime;
+  const record = {
+    displayName,
+    joinedAt: shown.joinedAt ?? stored.createdAt ?? (since ? new Date(since) : new Date()),
+    badges: stored.publicBadges ?? shown.badges ?? [],
+    stats: shown.stats ?? { events: 0, greetings: 0, referrals: 0 },
+    publicProfile: true,
+    updatedAt: new Date(),
+  };
+  await setDoc(publicDocument, record, { merge: true });
+}
+
+/** Since the user last showed who they are, not since the page was opened. */
+export async function secondsSinceSignIn(): Promise<number> {
+  const token = await auth.currentUser?.getIdTokenResult().catch(() => undefined);
+  return secondsSince(token?.authTime ?? '');
+}
+
+export async function confirmPassword(password: string): Promise<Result> {
+  const user = auth.currentUser;
+  if (!user?.email) return sessionEnded;
+  const { email } = user;
+  return confirm(() => {
+    if (!password) throw Object.assign(new Error('No password'), { code: 'missing-password' });
+    return reauthenticateWithCredential(user, EmailAuthProvider.credential(email, password));
+  });
+}
+
+export async function confirmWithGoogle(): Promise<Result> {
+  const user = auth.currentUser;
+  if (!user) return sessionEnded;
+  return confirm(async () =>
+    isDesktopApp()
+      ? reauthenticateWithCredential(user, await googleCredentialFromBrowser())
+      : reauthenticateWithPopup(user, googleProvider({}), googlePopupResolver),
+  );
+}
+
+async function confirm(reauthenticate: () => Promise<unknown>): Promise<Result> {
+  try {
+    await reauthenticate();
+    return { success: true };
+  } catch (error) {
+    const { code } = cloudError(error);
+    const sentence = authSentence('confirm', code) || plainError(error, notDeleted);
+    return { success: false, error: sentence, code };
+  }
+}
+
+type Deletion =
+  { success: true } | { success: false; reason: 'recent-login' | 'other'; error: string };
+
+/** Deletes the account with all it holds, then what this device keeps of it. */
+export async function deleteAccount(): Promise<Deletion> {
+  const uid = auth.currentUser?.uid;
+  if (!uid) return { ...sessionEnded, reason: 'other' };
+  try {
+    await httpsCallable(functions, 'deleteSelfAccount')();
+  } catch (error) {
+    const reason = classifyDeletionError(error);
+    console.warn(`Delete account refused (${reason})`, error);
+    const sentence =
+      reason === 'recent-login'
+        ? 'For your security, confirm it is you, then delete your account.'
+        : plainError(error, notDeleted);
+    return { success: false, reason, error: sentence };
+  }
+  markAccountDeleted();
+  try {
+    await clearDesktopAccountData(uid);
+    expectSignOut();
+    await signOut(auth);
+    await clearDesktopAccountData(uid);
+    forgetDesktopLogin();
+    await resetDesktopLocalDatabase();
+  } catch (error) {
+    console.error('Cleanup after account deletion failed:', error);
+  }
+  return { success: true };
+}

@@ -1,0 +1,87 @@
+import { type Auth, browserPopupRedirectResolver, type PopupRedirectResolver } from 'firebase/auth';
+import { settings } from '../../config/settings.ts';
+import { provideLocalGoogle } from './localGoogle.ts';
+
+/**
+ * Google's window has to open at once on a click, or browsers block it. So what the SDK needs for it
+ * is fetched ahead, and asked for again until it is there.
+ */
+type Readiness = { ready: boolean; slow: boolean };
+
+type Resolver = { _initialize?: (auth: Auth) => Promise<unknown> };
+
+const isResolverClass = (value: PopupRedirectResolver): value is new () => Resolver =>
+  typeof value === 'function';
+
+const prepared = prepareResolver();
+
+/** The SDK makes an instance of the resolver it is given; this one is always the prepared one. */
+function prepareResolver(): { resolver: PopupRedirectResolver; instance: Resolver } {
+  if (!isResolverClass(browserPopupRedirectResolver)) {
+    return { resolver: browserPopupRedirectResolver, instance: {} };
+  }
+  let first: Resolver | undefined;
+  class PreparedResolver extends browserPopupRedirectResolver {
+    constructor() {
+      super();
+      first ??= this;
+      // biome-ignore lint/correctness/noConstructorReturn: sharing the instance is what it is for
+      return first;
+    }
+  }
+  return { resolver: PreparedResolver, instance: new PreparedResolver() };
+}
+
+/** What every Google window of the app is opened with. */
+export const googlePopupResolver = prepared.resolver;
+
+const slowAfter = 8000;
+const retryAfter = [2000, 4000, 8000, 15_000];
+
+const cold: Readiness = { ready: false, slow: false };
+const readiness = new Map<Auth, Readiness>();
+const listeners = new Set<() => void>();
+
+export const googlePopupState = (auth: Auth): Readiness => readiness.get(auth) ?? cold;
+
+export function subscribeGooglePopup(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+function setState(auth: Auth, state: Readiness) {
+  readiness.set(auth, state);
+  for (const listener of listeners) listener();
+}
+
+export async function warmGooglePopup(auth: Auth) {
+  if (readiness.has(auth)) return;
+  setState(auth, cold);
+  if (!settings.cloudProjectConfig) provideLocalGoogle();
+  const slow = () => setState(auth, { ready: false, slow: true });
+  const timer = setTimeout(slow, slowAfter);
+  for (let failures = 0; ; failures++) {
+    try {
+      await prepared.instance._initialize?.(auth);
+      break;
+    } catch {
+      slow();
+      await pauseOrOnline(retryAfter[failures] ?? 15_000);
+    }
+  }
+  clearTimeout(timer);
+  setState(auth, { ready: true, slow: false });
+}
+
+/** Waits that long, or until the network is back. */
+function pauseOrOnline(milliseconds: number): Promise<void> {
+  return new Promise((resolve) => {
+    const end = () => {
+      clearTimeout(timer);
+      window.removeEventListener('online', end);
+      resolve();
+    };
+    const timer = setTimeout(end, milliseconds);
+    window.addEventListener('online', end);
+  });
+}

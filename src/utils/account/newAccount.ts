@@ -1,0 +1,103 @@
+import { type User, updateProfile } from 'firebase/auth';
+import { doc, serverTimestamp, setDoc } from 'firebase/firestore';
+import { httpsCallable } from 'firebase/functions';
+import { getVisitorIds } from '../analytics/visitorIds.ts';
+import { isDesktopApp } from '../browser/environment.ts';
+import { firstTouchForSignup, readFirstTouch } from '../browser/firstTouch.ts';
+import { isRecord, stored, storedText } from '../browser/storage.ts';
+import { db, functions } from '../cloud/cloudClient.ts';
+
+const campaignTags = ['utm_source', 'utm_medium', 'utm_campaign', 'utm_content', 'utm_term'];
+
+const lastCampaign = stored('utm_last_params', 'session', {
+  read: (found) => (isRecord(found) ? campaignOf((tag) => found[tag]) : undefined),
+});
+
+/** The tags that are there, or nothing. */
+function campaignOf(read: (tag: string) => unknown): Record<string, string> | undefined {
+  const tags = campaignTags.flatMap((tag) => {
+    const value = read(tag);
+    return typeof value === 'string' && value ? [[tag, value]] : [];
+  });
+  return tags.length ? Object.fromEntries(tags) : undefined;
+}
+
+/** Which campaign, site or page brought a new user. */
+function attribution() {
+  const query = new URLSearchParams(window.location.search);
+  const campaign = lastCampaign.get() ?? campaignOf((tag) => query.get(tag));
+  if (isDesktopApp()) return { ...campaign, landingPath: '/' };
+  const touch = readFirstTouch();
+  const touchTags: Record<string, unknown> = {
+    utm_source: touch?.source,
+    utm_medium: touch?.medium,
+    utm_campaign: touch?.campaign,
+  };
+  return {
+    ...(touch ? campaignOf((tag) => touchTags[tag]) : campaign),
+    ...getVisitorIds(),
+    landingPath: window.location.pathname || '/',
+    referrer: touch?.referrerHost ? `https://${touch.referrerHost}` : '',
+  };
+}
+
+async function captureAttribution() {
+  const payload = { attribution: attribution() };
+  const capture = httpsCallable(functions, 'captureFirstTouchAttribution');
+  await capture(payload).catch(() => capture(payload));
+}
+
+const referral = storedText('tivalune_referral', 'local');
+
+/** Keeps the code of the friend who sent a visitor, as an invite link carries it. */
+export function rememberReferral(code: string) {
+  const clean = code.replace(/[^A-Za-z0-9]/g, '').slice(0, 16);
+  if (clean) referral.set(clean);
+}
+
+/** Thanks the friend who sent the new user. The backend decides whether it counts, and when. */
+export async function creditReferral(uid: string) {
+  const referralCode = referral.get();
+  if (!referralCode) return;
+  await inBackground('Referral credit', async () => {
+    const record = httpsCallable<unknown, { credited?: boolean; reason?: string }>(
+      functions,
+      'recordReferralSignup',
+    );
+    const { credited, reason } = (await record({ referralCode })).data;
+    if (credited || reason === 'invalid_referrer') referral.remove();
+    console.info('Referral credit', credited ? 'recorded' : 'rejected', 'for', uid);
+  });
+}
+
+/** Does what a new account is complete without: a failure is a line on the console, no more. */
+async function inBackground(what: string, task: () => Promise<unknown>) {
+  try {
+    await task();
+  } catch (error) {
+    console.warn(`${what} failed (non-blocking):`, error);
+  }
+}
+
+/** Screens wait this long for the profile of a new account, which is saved in any case. */
+const profileWait = 1500;
+
+/** Fills a new account with what is known of its user. Never fails. */
+export async function setUpNewAccount(user: User, name: string) {
+  const save = (fields: object) => setDoc(doc(db, 'users', user.uid), fields, { merge: true });
+  inBackground('First-touch attribution capture', captureAttribution);
+  creditReferral(user.uid);
+  const profile = Promise.all([
+    inBackground('Saving the new profile', () =>
+      save({ ...(name && { name }), email: user.email, createdAt: serverTimestamp() }),
+    ),
+    name !== (user.displayName ?? '') &&
+      inBackground('Saving the new name', () => updateProfile(user, { displayName: name })),
+  ]);
+  profile.then(() =>
+    inBackground('Saving the first touch', () =>
+      save({ firstTouch: firstTouchForSignup({ desktop: isDesktopApp() }) }),
+    ),
+  );
+  await Promise.race([profile, new Promise((resolve) => setTimeout(resolve, profileWait))]);
+}

@@ -1,0 +1,47 @@
+import { sendPasswordResetEmail } from 'firebase/auth';
+import { scoreTokenFor } from '../analytics/scoreToken.ts';
+import { auth, functions } from '../cloud/cloudClient.ts';
+import { cloudError } from '../cloud/cloudError.ts';
+import { reportError } from '../cloud/reportError.ts';
+import { reportingCallable } from '../cloud/reportingCallable.ts';
+import { authSentence } from './authSentences.ts';
+
+/** Shown whether or not an account uses the address, so that nobody can find out who has one. */
+export const RESET_SENT_MESSAGE =
+  'If an account uses that email, we sent a link to reset the password. Check your inbox.';
+
+type ResetRequest = { email: string; attestationToken?: string };
+
+const askBackend = reportingCallable<ResetRequest, unknown>(
+  functions,
+  'sendPasswordResetEmail',
+  'password_reset',
+);
+
+/** With these the backend is down, and the authentication service can still send a mail. */
+const backendIsDown = ['internal', 'unavailable', 'deadline-exceeded', 'unknown', 'not-found'];
+
+/** Answers what to tell the user when no mail was sent, else nothing. */
+export async function requestPasswordReset(typedEmail: string): Promise<string> {
+  const email = typedEmail.trim().toLowerCase();
+  const attestationToken = await scoreTokenFor('password_reset');
+  try {
+    await askBackend({ email, ...(attestationToken && { attestationToken }) });
+    return '';
+  } catch (error) {
+    const { code } = cloudError(error);
+    if (code === 'invalid-argument') return authSentence('resetMail', code);
+    if (!backendIsDown.includes(code)) return "Couldn't send the reset email. Please try again.";
+  }
+  try {
+    await sendPasswordResetEmail(auth, email);
+    return '';
+  } catch (error) {
+    const { code } = cloudError(error);
+    if (code === 'user-not-found') return '';
+    if (!['invalid-email', 'too-many-requests', 'network-request-failed'].includes(code)) {
+      reportError(error, { flow: 'password_reset', step: 'auth_service_fallback' });
+    }
+    return authSentence('resetMail', code);
+  }
+}

@@ -1,0 +1,53 @@
+import { isRecord } from '../browser/storage.ts';
+
+const day = 86_400_000;
+const longAway = 7;
+const notedAgainAfter = 2 * day;
+
+/** How long someone stayed away, in the words of the mails that ask them back. */
+export function returnStage(days: number) {
+  if (days >= 30) return 'win_back';
+  if (days >= 14) return 'reengagement';
+  return days >= longAway ? 'warmup' : 'active';
+}
+
+/** Times are stored as text or as the database's own timestamps. */
+const timeOf = (value: unknown): number =>
+  isRecord(value) && typeof value.toMillis === 'function'
+    ? Number(value.toMillis())
+    : Date.parse(String(value));
+
+/**
+ * What a log-in changes in the user's document, and after how many days away they returned when
+ * that is worth a note.
+ */
+export function loginChanges(stored: Record<string, unknown>, now: number) {
+  const at = new Date(now).toISOString();
+  const changes = {
+    previousLoginAt: stored.lastLoginAt ?? null,
+    lastLoginAt: at,
+    lastActiveAt: at,
+  };
+  const last = timeOf(stored.lastLoginAt);
+  if (Number.isNaN(last)) return { changes };
+
+  const days = Math.floor((now - last) / day);
+  const activation = isRecord(stored.activation) ? stored.activation : {};
+  const isNoted = now - timeOf(activation.lastReturnLoggedAt) <= notedAgainAfter;
+  const returnedAfter = days >= longAway && !isNoted ? days : undefined;
+  return {
+    returnedAfter,
+    changes: {
+      ...changes,
+      engagement: { lastReturnAfterDays: days, lastLoginSource: 'auth', updatedAt: at },
+      activation: {
+        lastReturnAt: at,
+        lastReturnAfterDays: days,
+        returnStage: returnStage(days),
+        returnVisitCount: (Number(activation.returnVisitCount) || 0) + 1,
+        updatedAt: at,
+        ...(returnedAfter && { lastReturnLoggedAt: at }),
+      },
+    },
+  };
+}

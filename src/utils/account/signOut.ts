@@ -1,0 +1,67 @@
+import { signOut } from 'firebase/auth';
+import { clearIndexedDbPersistence, terminate } from 'firebase/firestore';
+import { getDesktopBridge, isDesktopApp } from '../browser/environment.ts';
+import { auth, db } from '../cloud/cloudClient.ts';
+import { cloudError } from '../cloud/cloudError.ts';
+import { clearPendingFirstDate } from '../firstDate/pendingFirstDate.ts';
+import { setSignOutInProgress } from './accountDeletion.ts';
+import { clearReturnPath } from './returnPath.ts';
+import { expectSignOut } from './session.ts';
+
+type SignOutResult = { success: true } | { success: false; error: string };
+
+export async function logout(): Promise<SignOutResult> {
+  try {
+    expectSignOut();
+    await signOut(auth);
+    clearReturnPath();
+    clearPendingFirstDate();
+    return { success: true };
+  } catch (error) {
+    expectSignOut(false);
+    console.error('Logout error:', error);
+    return { success: false, error: cloudError(error).message };
+  }
+}
+
+const guardedScreensLeaveWithin = 5000;
+
+/** Logs out, takes the account's dates and reminders off this Mac, and goes on to another page. */
+export async function logoutAndClearMac(goOn?: () => void): Promise<SignOutResult> {
+  const uid = auth.currentUser?.uid;
+  await clearDesktopAccountData(uid);
+  let success = false;
+  try {
+    setSignOutInProgress(Boolean(goOn));
+    const result = await logout();
+    success = result.success;
+    // What a last change of the signed-in app may have sent meanwhile goes too.
+    if (success) await clearDesktopAccountData(uid);
+    goOn?.();
+    if (success) await resetDesktopLocalDatabase();
+    return result;
+  } finally {
+    setTimeout(setSignOutInProgress, success ? guardedScreensLeaveWithin : 0, false);
+  }
+}
+
+/** Signing out matters more than a failure here. */
+export async function clearDesktopAccountData(uid?: string) {
+  if (!uid || !isDesktopApp()) return;
+  const bridge = getDesktopBridge();
+  await bridge?.macReminders?.clear?.(uid).catch(() => {});
+  await bridge?.desktop?.clearOccasions?.().catch(() => {});
+}
+
+/** The Mac app keeps documents for offline use: they go, and the page starts afresh without them. */
+export async function resetDesktopLocalDatabase(): Promise<boolean> {
+  if (!isDesktopApp()) return false;
+  try {
+    await terminate(db);
+  } catch {
+    return false;
+  }
+  await clearIndexedDbPersistence(db).catch(() => {});
+  window.location.reload();
+  return true;
+}

@@ -1,0 +1,75 @@
+import { sendEmailVerification, type User } from 'firebase/auth';
+import { httpsCallable } from 'firebase/functions';
+import { scoreTokenFor } from '../analytics/scoreToken.ts';
+import { getDesktopBridge } from '../browser/environment.ts';
+import { storedText } from '../browser/storage.ts';
+import { auth, functions } from '../cloud/cloudClient.ts';
+import { cloudError } from '../cloud/cloudError.ts';
+import { plainError } from '../cloud/plainError.ts';
+import { reportError } from '../cloud/reportError.ts';
+import { SESSION_ENDED_MESSAGE } from './authSentences.ts';
+
+type Answer = { throttled?: boolean; retryAfterSeconds?: number; reason?: string };
+
+const signupWarning = storedText('tivalune_signup_verification_warning', 'session');
+
+/** Asks the backend for the mail with the link that verifies the user's address. */
+async function requestVerificationMail(user: User, payload = {}): Promise<Answer> {
+  const send = getDesktopBridge()?.desktop?.sendVerificationEmail;
+  if (!send) {
+    const call = httpsCallable<unknown, Answer | null>(functions, 'sendAuthVerificationEmail');
+    return (await call(payload)).data ?? {};
+  }
+  const answer = await send(await user.getIdToken());
+  if (answer.ok) return answer.data;
+  throw Object.assign(new Error('Verification email request failed'), { code: answer.code });
+}
+
+/** The same, and when the backend can't, asks the authentication service for a mail of its own. */
+async function sendVerificationMail(user: User, payload = {}): Promise<Answer> {
+  try {
+    return await requestVerificationMail(user, payload);
+  } catch (error) {
+    console.warn('The verification email takes the other way:', error);
+    await sendEmailVerification(user);
+    return {};
+  }
+}
+
+/** The first mail of a new account. When it can't be sent, the dashboard says so. */
+export async function sendFirstVerificationMail(user: User) {
+  try {
+    const token = await scoreTokenFor('signup');
+    await sendVerificationMail(user, { signupCheck: { token } });
+  } catch (error) {
+    console.error('Signup verification email failed after account creation:', error);
+    reportError(error, { flow: 'signup', step: 'verification_email', level: 'warning' });
+    signupWarning.set(
+      'Your account was created, but we could not send the verification email yet. Use Resend link below.',
+    );
+  }
+}
+
+type Resent =
+  | { success: true; error?: undefined }
+  | { error: string; throttled?: true; dailyLimit?: boolean; retryAfterSeconds?: number };
+
+const longestThrottle = 600;
+
+export async function resendVerification(): Promise<Resent> {
+  const user = auth.currentUser;
+  if (!user) return { error: SESSION_ENDED_MESSAGE };
+  if (user.emailVerified) return { error: 'Email already verified' };
+  try {
+    const { throttled, retryAfterSeconds = 90, reason } = await sendVerificationMail(user);
+    if (!throttled) return { success: true };
+    const dailyLimit = reason === 'daily_limit' || retryAfterSeconds > longestThrottle;
+    const error = dailyLimit
+      ? 'We already sent several verification links today. Check spam, or try again tomorrow.'
+      : `Verification email was just sent. Try again in about ${retryAfterSeconds} seconds.`;
+    return { throttled: true, dailyLimit, retryAfterSeconds, error };
+  } catch (error) {
+    console.error('Failed to send verification email:', cloudError(error));
+    return { error: plainError(error, { failed: 'The verification link was not sent.' }) };
+  }
+}

@@ -1,0 +1,18 @@
+import { storedText } from '../browser/storage.ts';
+
+const visitor = storedText('tivalune_visitor_id', 'local');
+const session = storedText('tivalune_session_id', 'session');
+
+/** Tell visits apart, not people: random, and gone with the browser's storage. */
+export const getVisitorIds = () => ({
+  visitorId: keptId(visitor, 'v'),
+  sessionId: keptId(session, 's'),
+});
+
+function keptId(kept: ReturnType<typeof storedText>, letter: string): string {
+  const known = kept.get();
+  if (known) return known;
+  const id = `${letter}_${crypto.randomUUID()}`;
+  kept.set(id);
+  return id;
+}
