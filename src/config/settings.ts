@@ -45,7 +45,7 @@ export const settings = {
   cloudProjectConfig,
   servedOrigin,
   /** The site's public address, without a slash at its end; by default where it is served. */
-  siteOrigin: (optionalConfigValue('VITE_SITE_ORIGIN') ?? servedOrigin).replace(/\/+$/, ''),
+  siteOrigin: new URL(optionalConfigValue('VITE_SITE_ORIGIN') ?? servedOrigin).origin,
   supportEmail: optionalConfigValue('VITE_SUPPORT_EMAIL') ?? 'support@tivalune.example',
   senderEmail: optionalConfigValue('VITE_SENDER_EMAIL') ?? 'reminders@tivalune.example',
   /** In lower case. Empty: nobody is administrator. */

@@ -1,0 +1,76 @@
+// @vitest-environment jsdom
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { captureFirstTouch, firstTouchForSignup, readFirstTouch } from './firstTouch.ts';
+
+const day = 86_400_000;
+const now = Date.parse('2026-03-01T12:00:00Z');
+
+beforeEach(() => {
+  vi.useFakeTimers({ now });
+  localStorage.clear();
+  sessionStorage.clear();
+});
+afterEach(() => vi.useRealTimers());
+
+function visit(address: string, referrer = '') {
+  window.history.replaceState(null, '', address);
+  vi.spyOn(document, 'referrer', 'get').mockReturnValue(referrer);
+  return captureFirstTouch();
+}
+
+const nothing = { source: null, medium: null, campaign: null, referrerHost: null };
+
+test.each([
+  [
+    '/blog/my-post?utm_source=Newsletter&utm_medium=Email',
+    '',
+    { source: 'newsletter', medium: 'email', campaign: null, landingPath: '/blog/my-post' },
+  ],
+  ['/?utm_source=a%40b.example&utm_medium=email', '', undefined],
+  ['/?utm_source=header_cta', '', undefined],
+  ['/?utm_source=header_cta&utm_medium=x', '', { source: 'header_cta', medium: 'x' }],
+  ['/', 'https://news.example/a?secret=1', { ...nothing, referrerHost: 'news.example' }],
+  ['/', 'https://accounts.google.co.uk/signin', undefined],
+  ['/', 'http://www.localhost/', undefined],
+  ['/', 'android-app://org.example/', undefined],
+])('a visit to %s from "%s"', (address, referrer, expected) => {
+  const touch = visit(address, referrer);
+  if (expected) expect(touch).toMatchObject(expected);
+  else expect(touch).toBeUndefined();
+});
+
+test.each([
+  ['/reminder/abc123defg', '/reminder/:id'],
+  ['/reminder/abcdefghij', '/reminder/abcdefghij'],
+  ['/g/anything', '/g'],
+  [`/${'a'.repeat(200)}`, `/${'a'.repeat(119)}`],
+])('the landing path %s is kept as %s', (path, kept) => {
+  visit(path);
+  expect(firstTouchForSignup().landingPath).toBe(kept);
+});
+
+test('the first campaign stays for 90 days', () => {
+  visit('/?utm_source=first');
+  vi.setSystemTime(now + 90 * day);
+  expect(visit('/?utm_source=second')?.source).toBe('first');
+  vi.setSystemTime(now + 90 * day + 1);
+  expect(visit('/?utm_source=second')?.source).toBe('second');
+});
+
+test('a record from the future counts for a day, and never dates a sign-up later than now', () => {
+  visit('/?utm_source=first');
+  vi.setSystemTime(now - day);
+  expect(firstTouchForSignup()).toMatchObject({ source: 'first', at: new Date(now - day) });
+  vi.setSystemTime(now - day - 1);
+  expect(readFirstTouch()).toBeUndefined();
+});
+
+test('signing up in the Mac app says only that', () => {
+  visit('/?utm_source=first');
+  expect(firstTouchForSignup({ desktop: true })).toEqual({
+    ...nothing,
+    landingPath: null,
+    at: new Date(now),
+    platform: 'mac',
+  });
+});
