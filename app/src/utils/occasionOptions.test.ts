@@ -1,0 +1,81 @@
+import { expect, test } from 'vitest';
+import { isRecurringEvent, normalizeRecurrence, resolveRecurrence } from './eventRecurrence.ts';
+import { greetingLanguageLabel, greetingStyleLabel } from './greetingOptions.ts';
+import { occasionDisplay, occasionTypeLabel } from './occasionDisplay.ts';
+import {
+  canonicalOccasionKey,
+  findSameOccasion,
+  keepStoredOccasionName,
+} from './occasionOptions.ts';
+
+test.each([
+  [' Yearly ', 'yearly'],
+  ['ANNUAL', 'yearly'],
+  ['Never', 'one-time'],
+  ['custom:30', 'custom:30'],
+  ['custom:007', 'custom:7'],
+  ['custom:0', null],
+  ['custom:-3', null],
+  ['custom:10000', null],
+  ['fortnightly', null],
+  ['', null],
+  [7, null],
+])('%j as a recurrence is %s', (value, recurrence) => {
+  expect(normalizeRecurrence(value)).toBe(recurrence);
+});
+
+test('chooses how a date repeats by its type when nothing says so', () => {
+  expect(resolveRecurrence('Work_Anniversary', undefined)).toBe('yearly');
+  expect(resolveRecurrence('Graduation', 'sometimes')).toBe('one-time');
+  expect(resolveRecurrence('Birthday', 'weekly')).toBe('weekly');
+  expect(isRecurringEvent({ type: 'party', recurrence: 'annual' })).toBe(false);
+});
+
+test.each([
+  [' New_Baby ', 'newBaby'],
+  ['NEWBABY', 'newBaby'],
+  ['Sympathy', 'sympathy'],
+  ['sympathy/condolence', 'sympathy'],
+  ["valentine's day", 'valentinesDay'],
+  ['custom', null],
+  ['', null],
+])('%j names the occasion %s', (text, key) => {
+  expect(canonicalOccasionKey(text)).toBe(key);
+});
+
+test('finds the same occasion in a list, and keeps how a document writes it', () => {
+  expect(findSameOccasion('work_anniversary', ['Birthday', 'Work anniversary'])).toBe(
+    'Work anniversary',
+  );
+  expect(findSameOccasion('Retirement', ['retirement'])).toBe('retirement');
+  expect(findSameOccasion('', [''])).toBe(null);
+  expect(keepStoredOccasionName('Work anniversary', 'work_anniversary')).toBe('work_anniversary');
+  expect(keepStoredOccasionName('Anniversary', 'Birthday')).toBe('Anniversary');
+  expect(keepStoredOccasionName('Custom', 'custom')).toBe('Custom');
+});
+
+test.each([
+  [{ eventType: 'Birthday', name: 'Our graduation party' }, 'graduation', 'Graduation', '🎓'],
+  [
+    { type: 'anniversary', title: 'Work anniversary lunch' },
+    'workAnniversary',
+    'Work anniversary',
+    '💼',
+  ],
+  [{ type: 'anniversary', title: 'Birthday lunch' }, 'anniversary', 'Anniversary', '💍'],
+  [{ type: 'other', name: 'Wedding of Ann' }, 'wedding', 'Wedding', '💕'],
+  [{ type: 'other', name: 'Book club' }, 'custom', null, '📌'],
+  [{ type: 'custom', occasionLabel: 'retirement' }, 'custom', 'Retirement', '📌'],
+  [{ type: 'citizenship ceremony' }, 'custom', 'Citizenship ceremony', '📌'],
+])('shows %j as %s', (event, key, label, icon) => {
+  const greetingOccasion = key === 'custom' ? (label ?? '') : key;
+  expect(occasionDisplay(event)).toEqual({ key, label, icon, greetingOccasion });
+});
+
+test('labels what documents hold', () => {
+  expect(occasionTypeLabel('get-well')).toBe('Get well');
+  expect(occasionTypeLabel('')).toBe('');
+  expect(greetingStyleLabel('Religious')).toBe('Religious/Spiritual');
+  expect(greetingStyleLabel('cheerful')).toBe('Cheerful');
+  expect(greetingLanguageLabel('spanish')).toBe('Spanish');
+});

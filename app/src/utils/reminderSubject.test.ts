@@ -1,0 +1,50 @@
+import { expect, test } from 'vitest';
+import { buildReminderSubject, reminderHeadline } from './reminderSubject.ts';
+
+const grandma = { name: 'Grandma', contactName: 'grandma' };
+const dad = { title: 'Dad', contactName: 'Dad' };
+
+test.each([
+  [{ title: 'Grandma', eventType: 'Birthday' }, 1, "Grandma's birthday is tomorrow"],
+  [{ title: 'Aunt Bess', eventType: 'Birthday' }, 1, "Aunt Bess' birthday is tomorrow"],
+  [{ title: "Grandma's 90th Birthday", type: 'birthday' }, 0, "Grandma's 90th Birthday is today"],
+  [{ title: 'Grandma 🌸', type: 'birthday' }, 1, "Grandma's birthday is tomorrow"],
+  [{ title: '🌸', type: 'birthday' }, 1, "🌸's birthday is tomorrow"],
+  [{ ...dad, eventType: 'Work anniversary' }, 1, "Dad's work anniversary is tomorrow"],
+  [{ ...dad, eventType: 'Anniversary' }, 0, "Dad's anniversary is today"],
+  [{ ...grandma, eventType: 'Thanksgiving' }, 1, 'Tomorrow: a Thanksgiving message for Grandma'],
+  [{ ...grandma, eventType: 'easter' }, 5, 'In 5 days: an Easter message for Grandma'],
+  [{ ...grandma, eventType: 'valentinesDay' }, 0, "Today: a Valentine's Day message for Grandma"],
+  [{ ...dad, eventType: 'Retirement' }, 1, "Dad's retirement is tomorrow"],
+  [{ ...dad, eventType: 'newBaby' }, 2, "Dad's new baby is in 2 days"],
+  [
+    { ...dad, eventType: 'custom', occasionLabel: 'Citizenship  ceremony' },
+    1,
+    "Dad's Citizenship ceremony is tomorrow",
+  ],
+  [{ ...dad, eventType: 'Other' }, 1, 'Tomorrow: Dad'],
+  [{ title: 'Book club', eventType: 'Meeting' }, 1, 'Book club is tomorrow'],
+  [{ eventType: 'anniversary' }, 1, 'An anniversary is tomorrow'],
+  [{ eventType: 'workanniversary' }, 1, 'A work anniversary is tomorrow'],
+  [{ eventType: 'birthday' }, null, 'A birthday is coming up'],
+  [{}, 3, 'A saved date is in 3 days'],
+  [{}, -2, 'A saved date is coming up'],
+  [
+    { contactName: 'Unknown', recipientName: 'Dad', type: 'birthday' },
+    0,
+    "Dad's birthday is today",
+  ],
+])('%j, %j days away: %s', (event, daysAway, line) => {
+  expect(reminderHeadline(event, daysAway)).toBe(line);
+});
+
+test('takes the first name where the full one makes the line too long', () => {
+  const name = 'Maximiliana Featherstonehaugh-Cholmondeley';
+  const subject = { eventTitle: name, eventType: 'birthday', timeframe: 'tomorrow' } as const;
+  const line = (extra: object) => buildReminderSubject({ ...subject, ...extra });
+  expect(line({ contactName: name, shortName: 'Maximiliana' })).toBe(
+    "Maximiliana's birthday is tomorrow",
+  );
+  expect(line({ contactName: name })).toBe(`${name}'s birthday is tomorrow`);
+  expect(line({ contactName: 'Ann', shortName: 'Ann' })).toBe(`${name}'s birthday is tomorrow`);
+});
