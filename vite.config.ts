@@ -1,7 +1,41 @@
+import { execFileSync } from 'node:child_process';
 import tailwindcss from '@tailwindcss/vite';
 import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vite';
+import packageJson from './package.json' with { type: 'json' };
+import { prerenderPages } from './vite.prerender.ts';
 
 export default defineConfig({
-  plugins: [react(), tailwindcss()],
+  base: './', // The Mac app opens the build as a local file.
+  plugins: [react(), tailwindcss(), prerenderPages()],
+  resolve: {
+    // The document SDK brings this engine along for a kind of query that Tivalune doesn't use.
+    alias: { re2js: 'data:text/javascript,export const RE2JS = {}' },
+  },
+  build: {
+    rolldownOptions: {
+      output: {
+        // The libraries that every page needs change seldom, so visitors keep them.
+        codeSplitting: {
+          groups: [
+            { name: 'react', test: /node_modules\/(react|react-dom|react-router|scheduler)\// },
+          ],
+        },
+      },
+    },
+  },
+  define: {
+    'import.meta.env.RELEASE': JSON.stringify(`tivalune-mac@${packageJson.version}+${revision()}`),
+  },
 });
+
+function revision(): string {
+  try {
+    return execFileSync('git', ['rev-parse', '--short=10', 'HEAD'], {
+      encoding: 'utf8',
+      stdio: 'pipe',
+    }).trim();
+  } catch {
+    return '0000000000'; // Built from files without their history.
+  }
+}

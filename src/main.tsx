@@ -1,5 +1,31 @@
 import { createRoot } from 'react-dom/client';
+import { AppRoot } from './shell/AppRoot.tsx';
+import { normalizeRoutePath, startsCloudWhenIdle } from './shell/paths.ts';
+import { fetchCloudClientWhenIdle } from './shell/start/idleCloud.ts';
+import { handOverPrerenderSnapshot } from './shell/start/prerenderSnapshot.ts';
+import { cleanUpServiceWorkers } from './shell/start/serviceWorkers.ts';
 import './styles.css';
+import { syncDesktopTheme } from './utils/browser/environment.ts';
+import { captureFirstTouch } from './utils/browser/firstTouch.ts';
+import { reloadForStaleChunk } from './utils/browser/lazyModule.ts';
+import { installEarlyErrorListeners, startErrorReporting } from './utils/cloud/reportError.ts';
+
+const entryPath = normalizeRoutePath(window.location.pathname);
+
+syncDesktopTheme();
+captureFirstTouch();
+
+// Before the error reporter listens, so that old code in a tab never counts as an error.
+for (const failure of ['vite:preloadError', 'error', 'unhandledrejection']) {
+  window.addEventListener(failure, reloadForStaleChunk);
+}
+if (startsCloudWhenIdle(entryPath)) fetchCloudClientWhenIdle();
+installEarlyErrorListeners();
+startErrorReporting(import.meta.env.RELEASE);
+if ('serviceWorker' in navigator) window.addEventListener('load', cleanUpServiceWorkers);
 
 const root = document.getElementById('root');
-if (root) createRoot(root).render(<h1 className="font-letter text-3xl">Tivalune</h1>);
+if (root) {
+  handOverPrerenderSnapshot(root, entryPath);
+  createRoot(root).render(<AppRoot />);
+}

@@ -1,0 +1,40 @@
+import { Link, useLocation } from 'react-router';
+import { SEO } from './SEO.tsx';
+import { PRIMARY_BUTTON_CLASS } from './styles.ts';
+
+/** Stands at an address whose page isn't there yet, and says which page that will be. */
+export default function ComingPage() {
+  const parts = useLocation().pathname.split('/').filter(Boolean);
+  const path = `/${parts.join('/')}`;
+  const name = titleFrom(parts.at(-1));
+  return (
+    <section className="sky-dusk relative grid min-h-[70dvh] content-center overflow-hidden px-gutter py-section">
+      <SEO
+        title={name}
+        description={`${name}: this page of Tivalune is on its way.`}
+        path={path}
+        noIndex
+      />
+      <span
+        aria-hidden
+        className="moon moon-7 absolute -right-24 -bottom-24 size-72 sm:size-96 lg:right-[8%]"
+      />
+      <div className="relative mx-auto w-full max-w-6xl">
+        <h1 className="max-w-2xl font-letter text-4xl">{name}</h1>
+        <p className="mt-5 max-w-md text-lg text-ink-soft">
+          We’re still working on this page. It will be here soon.
+        </p>
+        {path !== '/' && (
+          <Link to="/" className={`${PRIMARY_BUTTON_CLASS} mt-8`}>
+            Go to the home page
+          </Link>
+        )}
+      </div>
+    </section>
+  );
+}
+
+/** "my-post" becomes "My post". */
+function titleFrom(name = 'Tivalune'): string {
+  return name.charAt(0).toUpperCase() + name.slice(1).replaceAll('-', ' ');
+}

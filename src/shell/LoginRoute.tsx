@@ -1,0 +1,24 @@
+import { lazy, Suspense } from 'react';
+import { Navigate, useLocation } from 'react-router';
+import { importLazyModule } from '../utils/browser/lazyModule.ts';
+import { LoginSkeleton } from './layout/LoginSkeleton.tsx';
+
+const AuthenticatedLoginRoute = lazy(() =>
+  importLazyModule(() => import('./AuthenticatedLoginRoute.tsx'), 'AuthenticatedLoginRoute'),
+);
+
+/** The log-in screen, also at its two other addresses. */
+export function LoginRoute() {
+  const { pathname, search } = useLocation();
+  if (pathname === '/login/account-access') return <Navigate to="/login" replace />;
+  if (pathname === '/signup') {
+    const query = new URLSearchParams(search);
+    if (!query.has('tab')) query.append('tab', 'signup');
+    return <Navigate to={`/login?${query}`} replace />;
+  }
+  return (
+    <Suspense fallback={<LoginSkeleton />}>
+      <AuthenticatedLoginRoute />
+    </Suspense>
+  );
+}

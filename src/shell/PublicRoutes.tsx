@@ -1,0 +1,30 @@
+import { lazy, Suspense } from 'react';
+import { Navigate, Route, Routes } from 'react-router';
+import { importLazyModule } from '../utils/browser/lazyModule.ts';
+import { LoadingScreen } from './layout/LoadingScreen.tsx';
+import { pages, redirects } from './routes.ts';
+
+const ComingPage = lazy(() => import('../components/ComingPage.tsx'));
+const NotFoundPage = lazy(() => import('./layout/ErrorPages.tsx'));
+
+const pageRoutes = Object.entries(pages).map(([path, { page }]) => {
+  const Page = page ? lazy(() => importLazyModule(page, path)) : ComingPage;
+  return <Route key={path} path={path} caseSensitive element={<Page />} />;
+});
+
+const redirectRoutes = Object.entries(redirects).map(([path, target]) => (
+  <Route key={path} path={path} caseSensitive element={<Navigate to={target} replace />} />
+));
+
+/** The page of the current public address. */
+export function PublicRoutes() {
+  return (
+    <Suspense fallback={<LoadingScreen />}>
+      <Routes>
+        {pageRoutes}
+        {redirectRoutes}
+        <Route path="*" element={<NotFoundPage />} />
+      </Routes>
+    </Suspense>
+  );
+}

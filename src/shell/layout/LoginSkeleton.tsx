@@ -1,0 +1,1 @@
+export { LoadingScreen as LoginSkeleton } from './LoadingScreen.tsx';

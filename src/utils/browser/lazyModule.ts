@@ -1,0 +1,89 @@
+import { storedText } from './storage.ts';
+
+const reloadSpacing = 30_000;
+
+/**
+ * Code that a page asks for may be gone after a release, and a reload brings the new one. Each way
+ * to notice that reloads at most once in 30 seconds, and never offline.
+ */
+export function reloadOnce(key: string, reload = () => window.location.reload()): boolean {
+  if (!navigator.onLine) return false;
+  const mark = storedText(key, 'session');
+  const last = mark.get();
+  if (last && Date.now() - Number(last) < reloadSpacing) return false;
+  if (!mark.set(String(Date.now()))) return false; // Without a mark it might reload forever.
+  reload();
+  return true;
+}
+
+declare global {
+  interface Window {
+    /** Called in place of a reload, where somebody else has to do it. */
+    __tivaluneReloadForLazyModule?: () => void;
+  }
+}
+
+/** Loads a screen's module. Where that fails, the page reloads; if it just did, the failure shows. */
+export async function importLazyModule<T extends { default: unknown }>(
+  load: () => Promise<T>,
+  label = 'lazy module',
+  limit = reloadSpacing,
+): Promise<T> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const late = new Promise<never>((_, reject) => {
+    const message = `${label} import timed out. Please reload the page to try again.`;
+    timer = setTimeout(() => reject(new Error(message)), limit);
+  });
+  try {
+    // Where the bundler's own failure event was handled, there is no module at all.
+    const module: T | undefined = await Promise.race([load(), late]);
+    if (module && Object.hasOwn(module, 'default')) return module;
+    throw new Error(`${label} resolved without a default export`);
+  } catch (error) {
+    if (reloadOnce('tivalune-lazy-module-reload', window.__tivaluneReloadForLazyModule)) {
+      return new Promise(() => {}); // What waits for it goes on waiting until the page is gone.
+    }
+    throw error;
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+const messageOf = (error: unknown) => (error instanceof Error ? error.message.toLowerCase() : '');
+
+export function isChunkLoadError(error: unknown): boolean {
+  if (error instanceof Error && error.name === 'ChunkLoadError') return true;
+  return [
+    'failed to fetch dynamically imported module',
+    'loading chunk',
+    'loading css chunk',
+    'importing a module script failed',
+    'expected a javascript',
+    'mime type',
+    'does not provide an export named',
+  ].some((text) => messageOf(error).includes(text));
+}
+
+export const isLazyImportError = (error: unknown) =>
+  /resolved without a default export|import timed out/.test(messageOf(error));
+
+const staleChunkMessages = [
+  'Failed to fetch dynamically imported module',
+  'Importing a module script failed',
+  'error loading dynamically imported module',
+  'Unable to preload CSS',
+  'does not provide an export named',
+  'Expected a JavaScript',
+  'is not a valid JavaScript MIME type',
+];
+
+type FailureEvent = Event & { payload?: Error; message?: string; reason?: { message?: string } };
+
+/** Listens to failures of the page that no screen catches; stale code is nobody else's business. */
+export function reloadForStaleChunk(event: FailureEvent) {
+  const message = event.payload?.message ?? event.message ?? event.reason?.message ?? String(event);
+  if (!staleChunkMessages.some((text) => message.includes(text))) return;
+  event.preventDefault();
+  event.stopImmediatePropagation();
+  reloadOnce('tivalune-stale-chunk-reload');
+}
