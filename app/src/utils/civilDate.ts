@@ -44,11 +44,10 @@ export function isValidCivilDay({ year, month, day }: DateParts, yearKnown = tru
   return whole && inYear && day >= 1 && day <= daysInMonth(year, month, yearKnown);
 }
 
-/** The noon of a day in a month that may lie outside 1 to 12; at most the month's last day. */
+/** The noon of a day, at most the month's last; months beyond December run into later years. */
 export function clampedDay(year: number, month: number, day: number): number {
-  const monthsOn = month - 1;
-  const realYear = year + Math.floor(monthsOn / 12);
-  const realMonth = (((monthsOn % 12) + 12) % 12) + 1;
+  const realYear = year + Math.floor((month - 1) / 12);
+  const realMonth = ((month - 1) % 12) + 1;
   return Date.UTC(realYear, realMonth - 1, Math.min(day, daysInMonth(realYear, realMonth)), 12);
 }
 

@@ -1,7 +1,7 @@
 import { capitalized } from './occasionDisplay.ts';
 import { OCCASION_OPTIONS } from './occasionOptions.ts';
 
-export type Option = { readonly value: string; readonly label: string };
+type Option = { readonly value: string; readonly label: string };
 
 export const GREETING_OCCASIONS: readonly Option[] = OCCASION_OPTIONS;
 

@@ -1,7 +1,7 @@
 import { capitalized } from './occasionDisplay.ts';
 
-export const REMINDER_SUBJECT_MAX = 60;
-export const REMINDER_UNNAMED_TITLE = 'A saved date';
+const REMINDER_SUBJECT_MAX = 60;
+const REMINDER_UNNAMED_TITLE = 'A saved date';
 
 /** Words that cannot follow a person's name as their own occasion. */
 const NON_OCCASION_LABELS = new Set([
@@ -65,7 +65,7 @@ const possessive = (text: string) => (text.endsWith('s') ? `${text}'` : `${text}
 const withArticle = (words: string) => `${/^[aeiou]/i.test(words) ? 'an' : 'a'} ${words}`;
 
 /** A name for a line of text; one made of emoji alone stays whole. */
-export function withoutEmoji(text?: string | null): string {
+function withoutEmoji(text?: string | null): string {
   return oneSpaced((text ?? '').replace(NAME_EMOJI, '')) || (text ?? '').trim();
 }
 
@@ -86,7 +86,7 @@ function whenPhrase({ timeframe, daysAway = 0 }: ReminderSubject): string {
 }
 
 /** The one line that opens every reminder: whose occasion it is, and when. */
-export function buildReminderSubjectFor(subject: ReminderSubject): string {
+function buildReminderSubjectFor(subject: ReminderSubject): string {
   const { isTitleFallback = false, occasionLabel = '' } = subject;
   const title = withoutEmoji(subject.eventTitle);
   const type = (subject.eventType ?? '').toLowerCase();

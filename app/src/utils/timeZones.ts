@@ -48,7 +48,7 @@ export function clockInZone(now: number, timeZone?: string): ZoneClock {
   return zone.clock;
 }
 
-export const DEFAULT_REMINDER_TIME_ZONE = 'America/Los_Angeles';
+const DEFAULT_REMINDER_TIME_ZONE = 'America/Los_Angeles';
 const TIME_ZONE_NAME_MAX = 64;
 
 export function isValidTimeZone(value: unknown): value is string {

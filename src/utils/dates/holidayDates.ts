@@ -9,7 +9,7 @@ import {
 import { DIWALI, HANUKKAH, HOLI, NOWRUZ, PASSOVER, RAMADAN } from './movingHolidays.ts';
 
 /** `date` is the day that a holiday is counted to, `end` its last day when it has several. */
-export type HolidayDates = { readonly date: DateKey } & {
+type HolidayDates = { readonly date: DateKey } & {
   readonly [day in
     | 'end'
     | 'sixteenth'
