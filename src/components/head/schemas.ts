@@ -27,7 +27,7 @@ export const organizationDetails = () =>
   schema({
     ...ORGANIZATION_SCHEMA,
     description: ENTITY_DESCRIPTION,
-    logo: `${origin}/icon-512.png`,
+    logo: `${origin}/icons/icon-512x512.png`,
     contactPoint: {
       '@type': 'ContactPoint',
       contactType: 'customer service',
