@@ -1,0 +1,59 @@
+// @vitest-environment jsdom
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { handover, isRecord, stored, storedText } from './storage.ts';
+
+beforeEach(() => {
+  localStorage.clear();
+  sessionStorage.clear();
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+  vi.useRealTimers();
+});
+
+const names = stored('names', 'local', {
+  read: (found) => (Array.isArray(found) ? found.map(String) : undefined),
+});
+
+test('storage that the browser blocks counts as empty', () => {
+  vi.spyOn(window, 'localStorage', 'get').mockImplementation(() => {
+    throw new Error('Access is denied for this document.');
+  });
+  expect(names.set(['Ada'])).toBe(false);
+  expect(names.get()).toBeUndefined();
+  expect(() => names.remove()).not.toThrow();
+});
+
+test('what somebody else wrote counts only when it can be read', () => {
+  for (const text of ['{"broken', '"Ada"', 'null']) {
+    storedText('names', 'local').set(text);
+    expect(names.get()).toBeUndefined();
+  }
+});
+
+test('a change keeps what another tab has added', () => {
+  names.set(['Ada']);
+  localStorage.setItem('names', '["Ada","Bob"]');
+  names.update((current = []) => [...current, 'Cleo']);
+  expect(names.get()).toEqual(['Ada', 'Bob', 'Cleo']);
+});
+
+test('a record is kept an hour in its tab, and 15 minutes elsewhere once handed over', () => {
+  const minute = 60_000;
+  const start = Date.parse('2026-03-01T12:00:00Z');
+  vi.useFakeTimers({ now: start });
+  const path = handover('path', (found) =>
+    isRecord(found) ? { path: String(found.path), at: Number(found.at) } : undefined,
+  );
+  path.set({ path: '/events', at: start });
+  vi.setSystemTime(start + 59 * minute);
+  expect(path.get()?.path).toBe('/events');
+  path.handOver();
+  vi.setSystemTime(start + 60 * minute);
+  sessionStorage.clear();
+  expect(path.get()?.path).toBe('/events');
+  vi.setSystemTime(start + 74 * minute);
+  expect(path.get()).toBeUndefined();
+  vi.setSystemTime(start + 58 * minute);
+  expect(path.get(), 'a record from the future').toBeUndefined();
+});
