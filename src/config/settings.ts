@@ -6,10 +6,10 @@
 const values: Record<string, string | undefined> = import.meta.env ?? process.env;
 
 /** Undefined where the value is missing or empty. */
-export const optionalConfigValue = (name: string): string | undefined => values[name] || undefined;
+const optionalConfigValue = (name: string): string | undefined => values[name] || undefined;
 
 /** The same, and says on the console that the value is missing. */
-export function requiredConfigValue(name: string): string | undefined {
+function requiredConfigValue(name: string): string | undefined {
   const value = optionalConfigValue(name);
   if (!value) {
     console.error(`CRITICAL: Environment variable ${name} not found. Check your .env file.`);

@@ -47,7 +47,7 @@ function start() {
       ownPort + 1 + Math.floor(Math.random() * liveChannelPorts),
     );
   }
-  return { app, auth, db, functions };
+  return { auth, db, functions };
 }
 
 /** Stands in after a failed start: nobody is logged in, and whatever is tried fails. */
@@ -56,7 +56,6 @@ function startUnavailable() {
   const auth = initializeAuth(app);
   connectAuthEmulator(auth, 'http://localhost:1', { disableWarnings: true });
   return {
-    app,
     auth,
     db: unavailable<Firestore>(initializeFirestore(app, {})),
     functions: unavailable(getFunctions(app, region)),
@@ -78,10 +77,10 @@ function startOrStandIn() {
     return start();
   } catch (error) {
     console.error('The cloud client could not be initialised:', error);
-    console.warn('Nothing can be loaded or saved until the page is opened again.');
+    console.warn('This page can neither load nor save anything.');
     return startUnavailable();
   }
 }
 
 /** The page's way to the backend; no other module makes handles of its own. */
-export const { app, auth, db, functions } = startOrStandIn();
+export const { auth, db, functions } = startOrStandIn();

@@ -1,7 +1,7 @@
 /** What the Mac app's main process sends to its window. */
 export type DesktopCommand = { route?: string; update?: boolean; crashReporting?: boolean };
 
-export type CrashReportSettings =
+type CrashReportSettings =
   { enabled: false } | { enabled: true; dsn: string; release?: string; distribution?: string };
 
 type Failure = { ok: false; code: string };
