@@ -47,7 +47,7 @@ export function serveSite(folder: string): Handler {
 
   async function find(path: string) {
     const page = path.replace(/\/+$/, '');
-    const names = extname(page) ? [page] : [`${page}.html`, `${page}/index.html`, 'index.html'];
+    const names = extname(page) ? [page] : [`${page}.html`, `${page}/index.html`, 'app.html'];
     for (const name of names) {
       const file = join(folder, name);
       if (!file.startsWith(folder + sep)) return;
