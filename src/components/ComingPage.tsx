@@ -17,7 +17,7 @@ export default function ComingPage() {
       />
       <span
         aria-hidden
-        className="moon moon-7 absolute -right-24 -bottom-24 size-72 sm:size-96 lg:right-[8%]"
+        className="moon moon-7 absolute -right-16 -bottom-32 size-64 sm:-bottom-24 sm:size-96 lg:right-[8%]"
       />
       <div className="relative mx-auto w-full max-w-6xl">
         <h1 className="max-w-2xl font-letter text-4xl">{name}</h1>
@@ -34,7 +34,10 @@ export default function ComingPage() {
   );
 }
 
-/** "my-post" becomes "My post". */
+/** "mothers-day" becomes "Mother’s day". */
 function titleFrom(name = 'Tivalune'): string {
-  return name.charAt(0).toUpperCase() + name.slice(1).replaceAll('-', ' ');
+  const words = name
+    .replaceAll('-', ' ')
+    .replace(/\b(mother|father|women|valentine|patrick)s\b/, '$1’s');
+  return words.charAt(0).toUpperCase() + words.slice(1);
 }
