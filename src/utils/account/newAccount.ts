@@ -6,6 +6,7 @@ import { isDesktopApp } from '../browser/environment.ts';
 import { firstTouchForSignup, readFirstTouch } from '../browser/firstTouch.ts';
 import { isRecord, stored, storedText } from '../browser/storage.ts';
 import { db, functions } from '../cloud/cloudClient.ts';
+import { limitTime } from '../limitTime.ts';
 
 const campaignTags = ['utm_source', 'utm_medium', 'utm_campaign', 'utm_content', 'utm_term'];
 
@@ -99,5 +100,5 @@ export async function setUpNewAccount(user: User, name: string) {
       save({ firstTouch: firstTouchForSignup({ desktop: isDesktopApp() }) }),
     ),
   );
-  await Promise.race([profile, new Promise((resolve) => setTimeout(resolve, profileWait))]);
+  await limitTime(profile, profileWait, () => {});
 }

@@ -1,5 +1,6 @@
 import { settings } from '../../config/settings.ts';
 import { isDesktopApp } from '../browser/environment.ts';
+import { limitTime } from '../limitTime.ts';
 
 type Captcha = {
   ready(callback: () => void): void;
@@ -44,7 +45,6 @@ const longestWait = 2000;
 /** The same for actions that go on without a token when there is none in time. */
 export async function scoreTokenFor(action: string): Promise<string | null> {
   if (!siteKey || isDesktopApp()) return null;
-  const tooLate = new Promise<null>((resolve) => setTimeout(resolve, longestWait, null));
   const token = getRecaptchaScoreToken(action).catch(() => null);
-  return (await Promise.race([token, tooLate])) || null;
+  return (await limitTime(token, longestWait, () => null)) || null;
 }

@@ -1,0 +1,47 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { useLocation } from 'react-router';
+import '../../utils/account/session.ts';
+import { useAuth } from '../../utils/account/useAuth.ts';
+import { Waiting } from '../Waiting.tsx';
+
+const slowAfter = 8000;
+const recoveryWindow = 12_000;
+
+/**
+ * Draws what needs to know who is signed in as soon as that is known. When the cloud never says, it
+ * goes on as if nobody were; an answer that comes later still counts.
+ */
+export function AuthProvider({
+  children,
+  loadingFallback,
+}: {
+  children: ReactNode;
+  loadingFallback?: ReactNode;
+}) {
+  const { known } = useAuth();
+  const { pathname } = useLocation();
+  const [gaveUp, setGaveUp] = useState(false);
+  // The log-in screen is of use to nearly everybody who waits for it.
+  const patience = pathname === '/login' ? slowAfter : slowAfter + recoveryWindow;
+
+  useEffect(() => {
+    if (known) return;
+    const timer = setTimeout(() => {
+      console.warn(`Nobody could say who is signed in on ${pathname}.`);
+      setGaveUp(true);
+    }, patience);
+    return () => clearTimeout(timer);
+  }, [known, patience, pathname]);
+
+  if (known || gaveUp) return children;
+  return (
+    loadingFallback ?? (
+      <Waiting
+        label="Loading your Tivalune session..."
+        slowText="This is taking longer than expected. Reload to retry your saved session."
+        reloadLabel="Reload session"
+        slowAfter={slowAfter}
+      />
+    )
+  );
+}

@@ -1,0 +1,31 @@
+import { useEffect } from 'react';
+import { Link } from 'react-router';
+import { AuthCard } from '../../components/AuthCard.tsx';
+import { SEO } from '../../components/SEO.tsx';
+import { PRIMARY_BUTTON_CLASS } from '../../components/styles.ts';
+import { clearAccountDeleted } from '../../utils/account/accountDeletion.ts';
+import { isDesktopApp } from '../../utils/browser/environment.ts';
+
+export default function AccountDeletedPage() {
+  const desktop = isDesktopApp();
+  useEffect(clearAccountDeleted, []);
+  return (
+    <AuthCard title="Your account was deleted">
+      <SEO
+        path="/account-deleted"
+        title="Account deleted"
+        description="Your Tivalune account was deleted."
+        noIndex
+      />
+      <div className="grid gap-5 text-center">
+        <p>
+          Your Tivalune account, your saved dates and their reminders are gone.
+          {desktop && ' The copy on this Mac was removed too.'}
+        </p>
+        <Link to={desktop ? '/login' : '/'} className={PRIMARY_BUTTON_CLASS}>
+          {desktop ? 'Log in' : 'Go to the home page'}
+        </Link>
+      </div>
+    </AuthCard>
+  );
+}

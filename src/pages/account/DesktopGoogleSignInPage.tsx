@@ -1,0 +1,103 @@
+import { initializeApp } from 'firebase/app';
+import {
+  connectAuthEmulator,
+  GoogleAuthProvider,
+  initializeAuth,
+  inMemoryPersistence,
+  signInWithPopup,
+  signOut,
+} from 'firebase/auth';
+import { useState } from 'react';
+import { useLocation } from 'react-router';
+import { AuthCard } from '../../components/AuthCard.tsx';
+import { GoogleButton, useGoogleReady } from '../../components/account/GoogleButton.tsx';
+import { Message } from '../../components/Message.tsx';
+import { SEO } from '../../components/SEO.tsx';
+import { settings } from '../../config/settings.ts';
+import { authSentence } from '../../utils/account/authSentences.ts';
+import { googlePopupResolver } from '../../utils/account/googlePopup.ts';
+import { googleProvider } from '../../utils/account/googleSignIn.ts';
+import { auth } from '../../utils/cloud/cloudClient.ts';
+import { cloudError } from '../../utils/cloud/cloudError.ts';
+import {
+  type DesktopSignInRequest,
+  desktopCallbackUrl,
+  readDesktopSignInRequest,
+} from './desktopSignInRequest.ts';
+
+/** Opened by the Mac app, which can't show Google's window itself. */
+export default function DesktopGoogleSignInPage() {
+  const { search } = useLocation();
+  const request = readDesktopSignInRequest(search);
+  return (
+    <AuthCard title="Log in to the Tivalune Mac app">
+      <SEO
+        path="/desktop/google-signin"
+        title="Log in to the Mac app"
+        description="Finish logging in to the Tivalune Mac app."
+        noIndex
+      />
+      {request ? (
+        <SignInForApp request={request} />
+      ) : (
+        <p>
+          This page only works when it is opened from the Tivalune Mac app. Go back to the app and
+          choose Continue with Google again.
+        </p>
+      )}
+    </AuthCard>
+  );
+}
+
+/** Signs in beside the browser's own session, which stays as it is, and forgets it with the page. */
+function openPassingAuth() {
+  const app = initializeApp(auth.app.options, 'tivalune-desktop-google');
+  const passing = initializeAuth(app, { persistence: inMemoryPersistence });
+  if (auth.emulatorConfig) {
+    connectAuthEmulator(passing, settings.servedOrigin, { disableWarnings: true });
+  }
+  return passing;
+}
+
+function SignInForApp({ request }: { request: DesktopSignInRequest }) {
+  const [passingAuth] = useState(openPassingAuth);
+  const google = useGoogleReady(passingAuth);
+  const [phase, setPhase] = useState<'idle' | 'working' | 'done'>('idle');
+  const [error, setError] = useState('');
+
+  async function signIn() {
+    setPhase('working');
+    setError('');
+    try {
+      const provider = googleProvider({ prompt: 'select_account' });
+      const signedIn = await signInWithPopup(passingAuth, provider, googlePopupResolver);
+      const idToken = GoogleAuthProvider.credentialFromResult(signedIn)?.idToken;
+      await signOut(passingAuth).catch(() => {});
+      if (!idToken) throw new Error('Google gave no identity token.');
+      setPhase('done');
+      window.location.assign(desktopCallbackUrl(request, idToken));
+    } catch (failure) {
+      setPhase('idle');
+      setError(authSentence('desktopGooglePage', cloudError(failure).code));
+    }
+  }
+
+  if (phase === 'done') {
+    return <p role="status">Done. Go back to the Tivalune app. You can close this tab.</p>;
+  }
+  return (
+    <div className="grid gap-5">
+      <p>
+        Choose your Google account here. When you are done, the Tivalune app on your Mac logs you in
+        by itself.
+      </p>
+      <Message tone="error">{error}</Message>
+      <GoogleButton
+        google={google}
+        busy={phase === 'working'}
+        onClick={signIn}
+        slowNote="The Google button is still loading. Check your connection, or log in with your email in the app."
+      />
+    </div>
+  );
+}

@@ -1,0 +1,170 @@
+import { verifyPasswordResetCode } from 'firebase/auth';
+import { useEffect, useRef, useState } from 'react';
+import { Link, Navigate, useSearchParams } from 'react-router';
+import { AuthCard } from '../../components/AuthCard.tsx';
+import { Message } from '../../components/Message.tsx';
+import { SEO } from '../../components/SEO.tsx';
+import { LINK_CLASS, PRIMARY_BUTTON_CLASS } from '../../components/styles.ts';
+import { settings } from '../../config/settings.ts';
+import { readResetCooldown } from '../../utils/account/resetCooldown.ts';
+import { focusIfFree } from '../../utils/browser/focusIfFree.ts';
+import { auth } from '../../utils/cloud/cloudClient.ts';
+import { cloudError } from '../../utils/cloud/cloudError.ts';
+import { reportError } from '../../utils/cloud/reportError.ts';
+import {
+  pendingFirstDateLabel,
+  readPendingFirstDate,
+} from '../../utils/firstDate/pendingFirstDate.ts';
+import { isExpiredLink, NewPasswordForm } from './NewPasswordForm.tsx';
+import { ResetRequestForm } from './ResetRequestForm.tsx';
+
+/** Rare changes of an account that the hosted authentication service has pages of its own for. */
+const hostedModes = ['recoverEmail', 'verifyAndChangeEmail', 'revertSecondFactorAddition'];
+const hostedHost = settings.cloudProjectConfig?.authDomain;
+
+/** Where the links of the account mails arrive. */
+export default function ResetPasswordPage() {
+  const [query] = useSearchParams();
+  const mode = query.get('mode') ?? '';
+  const code = query.get('oobCode') ?? '';
+  if (code && mode === 'verifyEmail') {
+    const search = new URLSearchParams({ mode, oobCode: code });
+    return <Navigate to={`/verify-email?${search}`} replace />;
+  }
+  if (code && hostedHost && hostedModes.includes(mode)) {
+    return <HandOff to={`https://${hostedHost}/__/auth/action?${query}`} />;
+  }
+  return (
+    <>
+      <SEO
+        path="/reset-password"
+        title="Reset your password"
+        description="Choose a new password for your Tivalune account."
+        noIndex
+      />
+      {code && mode === 'resetPassword' ? <NewPassword code={code} /> : <RequestLink />}
+    </>
+  );
+}
+
+function HandOff({ to }: { to: string }) {
+  useEffect(() => window.location.replace(to), [to]);
+  return (
+    <AuthCard title="Opening your link...">
+      <p role="status">One moment.</p>
+    </AuthCard>
+  );
+}
+
+function RequestLink() {
+  const [email, setEmail] = useState(() => readResetCooldown()?.email ?? '');
+  return (
+    <AuthCard
+      title="Reset your password"
+      lead="Open the link from the email we sent you, or request a new one."
+    >
+      <ResetRequestForm
+        email={email}
+        onEmailChange={setEmail}
+        back={
+          <Link to="/login" className={LINK_CLASS}>
+            Back to log in
+          </Link>
+        }
+      />
+    </AuthCard>
+  );
+}
+
+const headings = {
+  checking: 'Checking your link',
+  unreachable: "We couldn't check your link",
+  ready: 'Choose a new password',
+  saving: 'Choose a new password',
+  done: 'Password changed',
+  expired: 'This link has expired',
+};
+
+function NewPassword({ code }: { code: string }) {
+  const [status, setStatus] = useState<keyof typeof headings>('checking');
+  const [email, setEmail] = useState('');
+  const [pending] = useState(readPendingFirstDate);
+  const title = useRef<HTMLHeadingElement>(null);
+
+  useEffect(() => {
+    if (status !== 'checking') return;
+    let gone = false;
+    verifyPasswordResetCode(auth, code).then(
+      (found) => {
+        if (gone) return;
+        setEmail(found);
+        setStatus('ready');
+      },
+      (error) => {
+        if (gone) return;
+        const isOffline = cloudError(error).code === 'network-request-failed';
+        if (!isOffline && !isExpiredLink(error)) {
+          reportError(error, { flow: 'password_reset', step: 'verify_code' });
+        }
+        setStatus(isOffline ? 'unreachable' : 'expired');
+      },
+    );
+    return () => {
+      gone = true;
+    };
+  }, [code, status]);
+
+  useEffect(() => {
+    if (status === 'done') focusIfFree(title.current);
+  }, [status]);
+
+  return (
+    <AuthCard
+      title={headings[status]}
+      titleRef={title}
+      busy={status === 'checking' || status === 'saving'}
+    >
+      <div className="grid gap-5">
+        {status === 'checking' && <p role="status">One moment.</p>}
+        {status === 'unreachable' && (
+          <>
+            <Message tone="error">Check your connection and try again.</Message>
+            <button
+              type="button"
+              className={PRIMARY_BUTTON_CLASS}
+              onClick={() => setStatus('checking')}
+            >
+              Try again
+            </button>
+          </>
+        )}
+        {(status === 'ready' || status === 'saving') && (
+          <NewPasswordForm
+            code={code}
+            email={email}
+            busy={status === 'saving'}
+            onStatus={setStatus}
+          />
+        )}
+        {status === 'done' && (
+          <>
+            <p role="status">
+              Log in with your new password{pending && ` to ${pendingFirstDateLabel(pending)}`}.
+            </p>
+            <Link to="/login" className={PRIMARY_BUTTON_CLASS}>
+              Log in
+            </Link>
+          </>
+        )}
+        {status === 'expired' && (
+          <>
+            <p>Reset links work once and expire after 1 hour.</p>
+            <Link to="/login?forgot=1" className={PRIMARY_BUTTON_CLASS}>
+              Request a new one
+            </Link>
+          </>
+        )}
+      </div>
+    </AuthCard>
+  );
+}

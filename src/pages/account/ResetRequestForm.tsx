@@ -1,0 +1,68 @@
+import { type ReactNode, useRef } from 'react';
+import { Field } from '../../components/Field.tsx';
+import { Message } from '../../components/Message.tsx';
+import { PRIMARY_BUTTON_CLASS } from '../../components/styles.ts';
+import { focusIfFree } from '../../utils/browser/focusIfFree.ts';
+import { useResetRequest } from './useResetRequest.ts';
+
+type Props = {
+  email: string;
+  onEmailChange: (email: string) => void;
+  /** Leads back to the log-in form. */
+  back: ReactNode;
+  /** Takes the place of sending a link. */
+  onSubmit?: () => void;
+  onSent?: () => void;
+  autoFocus?: boolean;
+  disabled?: boolean;
+};
+
+/** Has a link sent with which a new password can be chosen. */
+export function ResetRequestForm(props: Props) {
+  const { email, onEmailChange, back, onSubmit, onSent, autoFocus, disabled } = props;
+  const request = useResetRequest(email);
+  const field = useRef<HTMLInputElement>(null);
+
+  async function send() {
+    const from = [document.activeElement];
+    if (await request.send()) onSent?.();
+    focusIfFree(field.current, { from });
+  }
+
+  return (
+    <form
+      noValidate
+      className="grid gap-5"
+      onSubmit={(event) => {
+        event.preventDefault();
+        if (onSubmit) onSubmit();
+        else send();
+      }}
+    >
+      <Message tone="success">{request.notice}</Message>
+      <Message tone="error">{request.error}</Message>
+      <Field
+        ref={field}
+        id="email-address"
+        label="Email address"
+        type="email"
+        name="email"
+        autoComplete="email"
+        placeholder="you@example.com"
+        required
+        autoFocus={autoFocus}
+        aria-invalid={request.error ? true : undefined}
+        value={email}
+        onChange={(event) => onEmailChange(event.target.value)}
+      />
+      <button
+        type="submit"
+        className={`${PRIMARY_BUTTON_CLASS} min-h-13 text-lg`}
+        disabled={disabled || request.busy || request.isWaiting}
+      >
+        {request.buttonLabel}
+      </button>
+      <div className="text-center">{back}</div>
+    </form>
+  );
+}

@@ -1,0 +1,121 @@
+import { applyActionCode, checkActionCode } from 'firebase/auth';
+import { Check, X } from 'lucide-react';
+import { useEffect, useState } from 'react';
+import { Link, useSearchParams } from 'react-router';
+import { AuthCard } from '../../components/AuthCard.tsx';
+import { SEO } from '../../components/SEO.tsx';
+import { PRIMARY_BUTTON_CLASS } from '../../components/styles.ts';
+import { refreshCurrentUser } from '../../utils/account/session.ts';
+import { track } from '../../utils/analytics/track.ts';
+import { auth } from '../../utils/cloud/cloudClient.ts';
+
+const verifiedHome = '/home?verified=1&welcome=1&source=post_signup_activation';
+
+type Result =
+  { status: 'loading' | 'invalid' } | { status: 'verified'; email: string; isHere: boolean };
+
+const plain = (email: string | null | undefined) => (email ?? '').trim().toLowerCase();
+
+/** Uses the link's code up; a second click still pleases the signed-in owner of the address. */
+async function verify(code: string): Promise<Result> {
+  await auth.authStateReady();
+  try {
+    const { data } = await checkActionCode(auth, code);
+    await applyActionCode(auth, code);
+    const email = plain(data.email);
+    const isHere = Boolean(email) && plain(auth.currentUser?.email) === email;
+    if (isHere) await refreshCurrentUser().catch(() => {});
+    track('signup_verified', { source: 'branded_verify_email' });
+    return { status: 'verified', email, isHere };
+  } catch {
+    const user = await refreshCurrentUser().catch(() => null);
+    return user?.emailVerified
+      ? { status: 'verified', email: plain(user.email), isHere: true }
+      : { status: 'invalid' };
+  }
+}
+
+const headings = {
+  loading: 'Verifying your email…',
+  verified: 'Your email is verified',
+  invalid: 'This verification link is no longer valid',
+};
+
+/** Where the link of the verification mail arrives. */
+export default function VerifyEmailPage() {
+  const [query] = useSearchParams();
+  const code = query.get('mode') === 'verifyEmail' ? query.get('oobCode') : null;
+  const [result, setResult] = useState<Result>({ status: code ? 'loading' : 'invalid' });
+
+  useEffect(() => {
+    if (!code) return;
+    let gone = false;
+    verify(code).then((answer) => {
+      if (!gone) setResult(answer);
+    });
+    return () => {
+      gone = true;
+    };
+  }, [code]);
+
+  const { status } = result;
+  return (
+    <AuthCard title={headings[status]} busy={status === 'loading'}>
+      <SEO
+        path="/verify-email"
+        title="Verify your email"
+        description="Confirm the email address for your Tivalune account."
+        noIndex
+      />
+      <div className="grid justify-items-center gap-5 text-center">
+        <StateMoon status={status} />
+        {status === 'loading' && (
+          <p role="status">Please wait while we securely confirm your email address.</p>
+        )}
+        {status === 'invalid' && (
+          <>
+            <p role="status">
+              It was already used or it has expired. If you verified already, just log in. If not,
+              log in and resend the link from there.
+            </p>
+            <Link to="/login" className={PRIMARY_BUTTON_CLASS}>
+              Log in
+            </Link>
+          </>
+        )}
+        {status === 'verified' && (
+          <>
+            <p role="status" className="wrap-anywhere">
+              Reminders will go to {result.email || 'this inbox'}.
+              {!result.isHere && ' Log in to continue.'}
+            </p>
+            {result.isHere ? (
+              <Link to={verifiedHome} className={PRIMARY_BUTTON_CLASS}>
+                Continue
+              </Link>
+            ) : (
+              <Link
+                to={`/login?returnTo=${encodeURIComponent(verifiedHome)}`}
+                state={{ reason: 'email-verified' }}
+                className={PRIMARY_BUTTON_CLASS}
+              >
+                Log in
+              </Link>
+            )}
+          </>
+        )}
+      </div>
+    </AuthCard>
+  );
+}
+
+/** Full once the address is verified. */
+function StateMoon({ status }: { status: Result['status'] }) {
+  const phase = { loading: 'moon-7 animate-wax', verified: 'moon-today', invalid: '' }[status];
+  return (
+    <span aria-hidden="true" className={`moon ${phase} size-16`}>
+      {status === 'verified' && <Check className="size-7" strokeWidth={1.75} />}
+      {status === 'invalid' && <X className="size-7" strokeWidth={1.75} />}
+    </span>
+  );
+}

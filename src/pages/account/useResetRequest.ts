@@ -1,0 +1,60 @@
+import { useEffect, useReducer, useState } from 'react';
+import { isEmail } from '../../../app/src/utils/textForms.ts';
+import { RESET_SENT_MESSAGE, requestPasswordReset } from '../../utils/account/passwordReset.ts';
+import { readResetCooldown, startResetCooldown } from '../../utils/account/resetCooldown.ts';
+import { handOverReturnPath } from '../../utils/account/returnPath.ts';
+import { handOverPendingFirstDate } from '../../utils/firstDate/pendingFirstDate.ts';
+
+/** Asks for a reset link to an address, once a minute at most. */
+export function useResetRequest(typedEmail: string) {
+  const email = typedEmail.trim().toLowerCase();
+  const [cooldown, setCooldown] = useState(readResetCooldown);
+  const [busy, setBusy] = useState(false);
+  const [problem, setProblem] = useState({ email, text: '' });
+  const isSent = cooldown?.email === email;
+  const secondsLeft = useSecondsUntil(isSent ? cooldown.until : 0);
+
+  /** Says whether a mail was asked for. */
+  async function send(): Promise<boolean> {
+    if (busy || secondsLeft > 0) return false;
+    const fail = (text: string) => setProblem({ email, text });
+    fail('');
+    if (!isEmail(email)) {
+      fail('Please enter a valid email address');
+      return false;
+    }
+    setBusy(true);
+    const error = await requestPasswordReset(email);
+    setBusy(false);
+    fail(error);
+    if (error) return false;
+    setCooldown(startResetCooldown(email));
+    // The mail's link will open another tab, which shall know where its reader wanted to go.
+    handOverReturnPath();
+    handOverPendingFirstDate();
+    return true;
+  }
+
+  const idleLabel = isSent ? 'Send another link' : 'Send reset email';
+  const waitingLabel = secondsLeft > 0 ? `Send another link in ${secondsLeft}s` : idleLabel;
+  return {
+    send,
+    busy,
+    isWaiting: secondsLeft > 0,
+    buttonLabel: busy ? 'Sending reset email...' : waitingLabel,
+    error: problem.email === email ? problem.text : '',
+    notice: isSent ? RESET_SENT_MESSAGE : '',
+  };
+}
+
+function useSecondsUntil(time: number): number {
+  const [, drawAgain] = useReducer((ticks: number) => ticks + 1, 0);
+  const secondsLeft = Math.max(0, Math.ceil((time - Date.now()) / 1000));
+  const isOver = secondsLeft === 0;
+  useEffect(() => {
+    if (isOver) return;
+    const timer = setInterval(drawAgain, 1000);
+    return () => clearInterval(timer);
+  }, [isOver]);
+  return secondsLeft;
+}
