@@ -10,8 +10,10 @@ import { settings } from './config/settings.ts';
 import { PublicLayout } from './shell/layout/PublicLayout.tsx';
 import { pages } from './shell/routes.ts';
 
-/** The pages that are made into files; the others need something from their address. */
-export const paths = Object.keys(pages).filter((path) => !path.includes(':'));
+/** The pages that are made into files; the others need something from their address or the cloud. */
+export const paths = Object.keys(pages).filter(
+  (path) => !path.includes(':') && !pages[path]?.idleCloud,
+);
 
 /** Tags of every page: who is behind the site. */
 export const siteHead = renderToStaticMarkup(
