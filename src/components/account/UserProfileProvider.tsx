@@ -1,0 +1,51 @@
+import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
+import { browserTimeZone } from '../../../app/src/utils/timeZones.ts';
+import { useAuth } from '../../utils/account/useAuth.ts';
+import { followUserProfile, type UserProfile } from '../../utils/account/userProfile.ts';
+
+type Loaded = { uid?: string; userData: UserProfile | null; error?: string };
+
+export type UserProfileValue = {
+  /** The account and its document in one; null while nobody is signed in. */
+  user: (UserProfile & { uid: string }) | null;
+  /** The document as it was last read. */
+  userData: UserProfile | null;
+  loading: boolean;
+  error?: string;
+};
+
+const UserProfileContext = createContext<UserProfileValue>({
+  user: null,
+  userData: null,
+  loading: false,
+});
+
+export const useUserProfile = () => useContext(UserProfileContext);
+
+/** Keeps the signed-in user's document at hand for all screens below. */
+export function UserProfileProvider({ children }: { children: ReactNode }) {
+  const { currentUser } = useAuth();
+  const [loaded, setLoaded] = useState<Loaded>({ userData: null });
+
+  useEffect(() => {
+    if (!currentUser) return;
+    const { uid } = currentUser;
+    return followUserProfile(currentUser, (change) => setLoaded({ uid, ...change }));
+  }, [currentUser]);
+
+  const isCurrent = loaded.uid === currentUser?.uid;
+  const userData = isCurrent ? loaded.userData : null;
+  const user = currentUser && {
+    photoURL: currentUser.photoURL ?? undefined,
+    ...userData,
+    uid: currentUser.uid,
+    email: currentUser.email ?? undefined,
+    displayName: currentUser.displayName || userData?.name,
+    timeZone: userData?.notificationPreferences?.timeZone ?? browserTimeZone() ?? undefined,
+  };
+  const loading = Boolean(currentUser) && !isCurrent;
+  const error = isCurrent ? loaded.error : undefined;
+  return (
+    <UserProfileContext value={{ user, userData, loading, error }}>{children}</UserProfileContext>
+  );
+}

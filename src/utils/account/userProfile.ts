@@ -1,0 +1,123 @@
+import type { User } from 'firebase/auth';
+import { doc, onSnapshot, serverTimestamp, setDoc, type Timestamp } from 'firebase/firestore';
+import { browserTimeZone, timeZoneSyncPatch } from '../../../app/src/utils/timeZones.ts';
+import { logger } from '../browser/logger.ts';
+import { db } from '../cloud/cloudClient.ts';
+import { cloudError } from '../cloud/cloudError.ts';
+
+/** The document of a user. Every writer merges the fields that are its own. */
+export type UserProfile = {
+  uid?: string;
+  email?: string;
+  name?: string;
+  displayName?: string;
+  photoURL?: string;
+  createdAt?: Timestamp;
+  /** The zone in which the backend times mails. */
+  timezone?: string;
+  notificationPreferences?: {
+    emailNotifications?: boolean;
+    pushNotifications?: boolean;
+    desktopNotifications?: boolean;
+    slackNotifications?: boolean;
+    /** Days before a date, as text. */
+    reminderTiming?: string;
+    /** The zone that the user chose. */
+    timeZone?: string;
+    reEngagementOptOut?: boolean;
+  };
+  /** Where older documents keep the chosen zone. */
+  timeZone?: string;
+  phoneNumber?: string;
+  smsOptIn?: boolean;
+  digestOptOut?: boolean;
+  reEngagementOptOut?: boolean;
+  seasonalOptOut?: boolean;
+  yearReviewOptOut?: boolean;
+  retentionPreferences?: { reEngagementOptOut?: boolean };
+  /** ISO texts. */
+  lastLoginAt?: string;
+  previousLoginAt?: string | null;
+  lastActiveAt?: string;
+  customContactTags?: string[];
+  publicProfile?: boolean;
+  publicBadges?: string[];
+  aiConsent?: { granted?: boolean; at?: Timestamp; version?: number };
+  slackIntegration?: { status?: string; teamName?: string; channelName?: string };
+  emailDelivery?: { status?: string };
+};
+
+const documentOf = (uid: string) => doc(db, 'users', uid);
+
+/**
+ * Gives a user the document that they lack. It merges, so that whatever sign-up is saving at the
+ * same time stays.
+ */
+function createUserDocument({ uid, email, displayName, photoURL }: User): UserProfile {
+  const timezone = browserTimeZone();
+  const record = {
+    uid,
+    email: email ?? '',
+    displayName: displayName ?? '',
+    photoURL: photoURL ?? '',
+    onboardingCompleted: false,
+    ...(timezone && { timezone }),
+    notificationPreferences: {
+      emailNotifications: true,
+      pushNotifications: true,
+      desktopNotifications: true,
+      reminderTiming: '1',
+    },
+  };
+  const fields = { ...record, createdAt: serverTimestamp() };
+  setDoc(documentOf(uid), fields, { merge: true }).catch((error) =>
+    logger.error('Error bootstrapping missing user profile:', error),
+  );
+  return record;
+}
+
+type Listener = (change: { userData: UserProfile | null; error?: string }) => void;
+
+/** Follows the user's document and keeps its time zone right. Answers how to stop. */
+export function followUserProfile(user: User, listener: Listener): () => void {
+  let isKnown = false;
+  let savedZone: string | undefined;
+  let applied = '';
+
+  const apply = (userData: UserProfile | null) => {
+    const signature = JSON.stringify(userData);
+    if (signature === applied) return; // Only where the data came from has changed.
+    applied = signature;
+    listener({ userData });
+  };
+
+  return onSnapshot(
+    documentOf(user.uid),
+    { includeMetadataChanges: true },
+    (snapshot) => {
+      const { fromCache, hasPendingWrites } = snapshot.metadata;
+      const profile: UserProfile | undefined = snapshot.data();
+      if (!profile) {
+        if (isKnown) return apply(null); // It was deleted, and stays so.
+        if (fromCache) return;
+        isKnown = true;
+        return apply(createUserDocument(user));
+      }
+      isKnown = true;
+      const patch = fromCache || hasPendingWrites ? null : timeZoneSyncPatch(profile);
+      if (patch && patch.timezone !== savedZone) {
+        savedZone = patch.timezone;
+        setDoc(snapshot.ref, patch, { merge: true }).catch((error) =>
+          logger.warn('Could not save the time zone for reminders:', cloudError(error)),
+        );
+      }
+      apply(profile);
+    },
+    (error) => {
+      // After signing out or deleting the account there is nothing left to read.
+      if (cloudError(error).code === 'permission-denied') return listener({ userData: null });
+      logger.error('The user document could not be read:', error);
+      listener({ userData: null, error: error.message });
+    },
+  );
+}
