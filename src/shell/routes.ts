@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { contentPage } from './contentPage.ts';
 
 export type PageRow = {
   /** Loads the page, its module's default export. Without it the page says that it is on its way. */
@@ -41,10 +42,33 @@ export const pages: Record<string, PageRow> = {
 
   // Accounts, and what people share
   '/invite': { sticky: false },
-  '/desktop/google-signin': { sticky: false, chrome: false, idleCloud: true },
-  '/verify-email': { sticky: false, chrome: false, idleCloud: true, desktop: true },
-  '/reset-password': { sticky: false, chrome: false, idleCloud: true, desktop: true },
-  '/account-deleted': { sticky: false, chrome: false, idleCloud: true, desktop: true },
+  '/desktop/google-signin': {
+    page: () => import('../pages/account/DesktopGoogleSignInPage.tsx'),
+    sticky: false,
+    chrome: false,
+    idleCloud: true,
+  },
+  '/verify-email': {
+    page: () => import('../pages/account/VerifyEmailPage.tsx'),
+    sticky: false,
+    chrome: false,
+    idleCloud: true,
+    desktop: true,
+  },
+  '/reset-password': {
+    page: () => import('../pages/account/ResetPasswordPage.tsx'),
+    sticky: false,
+    chrome: false,
+    idleCloud: true,
+    desktop: true,
+  },
+  '/account-deleted': {
+    page: () => import('../pages/account/AccountDeletedPage.tsx'),
+    sticky: false,
+    chrome: false,
+    idleCloud: true,
+    desktop: true,
+  },
   '/profile/:userId': { sticky: false },
   '/group-card': { sticky: false },
   '/group-card/:cardId': { sticky: false },
@@ -73,7 +97,9 @@ export const pages: Record<string, PageRow> = {
   '/work-anniversary-messages': {},
   '/baby-shower-messages': {},
   '/boss-day-messages': {},
-  '/congratulations-messages': {},
+  '/congratulations-messages': contentPage(
+    () => import('../content/life/congratulations-messages.ts'),
+  ),
   '/engagement-messages': {},
   '/farewell-messages': {},
   '/good-luck-messages': {},

@@ -67,6 +67,8 @@ const seasonalPages = {
 
 export type SeasonalPath = keyof typeof seasonalPages;
 
+export const isSeasonalPath = (path: string): path is SeasonalPath => path in seasonalPages;
+
 export const seasonalPageTitle = (path: SeasonalPath, year?: number) =>
   seasonalPages[path][0].replace('{year}', year ? ` ${year}` : '');
 

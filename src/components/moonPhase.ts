@@ -1,0 +1,14 @@
+const phases = [
+  [0, 'moon-today'],
+  [1, 'moon-1'],
+  [3, 'moon-3'],
+  [7, 'moon-7'],
+  [14, 'moon-14'],
+  [30, 'moon-30'],
+] as const;
+
+/** The moon that stands for a date so many days away; dark while it is far off or unknown. */
+export function moonPhase(daysAway: number | undefined): string {
+  const phase = phases.find(([days]) => daysAway !== undefined && daysAway <= days);
+  return phase ? `moon ${phase[1]}` : 'moon';
+}

@@ -1,0 +1,37 @@
+import { Link } from 'react-router';
+
+export type Crumb = { label: string; to?: string };
+
+/** The way from the home page; the last crumb is the page itself. */
+export function Breadcrumbs({ items }: { items: Crumb[] }) {
+  if (!items.length) return null;
+  return (
+    <nav aria-label="Breadcrumb">
+      <ol className="flex flex-wrap items-center gap-x-2 text-sm">
+        {items.map(({ label, to }, index) => {
+          const isLast = index === items.length - 1;
+          return (
+            <li key={label} className="flex items-center gap-x-2">
+              {to && !isLast ? (
+                <Link
+                  to={to}
+                  className="inline-flex min-h-11 min-w-11 items-center underline decoration-ink/30 underline-offset-4 hover:decoration-ink"
+                >
+                  {label}
+                </Link>
+              ) : (
+                <span
+                  className={isLast ? 'font-medium' : ''}
+                  aria-current={isLast ? 'page' : undefined}
+                >
+                  {label}
+                </span>
+              )}
+              {!isLast && <span aria-hidden>›</span>}
+            </li>
+          );
+        })}
+      </ol>
+    </nav>
+  );
+}

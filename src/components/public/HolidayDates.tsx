@@ -1,0 +1,83 @@
+import type { DateKey } from '../../../app/src/utils/civilDate.ts';
+import { formatDateKey } from '../../../app/src/utils/dateLabels.ts';
+import { useHolidayCountdown } from '../../utils/dates/holidayCountdown.ts';
+import type { HolidayKey } from '../../utils/dates/holidayDates.ts';
+import { moonPhase } from '../moonPhase.ts';
+
+export type DateCard = {
+  heading: string;
+  /** A row without a date is left out. */
+  rows: { label: string; date: DateKey | undefined }[];
+  note?: string;
+};
+
+export function HolidayDateCards({ cards }: { cards: DateCard[] }) {
+  return (
+    <div className="grid gap-4 sm:grid-cols-2">
+      {cards.map(({ heading, rows, note }) => (
+        <div key={heading} className="rounded-card border border-line p-5">
+          <h3 className="font-letter text-lg">{heading}</h3>
+          <dl className="mt-3 space-y-2.5 text-sm">
+            {rows.map(
+              ({ label, date }) =>
+                date && (
+                  <div key={label}>
+                    <dt className="text-ink-soft">{label}</dt>
+                    <dd data-holiday-date="" className="font-medium">
+                      {formatDateKey(date, 'long')}
+                    </dd>
+                  </div>
+                ),
+            )}
+          </dl>
+          {note && <p className="mt-3 text-sm text-ink-soft">{note}</p>}
+        </div>
+      ))}
+    </div>
+  );
+}
+
+type CountdownProps = {
+  holidayKey: HolidayKey;
+  name: string;
+  /** Stands there from the holiday's first day to its last. */
+  todayLabel: string;
+  /** Says the day that is counted to as well. */
+  dated?: boolean;
+  className?: string;
+};
+
+/** The days until a holiday, in a moon that fills as it comes closer. */
+export function HolidayCountdown({
+  holidayKey,
+  name,
+  todayLabel,
+  dated,
+  className = '',
+}: CountdownProps) {
+  const countdown = useHolidayCountdown(holidayKey);
+  const days = countdown ? Math.max(0, countdown.daysAway) : undefined;
+  return (
+    <div className={`${moonPhase(days)} ${className}`}>
+      {days === 0 ? (
+        <p className="max-w-[75%] text-center font-letter text-2xl">{todayLabel}</p>
+      ) : (
+        // Until the days are known, two wide blanks keep their place.
+        <p
+          className={`max-w-[75%] text-center ${days === undefined ? 'invisible' : ''}`}
+          aria-hidden={days === undefined || undefined}
+        >
+          <span className="block font-letter text-5xl">{days ?? '\u2007\u2007'}</span>{' '}
+          <span className="text-lg leading-tight">
+            {days === 1 ? 'day' : 'days'} until {name}
+          </span>
+          {dated && countdown && (
+            <span className="mt-1 block text-sm">
+              {formatDateKey(countdown.occurrence.date, 'weekday')}
+            </span>
+          )}
+        </p>
+      )}
+    </div>
+  );
+}

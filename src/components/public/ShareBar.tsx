@@ -1,0 +1,55 @@
+import { Check, Link2, Mail, MessageCircle, Share2 } from 'lucide-react';
+import { useEffect, useState } from 'react';
+import { copyToClipboard } from '../../utils/browser/clipboard.ts';
+import { useDocumentTitle } from '../head/documentHead.ts';
+import { pageShareTargets, usePageAddress } from './share.ts';
+
+const itemLook =
+  'inline-flex min-h-11 items-center gap-1.5 px-2 font-medium underline-offset-4 hover:underline';
+const newTab = { target: '_blank', rel: 'noopener noreferrer' };
+
+/** Passes on the page that is shown. */
+export function PageShareBar({ title, className = '' }: { title?: string; className?: string }) {
+  const shownTitle = useDocumentTitle();
+  const address = usePageAddress();
+  const [copied, setCopied] = useState(false);
+  const targets = pageShareTargets(title ?? shownTitle, address);
+
+  useEffect(() => {
+    if (!copied) return;
+    const timer = setTimeout(setCopied, 2000, false);
+    return () => clearTimeout(timer);
+  }, [copied]);
+
+  return (
+    <div className={`flex flex-wrap items-center gap-x-1 text-sm ${className}`}>
+      <span className="inline-flex items-center gap-1.5 pr-1">
+        <Share2 className="size-4" strokeWidth={1.75} aria-hidden />
+        Share:
+      </span>
+      <a href={targets.whatsApp} {...newTab} className={itemLook}>
+        <MessageCircle className="size-4" strokeWidth={1.75} aria-hidden />
+        WhatsApp
+      </a>
+      <a href={targets.x} {...newTab} className={itemLook}>
+        𝕏 Twitter
+      </a>
+      <a href={targets.email} title="Open your email app with this page link" className={itemLook}>
+        <Mail className="size-4" strokeWidth={1.75} aria-hidden />
+        Email link
+      </a>
+      <button
+        type="button"
+        onClick={async () => setCopied(await copyToClipboard(address))}
+        className={itemLook}
+      >
+        {copied ? (
+          <Check className="size-4" strokeWidth={1.75} aria-hidden />
+        ) : (
+          <Link2 className="size-4" strokeWidth={1.75} aria-hidden />
+        )}
+        <span aria-live="polite">{copied ? 'Copied!' : 'Copy link'}</span>
+      </button>
+    </div>
+  );
+}

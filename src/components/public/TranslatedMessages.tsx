@@ -1,0 +1,72 @@
+import { Globe } from 'lucide-react';
+import { useState } from 'react';
+import { Link } from 'react-router';
+import { CARD_CLASS, CHIP_CLASS, LINK_CLASS, SELECTED_CHIP_CLASS } from '../styles.ts';
+import { CopyMessageButton } from './CopyMessageButton.tsx';
+
+const languages = {
+  en: ['English', '🇺🇸'],
+  es: ['Español (Spanish)', '🇪🇸'],
+  fr: ['Français (French)', '🇫🇷'],
+  de: ['Deutsch (German)', '🇩🇪'],
+  it: ['Italiano (Italian)', '🇮🇹'],
+  pt: ['Português (Portuguese)', '🇵🇹'],
+} as const;
+
+type Language = keyof typeof languages;
+
+const languageIds = ['en', 'es', 'fr', 'de', 'it', 'pt'] as const satisfies Language[];
+
+/** The same few messages in every language. */
+export type MessageTranslations = Record<Language, string[]>;
+
+export function TranslatedMessages({ translations }: { translations: MessageTranslations }) {
+  const [language, setLanguage] = useState<Language>('en');
+  return (
+    <section>
+      <h2 className="flex items-center gap-3 font-letter text-2xl">
+        <Globe className="size-6 shrink-0" strokeWidth={1.75} aria-hidden />
+        Translate these messages
+      </h2>
+      <fieldset className="mt-5 flex flex-wrap gap-2">
+        <legend className="sr-only">Language</legend>
+        {languageIds.map((id) => {
+          const [name, flag] = languages[id];
+          return (
+            <button
+              key={id}
+              type="button"
+              aria-pressed={id === language}
+              aria-label={`Switch to ${name} translations`}
+              onClick={() => setLanguage(id)}
+              className={id === language ? SELECTED_CHIP_CLASS : CHIP_CLASS}
+            >
+              <span role="img" aria-label={`${name} flag`}>
+                {flag}
+              </span>
+              <span className="max-sm:hidden">{name.split(' ')[0]}</span>
+            </button>
+          );
+        })}
+      </fieldset>
+      <ul className="mt-6 grid gap-5 md:grid-cols-2" lang={language}>
+        {translations[language].map((text, index) => (
+          <li key={text} className={`${CARD_CLASS} flex flex-col items-start gap-3`}>
+            <p data-message="" dir="auto" className="flex-1 font-letter text-lg">
+              {text}
+            </p>
+            <CopyMessageButton text={text} index={index} group={language} variant="quiet" />
+          </li>
+        ))}
+      </ul>
+      {language !== 'en' && (
+        <p className="mt-4 flex flex-wrap items-center gap-x-2">
+          Want more options in {languages[language][0]}?{' '}
+          <Link to="/greeting-generator" className={LINK_CLASS}>
+            Try the greeting generator
+          </Link>
+        </p>
+      )}
+    </section>
+  );
+}

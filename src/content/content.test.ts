@@ -1,0 +1,84 @@
+import { expect, test } from 'vitest';
+import { isPublicPath } from '../shell/paths.ts';
+import { holidayInYear } from '../utils/dates/holidayDates.ts';
+import type { Page } from './page.ts';
+import { pageCounts } from './site/pageCounts.ts';
+
+/** What each page promised: messages per group or section, and the shortest and longest of them. */
+const plans: Record<string, [rows: string, shortest: number, longest: number]> = {
+  '/congratulations-messages': ['6 6 6 6 6 6 6 6 6 6', 31, 185],
+};
+
+const files = import.meta.glob<{ default: Page }>(['./*/*.{ts,tsx}', '!./site/*'], { eager: true });
+const pages = Object.values(files).map((file) => file.default);
+
+const sectionsOf = ({ blocks }: Page) =>
+  blocks.flatMap((block) =>
+    typeof block === 'object' && block.kind === undefined && block.messages ? [block] : [],
+  );
+
+function messagesOf(page: Page): string[] {
+  const { groups = [], tail = [] } = page.browser ?? {};
+  return [
+    ...groups.flatMap(({ messages }) => messages),
+    ...tail.map(([, text]) => text),
+    ...sectionsOf(page).flatMap(({ messages = [] }) => messages.map(([, text]) => text)),
+  ];
+}
+
+/** Every text of a page, also those that need the holiday's dates. */
+function textsIn(value: unknown, page: Page): string[] {
+  if (typeof value === 'string') return [value];
+  if (typeof value === 'function') {
+    const key = page.holiday?.key;
+    const days = key ? [holidayInYear(key, 2027), holidayInYear(key, 2028)] : [];
+    // Dates of sections come as a list, all others one by one.
+    return value.length === 1 && value.name === 'dates'
+      ? textsIn(value(days), page)
+      : textsIn(value(...days), page);
+  }
+  if (typeof value !== 'object' || value === null) return [];
+  return Object.values(value).flatMap((inner) => textsIn(inner, page));
+}
+
+test('every planned page is written, and every written page is planned', () => {
+  expect(pages.map(({ path }) => path).sort()).toEqual(Object.keys(plans).sort());
+});
+
+test.each(pages.map((page) => [page.path, page] as const))(
+  '%s keeps its promises',
+  (path, page) => {
+    const [rows, shortest, longest] = plans[path] ?? ['', 0, 0];
+    const messages = messagesOf(page);
+    const { groups = [], tail = [] } = page.browser ?? {};
+    const written = [
+      ...groups.map(
+        ({ label, messages }) => messages.length + tail.filter(([group]) => group === label).length,
+      ),
+      ...sectionsOf(page).map(({ messages = [] }) => messages.length),
+    ];
+    expect(written.join(' ')).toBe(rows);
+    expect(messages).toHaveLength(pageCounts[path]);
+
+    const beginnings = messages.map((text) => text.slice(0, 80));
+    expect(beginnings.filter((text, index) => beginnings.indexOf(text) !== index)).toEqual([]);
+    expect(messages.filter(({ length }) => length < shortest || length > longest)).toEqual([]);
+
+    const labels = sectionsOf(page).flatMap(({ messages = [] }) =>
+      messages.map(([label]) => label),
+    );
+    expect(new Set(labels).size).toBe(labels.length);
+  },
+);
+
+test.each(pages.map((page) => [page.path, page] as const))(
+  '%s links to pages of the site',
+  (_, page) => {
+    const links = textsIn(page, page).flatMap((text) =>
+      text.startsWith('/')
+        ? [text]
+        : [...text.matchAll(/\]\((\/[^)]*)\)/g)].flatMap(([, to]) => to ?? []),
+    );
+    expect(links.filter((to) => !isPublicPath(to.replace(/[?#].*/, '')))).toEqual([]);
+  },
+);

@@ -1,0 +1,189 @@
+import type { ComponentType } from 'react';
+import type { FaqEntry } from '../components/head/schemas.ts';
+import type { Crumb } from '../components/public/Breadcrumbs.tsx';
+import type { FavoriteStore } from '../components/public/favorites.ts';
+import type { DateCard } from '../components/public/HolidayDates.tsx';
+import type { MessageTranslations } from '../components/public/TranslatedMessages.tsx';
+import type { HolidayKey, HolidayOccurrence } from '../utils/dates/holidayDates.ts';
+import type { CountedPath } from './site/pageCounts.ts';
+
+/**
+ * Words that need the holiday's date: the coming one and, where it is known, the one after. When no
+ * date is known any more, the page leaves them out.
+ */
+export type Dated<T> = T | ((day: HolidayOccurrence, next?: HolidayOccurrence) => T);
+
+/** A public page of messages: its words, in the order in which they stand. */
+export type Page = {
+  path: CountedPath;
+  /** Seasonal guides have theirs from the table of seasonal pages. */
+  head?: Head;
+  /** From below the home page down to this page. */
+  crumbs: Crumb[];
+  holiday?: Holiday;
+  hero: Hero;
+  browser?: Browser;
+  blocks: Block[];
+  /** Shown where 'faq' stands among the blocks. */
+  faq: Dated<FaqEntry>[];
+  faqHeading?: string;
+  /** How the page is called in the list of recently viewed ones; without it, it isn't in it. */
+  recent?: { title: string; emoji?: string };
+};
+
+export type Head = {
+  title: Dated<string>;
+  description: Dated<string>;
+  /** Where previews say something else. */
+  social?: Dated<SocialTexts>;
+  /** Keywords make a lean head, without robots rule, site name, locale and image size. */
+  keywords?: Dated<string>;
+  /** What structured data says about the page itself. */
+  webPage?: Dated<{ name: string; description: string }>;
+  /** Structured data in one script. */
+  graph?: true;
+};
+
+type SocialTexts = {
+  title?: string;
+  description?: string;
+  twitter?: { title?: string; description?: string };
+};
+
+export type Holiday = {
+  key: HolidayKey;
+  /** What the days are counted to, and what stands there on the day itself. */
+  name: string;
+  today: string;
+  /** Says the date under the number. */
+  dated?: true;
+};
+
+export type Hero = {
+  /** A strip above everything that offers to save one particular date. */
+  offer?: {
+    text: string;
+    label: string;
+    add: 'birthday' | 'anniversary';
+    who?: string;
+    source: string;
+  };
+  emoji?: string;
+  h1: Dated<string>;
+  lead: string;
+  /** One more line, in guide markup. */
+  note?: string;
+  date?: Dated<string>;
+  /** {n} is the number of messages shown, {group} their group or "messages". */
+  jump?: { label: string; to?: string };
+  /** Offers to write a message of one's own. */
+  personal?: true;
+  /** Share links: with the page's title, or with this one. */
+  share?: true | string;
+  shareOnPhones?: true;
+  stats?: string;
+};
+
+/** Messages in groups, of which the visitor chooses one. */
+export type Browser = {
+  /** 'tabs' always shows one group, 'filter' begins with all of them. */
+  mode: 'filter' | 'tabs';
+  groups: Group[];
+  /** Messages that follow after all groups, each with its group's label. */
+  tail?: [group: string, text: string][];
+  /** The id of the list. */
+  anchor?: string;
+  /** Stands above the chips. */
+  intro?: { heading: string; text: string };
+  /** Over the whole list; a single group is headed by its own label. */
+  heading?: string;
+  /** Numbers on the chips. */
+  counts?: true;
+  favorites?: Favorites;
+  /** A field that finds messages by their words, with this label. */
+  search?: string;
+  /** Offers to copy the whole list; the text names all groups together. */
+  copyAll?: string;
+  /** How many stand there until the visitor asks for all. */
+  limit?: number;
+  /** What an empty list says. */
+  empty?: string;
+  /** Marks around the messages, which copies don't have. */
+  quotes?: '""' | '“”';
+  /** A way to the greeting generator on every card. */
+  personal?: true;
+  /** Copies report a message's place in the whole table, counted from here, not in the shown list. */
+  indexFrom?: 0 | 1;
+};
+
+export type Group = { label: string; emoji?: string; messages: string[] };
+
+export type Favorites = {
+  key: string;
+  store?: FavoriteStore;
+  /** Where their chip stands: before "All", after it, or last. */
+  chip: 'first' | 'second' | 'last';
+  coupling: Coupling;
+};
+
+/** How the favorites view and the groups get along; `browserChoice` has the rules. */
+export type Coupling = 'combined' | 'strict' | 'exclusive' | 'favorites first' | 'separate';
+
+export type Block =
+  | 'messages'
+  | 'faq'
+  | 'related'
+  | 'recent'
+  | 'season'
+  | 'save date'
+  | Section
+  | Cards
+  | DosAndDonts
+  | Offer
+  | Signup
+  | Links
+  | { kind: 'translations'; translations: MessageTranslations }
+  | { kind: 'reminder preview'; label: string; source: string }
+  /** What only one page has. */
+  | ComponentType;
+
+/** A part of a guide: what to know, then messages to copy. Texts are in guide markup. */
+export type Section = {
+  kind?: undefined;
+  id?: string;
+  heading: string;
+  body?: Dated<string>;
+  dates?: (days: HolidayOccurrence[]) => DateCard[];
+  messages?: [label: string, text: string][];
+  note?: string;
+};
+
+/** Ideas, tips, facts, traditions. */
+export type Cards = {
+  kind: 'cards';
+  heading: string;
+  intro?: string;
+  /** Chips for the tags, after one with this label for all. */
+  filter?: string;
+  items: Card[];
+};
+
+export type Card = { emoji?: string; title: string; text: Dated<string>; tag?: string };
+
+export type DosAndDonts = { kind: 'dos'; heading: string; dos: string[]; donts: string[] };
+
+/** A box that leads somewhere: to signing up, or to the greeting generator. */
+export type Offer = {
+  kind: 'offer';
+  eyebrow?: string;
+  heading?: string;
+  text: string;
+  points?: string[];
+  links?: [path: string, label: string][];
+  /** Signed-in visitors get a way to their dashboard in its place. */
+  signup?: { label: string; source?: string };
+};
+
+export type Signup = { kind: 'signup'; heading?: string; subtext?: string; source?: string };
+
+export type Links = { kind: 'links'; heading: string; links: [path: string, label: string][] };

@@ -1,0 +1,101 @@
+import { Fragment } from 'react';
+import type { FaqEntry } from '../../components/head/schemas.ts';
+import { CitedPageSaveDate } from '../../components/public/CitedPageSaveDate.tsx';
+import { Faq } from '../../components/public/Faq.tsx';
+import { InlineSignupForm } from '../../components/public/InlineSignupForm.tsx';
+import { PageLinks, RelatedPages } from '../../components/public/PageLinks.tsx';
+import { ReminderPreviewBlock } from '../../components/public/ReminderPreview.tsx';
+import { useRecentlyViewed } from '../../components/public/recentlyViewed.ts';
+import { SeasonalBanner } from '../../components/public/SeasonalBanner.tsx';
+import { TranslatedMessages } from '../../components/public/TranslatedMessages.tsx';
+import type { Block, Page } from '../../content/page.ts';
+import { useSavedSession } from '../../utils/browser/savedSession.ts';
+import type { HolidayOccurrence } from '../../utils/dates/holidayDates.ts';
+import { saveDateLink } from '../../utils/firstDate/saveDateLink.ts';
+import { CardGrid } from './CardGrid.tsx';
+import { DosAndDonts } from './DosAndDonts.tsx';
+import type { Write } from './dated.ts';
+import { GuideSection } from './GuideSection.tsx';
+import { MessageList } from './MessageList.tsx';
+import { OfferBox } from './OfferBox.tsx';
+import { Part } from './Part.tsx';
+import type { BrowserState } from './useBrowser.ts';
+
+type Props = {
+  page: Page;
+  browser: BrowserState;
+  write: Write;
+  days: HolidayOccurrence[];
+  faq: FaqEntry[];
+};
+
+/** Everything below a page's opening, in the order of its words. */
+export function Blocks({ page, browser, write, days, faq }: Props) {
+  const { path, blocks, recent } = page;
+  const recentPages = useRecentlyViewed(recent && { path, ...recent });
+  const signedIn = useSavedSession();
+  const hasForm = blocks.some((block) => typeof block === 'object' && block.kind === 'signup');
+
+  function draw(block: Block) {
+    if (block === 'messages') return <MessageList browser={browser} />;
+    if (block === 'related') return <RelatedPages />;
+    if (block === 'season') return <SeasonalBanner />;
+    if (block === 'save date') return <CitedPageSaveDate path={path} />;
+    if (block === 'faq') {
+      return (
+        <Part heading={page.faqHeading ?? 'Frequently asked questions'}>
+          <Faq entries={faq} />
+        </Part>
+      );
+    }
+    if (block === 'recent') {
+      if (!recentPages.length) return null;
+      return (
+        <Part heading="Recently viewed">
+          <PageLinks links={recentPages.map((visit) => [visit.path, visit.title || visit.path])} />
+        </Part>
+      );
+    }
+    if (typeof block === 'function') {
+      const OwnBlock = block;
+      return <OwnBlock />;
+    }
+    switch (block.kind) {
+      case 'cards':
+        return <CardGrid cards={block} write={write} />;
+      case 'dos':
+        return <DosAndDonts {...block} />;
+      case 'offer':
+        return <OfferBox offer={block} isMain={!hasForm && block.signup !== undefined} />;
+      case 'signup':
+        return <InlineSignupForm {...block} />;
+      case 'links':
+        return (
+          <Part heading={block.heading}>
+            <PageLinks links={block.links} />
+          </Part>
+        );
+      case 'translations':
+        return <TranslatedMessages translations={block.translations} />;
+      case 'reminder preview': {
+        const to = saveDateLink({ signedIn, tags: { utm_source: block.source } });
+        const track = { label: 'reminder_preview', content_type: 'message_page', destination: to };
+        return (
+          <ReminderPreviewBlock
+            to={to}
+            label={block.label}
+            placement={block.source}
+            track={track}
+          />
+        );
+      }
+      default:
+        return <GuideSection section={block} write={write} days={days} />;
+    }
+  }
+
+  return blocks.map((block, index) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: a page's blocks never change their places
+    <Fragment key={index}>{draw(block)}</Fragment>
+  ));
+}

@@ -1,0 +1,33 @@
+import { Check, X } from 'lucide-react';
+import { InlineText } from '../../components/public/GuideText.tsx';
+import type { DosAndDonts as Words } from '../../content/page.ts';
+import { Part } from './Part.tsx';
+
+export function DosAndDonts({ heading, dos, donts }: Words) {
+  return (
+    <Part heading={heading}>
+      <div className="grid gap-x-10 gap-y-8 sm:grid-cols-2">
+        <Advice heading="Do" Icon={Check} lines={dos} />
+        <Advice heading="Don't" Icon={X} lines={donts} />
+      </div>
+    </Part>
+  );
+}
+
+function Advice({ heading, Icon, lines }: { heading: string; Icon: typeof X; lines: string[] }) {
+  return (
+    <div>
+      <h3 className="font-letter text-lg">{heading}</h3>
+      <ul className="mt-3 space-y-3">
+        {lines.map((line) => (
+          <li key={line} className="flex gap-3">
+            <Icon className="mt-0.5 size-5 shrink-0" strokeWidth={1.75} aria-hidden />
+            <span>
+              <InlineText text={line} />
+            </span>
+          </li>
+        ))}
+      </ul>
+    </div>
+  );
+}

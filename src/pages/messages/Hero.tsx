@@ -1,0 +1,119 @@
+import { Link } from 'react-router';
+import { Breadcrumbs } from '../../components/public/Breadcrumbs.tsx';
+import { InlineText } from '../../components/public/GuideText.tsx';
+import { HolidayCountdown } from '../../components/public/HolidayDates.tsx';
+import { PageShareBar } from '../../components/public/ShareBar.tsx';
+import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/styles.ts';
+import type { Hero as HeroWords, Page } from '../../content/page.ts';
+import { pageCounts } from '../../content/site/pageCounts.ts';
+import { useSavedSession } from '../../utils/browser/savedSession.ts';
+import { saveDateLink } from '../../utils/firstDate/saveDateLink.ts';
+import type { Write } from './dated.ts';
+import { listAnchor } from './MessageList.tsx';
+import type { BrowserState } from './useBrowser.ts';
+
+type Props = { page: Page; browser: BrowserState; write: Write };
+
+/** The sky on which a page opens, with its number in the moon. */
+export function Hero({ page, browser, write }: Props) {
+  const { hero, holiday, crumbs } = page;
+  const date = write(hero.date);
+  return (
+    <header className={`${holiday ? 'sky-noon' : 'sky-dusk'} relative overflow-hidden`}>
+      {hero.offer && <DateOffer offer={hero.offer} />}
+      <div className="relative mx-auto grid w-full max-w-6xl items-center gap-x-10 gap-y-8 px-gutter pt-4 pb-12 md:grid-cols-[1fr_auto] lg:pb-16">
+        <div>
+          <Breadcrumbs items={[{ label: 'Home', to: '/' }, ...crumbs]} />
+          {/* On the narrowest phones a long word still fits. */}
+          <h1 className="mt-4 font-letter text-4xl max-sm:text-[clamp(2.125rem,11.2vw,2.75rem)] lg:mt-8">
+            {write(hero.h1) ?? crumbs.at(-1)?.label}
+          </h1>
+          <p className="mt-5 max-w-[34rem] text-lg">{hero.lead}</p>
+          {date && <p className="mt-4 max-w-[34rem] font-semibold">{date}</p>}
+          {hero.note && (
+            <p className="mt-4 max-w-[34rem]">
+              <InlineText text={hero.note} />
+            </p>
+          )}
+          <Actions hero={hero} browser={browser} />
+          {hero.share && (
+            <PageShareBar
+              title={hero.share === true ? undefined : hero.share}
+              className={`mt-4 ${hero.shareOnPhones ? '' : 'max-md:hidden'}`}
+            />
+          )}
+          {hero.stats && <p className="mt-5 max-w-[34rem] text-sm">{hero.stats}</p>}
+        </div>
+        <Moon page={page} />
+      </div>
+    </header>
+  );
+}
+
+function Actions({ hero, browser }: { hero: HeroWords; browser: BrowserState }) {
+  const { jump, personal } = hero;
+  if (!jump && !personal) return null;
+  return (
+    <div className="mt-7 flex flex-wrap gap-3">
+      {jump && (
+        <a href={jump.to ?? `#${listAnchor(browser)}`} className={PRIMARY_BUTTON_CLASS}>
+          {jump.label
+            .replace('{n}', String(browser.found.length))
+            .replace('{group}', browser.groupLabel ?? 'messages')}
+        </a>
+      )}
+      {personal && (
+        <Link to="/greeting-generator" className={SECONDARY_BUTTON_CLASS}>
+          Make one personal
+        </Link>
+      )}
+    </div>
+  );
+}
+
+/** Holds the days to the holiday, or how many messages there are. */
+function Moon({ page: { path, holiday, hero } }: { page: Page }) {
+  if (holiday) {
+    return (
+      <HolidayCountdown
+        holidayKey={holiday.key}
+        name={holiday.name}
+        todayLabel={holiday.today}
+        dated={holiday.dated}
+        className="mx-auto size-72 lg:size-[25rem]"
+      />
+    );
+  }
+  return (
+    <>
+      <div className="moon moon-1 max-md:hidden md:size-72 lg:size-[25rem]">
+        <p className="text-center">
+          {hero.emoji && (
+            <span className="block text-2xl" aria-hidden>
+              {hero.emoji}
+            </span>
+          )}
+          <span className="block font-letter text-5xl">{pageCounts[path]}</span>{' '}
+          <span className="text-lg">messages to copy</span>
+        </p>
+      </div>
+      <span aria-hidden className="moon moon-1 absolute top-0 -right-10 size-24 md:hidden" />
+    </>
+  );
+}
+
+function DateOffer({ offer }: { offer: NonNullable<HeroWords['offer']> }) {
+  const { text, label, add, who, source } = offer;
+  const signedIn = useSavedSession();
+  return (
+    <p className="flex flex-wrap items-center justify-center gap-x-2 bg-moon-pale px-gutter text-sm">
+      {text}{' '}
+      <Link
+        to={saveDateLink({ add, who, signedIn, tags: { utm_source: source } })}
+        className="inline-flex min-h-11 items-center font-semibold underline underline-offset-4"
+      >
+        {signedIn ? 'Open dashboard' : label}
+      </Link>
+    </p>
+  );
+}

@@ -1,0 +1,212 @@
+import { Check, ClipboardCopy, Heart } from 'lucide-react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Link } from 'react-router';
+import { CopyMessageButton } from '../../components/public/CopyMessageButton.tsx';
+import { GuideText } from '../../components/public/GuideText.tsx';
+import {
+  CARD_CLASS,
+  CHIP_CLASS,
+  FIELD_CLASS,
+  ICON_BUTTON_CLASS,
+  LINK_CLASS,
+  SECONDARY_BUTTON_CLASS,
+  SELECTED_CHIP_CLASS,
+} from '../../components/styles.ts';
+import { copyToClipboard } from '../../utils/browser/clipboard.ts';
+import type { Chip } from './browserChoice.ts';
+import type { BrowserState, ShownMessage } from './useBrowser.ts';
+
+export const listAnchor = ({ browser }: BrowserState) => browser.anchor ?? 'message-list';
+
+/** The page's messages under the chips that choose among them. */
+export function MessageList({ browser: state }: { browser: BrowserState }) {
+  const { browser, found, shown, groupLabel } = state;
+  const { intro, heading, search, copyAll, empty, mode } = browser;
+  const list = useRef<HTMLElement>(null);
+  const isTabs = mode === 'tabs';
+
+  function toggleFavorite(message: ShownMessage) {
+    // Its card is about to go, and the focus with it.
+    if (state.toggleFavorite(message)) list.current?.focus({ preventScroll: true });
+  }
+
+  return (
+    <section ref={list} id={listAnchor(state)} tabIndex={-1} className="scroll-mt-24 outline-none">
+      {intro && (
+        <div className="mb-6">
+          <h2 className="font-letter text-3xl">{intro.heading}</h2>
+          <GuideText text={intro.text} className="mt-3" />
+        </div>
+      )}
+      {search && (
+        <input
+          type="search"
+          aria-label={search}
+          placeholder={search}
+          value={state.words}
+          onChange={(event) => state.setWords(event.target.value)}
+          className={`${FIELD_CLASS} mb-4 max-w-md`}
+        />
+      )}
+      <Chips state={state} />
+      {heading && (
+        <h2 className="mt-10 font-letter text-2xl">
+          {groupLabel ? `${groupLabel} Messages` : heading}{' '}
+          <span className="text-ink-soft">({found.length})</span>
+        </h2>
+      )}
+      {(copyAll || isTabs) && <CopyAll messages={found} noun={groupLabel ?? copyAll ?? ''} />}
+      {empty && !found.length && <p className="mt-10 text-center text-ink-soft">{empty}</p>}
+      <ul className="mt-6 gap-5 md:columns-2">
+        {shown.map((message) => (
+          <MessageCard
+            key={message.group.label + message.text}
+            message={message}
+            state={state}
+            onToggleFavorite={browser.favorites && (() => toggleFavorite(message))}
+          />
+        ))}
+      </ul>
+      {state.isCut && (
+        <p className="mt-2 text-center">
+          <button type="button" onClick={state.expand} className={SECONDARY_BUTTON_CLASS}>
+            Show all {found.length} messages
+          </button>
+        </p>
+      )}
+    </section>
+  );
+}
+
+function Chips({ state }: { state: BrowserState }) {
+  const { browser, all, favoriteCount } = state;
+  const { groups, favorites, counts, mode } = browser;
+  const countIn = (label: string) => all.filter(({ group }) => group.label === label).length;
+
+  const chip = (id: Chip, label: string, icon?: ReactNode) => {
+    const { selected, pressed } = state.chipState(id);
+    return (
+      <button
+        key={label}
+        type="button"
+        aria-pressed={pressed}
+        onClick={() => state.press(id)}
+        className={selected ? SELECTED_CHIP_CLASS : CHIP_CLASS}
+      >
+        {icon}
+        {label}
+      </button>
+    );
+  };
+  const favoritesChip = (place: string) =>
+    favorites?.chip === place &&
+    favoriteCount > 0 &&
+    chip(
+      'favorites',
+      `Favorites (${favoriteCount})`,
+      <Heart className="size-4" strokeWidth={1.75} aria-hidden />,
+    );
+
+  return (
+    <fieldset className="-mx-gutter flex min-w-0 gap-2 overflow-x-auto px-gutter py-1.5 sm:mx-0 sm:flex-wrap sm:px-0">
+      <legend className="sr-only">Category</legend>
+      {favoritesChip('first')}
+      {mode === 'filter' && chip('all', counts ? `All (${all.length})` : 'All messages')}
+      {favoritesChip('second')}
+      {groups.map(({ label }) =>
+        chip({ group: label }, counts ? `${label} (${countIn(label)})` : label),
+      )}
+      {favoritesChip('last')}
+    </fieldset>
+  );
+}
+
+function CopyAll({ messages, noun }: { messages: ShownMessage[]; noun: string }) {
+  const [copied, setCopied] = useState(false);
+  const count = messages.length;
+
+  useEffect(() => {
+    if (!copied) return;
+    const timer = setTimeout(setCopied, 2500, false);
+    return () => clearTimeout(timer);
+  }, [copied]);
+
+  const copy = () =>
+    copyToClipboard(messages.map(({ text }, index) => `${index + 1}. ${text}`).join('\n\n'));
+
+  return (
+    <div className="mt-8 flex flex-wrap items-center gap-x-4 gap-y-2">
+      <button
+        type="button"
+        onClick={async () => setCopied(await copy())}
+        className={SECONDARY_BUTTON_CLASS}
+      >
+        {copied ? (
+          <Check className="size-5" strokeWidth={1.75} aria-hidden />
+        ) : (
+          <ClipboardCopy className="size-5" strokeWidth={1.75} aria-hidden />
+        )}
+        <span aria-live="polite">
+          {copied ? `Copied all ${count} messages!` : `Copy all ${count} messages`}
+        </span>
+      </button>
+      <p className="text-sm text-ink-soft">Copies all {noun} messages as a numbered list</p>
+    </div>
+  );
+}
+
+type CardProps = {
+  message: ShownMessage;
+  state: BrowserState;
+  onToggleFavorite?: () => void;
+};
+
+function MessageCard({ message, state, onToggleFavorite }: CardProps) {
+  const { text, group, index } = message;
+  const { mode, quotes = '', personal } = state.browser;
+  const isFavorite = state.isFavorite(message);
+  const heartLabel = isFavorite ? 'Remove from favorites' : 'Save to favorites';
+  return (
+    <li className={`${CARD_CLASS} mb-5 break-inside-avoid`}>
+      <p data-message="" className="font-letter text-lg">
+        {quotes[0]}
+        {text}
+        {quotes[1]}
+      </p>
+      <div className="mt-3 flex items-center gap-1">
+        {mode === 'filter' && (
+          <span className="text-sm text-ink-soft">
+            {group.emoji} {group.label}
+          </span>
+        )}
+        {personal && (
+          <Link to="/greeting-generator" className={`${LINK_CLASS} text-sm`}>
+            Make it personal →
+          </Link>
+        )}
+        <span className="ml-auto" />
+        {onToggleFavorite && (
+          <button
+            type="button"
+            title={heartLabel}
+            aria-label={heartLabel}
+            onClick={onToggleFavorite}
+            className={ICON_BUTTON_CLASS}
+          >
+            <Heart
+              className={`size-5 ${isFavorite ? 'fill-moon' : ''}`}
+              strokeWidth={1.75}
+              aria-hidden
+            />
+          </button>
+        )}
+        <CopyMessageButton
+          text={text}
+          index={index}
+          group={mode === 'filter' ? group.label : undefined}
+          variant="quiet"
+        />
+      </div>
+    </li>
+  );
+}

@@ -1,0 +1,41 @@
+import { Link } from 'react-router';
+import { SessionLink, signupLink } from '../../components/public/SessionLink.tsx';
+import { SkyBox } from '../../components/public/SkyBox.tsx';
+import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/styles.ts';
+import type { Offer } from '../../content/page.ts';
+
+/** Leads to signing up or to the greeting generator. A page's main offer stands on a sky. */
+export function OfferBox({ offer, isMain }: { offer: Offer; isMain: boolean }) {
+  const { eyebrow, heading, text, points, links = [], signup } = offer;
+  const words = (
+    <>
+      {eyebrow && <p className="text-sm font-semibold">{eyebrow}</p>}
+      {heading && <h2 className="font-letter text-2xl">{heading}</h2>}
+      <p className="mt-2 max-w-prose">{text}</p>
+      {points && (
+        <ul className="mt-4 space-y-1.5">
+          {points.map((point) => (
+            <li key={point}>• {point}</li>
+          ))}
+        </ul>
+      )}
+      <div className="mt-5 flex flex-wrap gap-3">
+        {signup && (
+          <SessionLink
+            to={signupLink(signup.source)}
+            className={isMain ? PRIMARY_BUTTON_CLASS : SECONDARY_BUTTON_CLASS}
+          >
+            {signup.label}
+          </SessionLink>
+        )}
+        {links.map(([path, label]) => (
+          <Link key={path} to={path} className={SECONDARY_BUTTON_CLASS}>
+            {label}
+          </Link>
+        ))}
+      </div>
+    </>
+  );
+  if (isMain) return <SkyBox>{words}</SkyBox>;
+  return <div className="rounded-card border border-line p-6 sm:p-10">{words}</div>;
+}

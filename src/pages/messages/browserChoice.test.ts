@@ -1,0 +1,41 @@
+import { expect, test } from 'vitest';
+import type { Coupling } from '../../content/page.ts';
+import { type Chip, type Choice, chipState, choose, limitingGroup } from './browserChoice.ts';
+
+const funny: Chip = { group: 'Funny' };
+
+/** After Funny, then favorites, then one more press: "group + favorites" that limit the list. */
+const ways: [Coupling, together: string, thenAll: string, thenFunny: string][] = [
+  ['combined', 'Funny + favorites', 'all + favorites', 'Funny + favorites'],
+  ['strict', 'Funny + favorites', 'all + favorites', 'Funny + favorites'],
+  ['exclusive', 'all + favorites', 'all', 'Funny'],
+  ['favorites first', 'all + favorites', 'all', 'Funny + favorites'],
+  ['separate', 'all + favorites', 'all', 'Funny'],
+];
+
+test.each(ways)('%s: group and favorites get along', (coupling, together, thenAll, thenFunny) => {
+  const after = (...chips: Chip[]) =>
+    chips.reduce<Choice>((now, chip) => choose(coupling, now, chip), { favorites: false });
+  const list = (choice: Choice) =>
+    (limitingGroup(coupling, choice) ?? 'all') + (choice.favorites ? ' + favorites' : '');
+
+  expect(list(after(funny, 'favorites'))).toBe(together);
+  expect(list(after(funny, 'favorites', 'all'))).toBe(thenAll);
+  expect(list(after(funny, 'favorites', funny))).toBe(thenFunny);
+  const leaving = list(after(funny, 'favorites', 'favorites'));
+  expect(leaving).toBe(['exclusive', 'favorites first'].includes(coupling) ? 'all' : 'Funny');
+});
+
+test.each([
+  ['combined', { selected: true, pressed: true }],
+  ['strict', { selected: true, pressed: false }],
+  ['exclusive', { selected: false, pressed: false }],
+] as const)('%s: "All" while only favorites are shown', (coupling, state) => {
+  expect(chipState(coupling, { favorites: true }, 'all')).toEqual(state);
+});
+
+test('a group that the favorites view ignores does not look chosen', () => {
+  const choice = { group: 'Funny', favorites: true };
+  expect(chipState('separate', choice, funny).selected).toBe(false);
+  expect(chipState('favorites first', choice, funny).selected).toBe(true);
+});

@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { useFavorites } from '../../components/public/favorites.ts';
+import type { Browser, Group } from '../../content/page.ts';
+import { type Chip, type Choice, chipState, choose, limitingGroup } from './browserChoice.ts';
+
+export type ShownMessage = { text: string; group: Group; index: number };
+
+/** Every message of the page with its group and its place, in the order in which they stand. */
+function allMessages({ groups, tail = [] }: Browser): ShownMessage[] {
+  const last = tail.flatMap(([label, text]) => {
+    const group = groups.find((group) => group.label === label);
+    return group ? { text, group } : [];
+  });
+  return groups
+    .flatMap((group) => group.messages.map((text) => ({ text, group })))
+    .concat(last)
+    .map((message, index) => ({ ...message, index }));
+}
+
+/** What the visitor sees of the page's messages, and what chips and hearts do to it. */
+export function useBrowser(browser: Browser = { mode: 'filter', groups: [] }) {
+  const { mode, groups, favorites, limit, indexFrom } = browser;
+  const coupling = favorites?.coupling ?? 'combined';
+  const [choice, setChoice] = useState<Choice>({
+    group: mode === 'tabs' ? groups[0]?.label : undefined,
+    favorites: false,
+  });
+  const [words, setWords] = useState('');
+  const [expanded, setExpanded] = useState(false);
+  const { favoriteCount, isFavorite, toggleFavorite } = useFavorites(
+    favorites?.key ?? '',
+    favorites?.store,
+  );
+
+  const all = allMessages(browser);
+  const group = limitingGroup(coupling, choice);
+  const found = all.filter(
+    (message) =>
+      (!group || message.group.label === group) &&
+      (!choice.favorites || isFavorite(message.text, message.group.label)) &&
+      message.text.toLowerCase().includes(words.trim().toLowerCase()),
+  );
+  const isCut = limit !== undefined && !expanded && found.length > limit;
+
+  function change(next: Choice) {
+    setChoice(next);
+    setExpanded(false);
+  }
+
+  return {
+    browser,
+    all,
+    found,
+    /** The found messages that stand on the page, each with the place that its copy reports. */
+    shown: (isCut ? found.slice(0, limit) : found).map((message, place) => ({
+      ...message,
+      index: indexFrom === undefined ? place : message.index + indexFrom,
+    })),
+    isCut,
+    expand: () => setExpanded(true),
+    /** The chosen group's label, also while the favorites view looks past it. */
+    groupLabel: choice.group,
+    words,
+    setWords,
+    favoriteCount,
+    isFavorite: ({ text, group }: ShownMessage) => isFavorite(text, group.label),
+    press: (chip: Chip) => change(choose(coupling, choice, chip)),
+    chipState: (chip: Chip) => chipState(coupling, choice, chip),
+    /** Says whether the message leaves the list by it. */
+    toggleFavorite({ text, group }: ShownMessage): boolean {
+      const left = toggleFavorite(text, group.label);
+      // Without favorites there is nothing to view, and no chip that would lead out.
+      if (left === 0) setChoice({ ...choice, favorites: false });
+      return choice.favorites;
+    },
+  };
+}
+
+export type BrowserState = ReturnType<typeof useBrowser>;
