@@ -5,7 +5,7 @@ import { followUserProfile, type UserProfile } from '../../utils/account/userPro
 
 type Loaded = { uid?: string; userData: UserProfile | null; error?: string };
 
-export type UserProfileValue = {
+type UserProfileValue = {
   /** The account and its document in one; null while nobody is signed in. */
   user: (UserProfile & { uid: string }) | null;
   /** The document as it was last read. */

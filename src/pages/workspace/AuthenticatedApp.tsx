@@ -1,7 +1,10 @@
 import { useNavigate } from 'react-router';
 import { AuthProvider } from '../../components/account/AuthProvider.tsx';
 import { ProtectedRoute } from '../../components/account/ProtectedRoute.tsx';
-import { UserProfileProvider } from '../../components/account/UserProfileProvider.tsx';
+import {
+  UserProfileProvider,
+  useUserProfile,
+} from '../../components/account/UserProfileProvider.tsx';
 import ComingPage from '../../components/ComingPage.tsx';
 import { SECONDARY_BUTTON_CLASS } from '../../components/styles.ts';
 import { logoutAndClearMac } from '../../utils/account/signOut.ts';
@@ -25,9 +28,11 @@ export default function AuthenticatedApp() {
 
 function LogOutBar() {
   const navigate = useNavigate();
+  const { user } = useUserProfile();
   const next = isDesktopApp() ? '/login' : '/';
   return (
-    <header className="mx-auto flex max-w-5xl justify-end px-gutter py-3">
+    <header className="mx-auto flex max-w-5xl items-center justify-end gap-4 px-gutter py-3">
+      <p className="truncate text-sm text-ink-soft">{user?.displayName || user?.email}</p>
       <button
         type="button"
         className={SECONDARY_BUTTON_CLASS}

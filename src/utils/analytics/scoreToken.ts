@@ -33,7 +33,7 @@ function loadCaptcha(key: string): Promise<Captcha> {
 }
 
 /** A token by which the backend can tell people from robots. */
-export async function getRecaptchaScoreToken(action: string): Promise<string> {
+async function getRecaptchaScoreToken(action: string): Promise<string> {
   if (!siteKey) throw new Error('reCAPTCHA score key is not configured');
   const captcha = await loadCaptcha(siteKey);
   await new Promise<void>((resolve) => captcha.ready(resolve));

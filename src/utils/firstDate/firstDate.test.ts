@@ -1,6 +1,12 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { firstDateTargetPhrase } from './firstDatePicks.ts';
-import { pendingFirstDateLabel, stashPendingFirstDate } from './pendingFirstDate.ts';
+import {
+  handOverPendingFirstDate,
+  markPendingFirstDateUsed,
+  pendingFirstDateLabel,
+  readPendingFirstDate,
+  stashPendingFirstDate,
+} from './pendingFirstDate.ts';
 
 test.each([
   ['/home/?add=anniversary&who=husband', 'save your anniversary'],
@@ -27,4 +33,27 @@ test.each([
 ])('%j is kept through sign-up as "%s"', (input, label) => {
   const record = stashPendingFirstDate(input);
   expect(record && pendingFirstDateLabel(record)).toBe(label);
+});
+
+test('a typed date is saved once, even from two tabs', () => {
+  const storage = () => {
+    const items = new Map<string, string>();
+    return {
+      getItem: (key: string) => items.get(key) ?? null,
+      setItem: (key: string, text: string) => items.set(key, text),
+      removeItem: (key: string) => items.delete(key),
+    };
+  };
+  const localStorage = storage();
+  const thisTab = { localStorage, sessionStorage: storage() };
+  const mailsTab = { localStorage, sessionStorage: storage() };
+  vi.stubGlobal('window', thisTab);
+  const { id = '' } = stashPendingFirstDate(typed) ?? {};
+  handOverPendingFirstDate();
+  vi.stubGlobal('window', mailsTab);
+  expect(readPendingFirstDate()).toMatchObject({ id, name: 'Mom' });
+  expect(markPendingFirstDateUsed(id)).toBe(true);
+  vi.stubGlobal('window', thisTab);
+  expect(readPendingFirstDate()).toBeUndefined();
+  expect(markPendingFirstDateUsed(id)).toBe(false);
 });

@@ -1,5 +1,5 @@
 /** Someone whose date a visitor may save first. */
-export type FirstDatePick = {
+type FirstDatePick = {
   key: string;
   label: string;
   relationship: string;
@@ -91,7 +91,7 @@ function findFirstDatePick(value: string | null): FirstDatePick | undefined {
 }
 
 /** Reads a link like /home?add=birthday&who=mom, which opens the form for a first date. */
-export function parseFirstDateLink(query: string) {
+function parseFirstDateLink(query: string) {
   const params = new URLSearchParams(query);
   const add = params.get('add');
   if (add === null) return;

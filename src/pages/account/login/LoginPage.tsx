@@ -100,7 +100,8 @@ export function LoginPage() {
     const search = new URLSearchParams(location.search);
     if (shown) search.set('forgot', '1');
     else search.delete('forgot');
-    navigate({ ...location, search: `${search}` }, { replace: true, state: location.state });
+    const { pathname, hash } = location;
+    navigate({ pathname, search: `${search}`, hash }, { replace: true, state: location.state });
     if (shown && !typed.email) setEmail(readResetCooldown()?.email ?? '');
     change(shown ? 'reset' : 'login', 'email');
   }

@@ -1,0 +1,90 @@
+import { addDoc, collection, doc, getDoc, setDoc } from 'firebase/firestore';
+import { expect, test, vi } from 'vitest';
+import { settings } from '../../config/settings.ts';
+import { auth, db } from '../cloud/cloudClient.ts';
+import { deleteAccount, updateProfile } from './accountChanges.ts';
+import { login, signup } from './emailSignIn.ts';
+import './session.ts';
+import { logout } from './signOut.ts';
+import { followUserProfile, type UserProfile } from './userProfile.ts';
+
+const password = 'birthdays';
+const newEmail = () => `${crypto.randomUUID()}@example.com`;
+
+function currentUser() {
+  if (!auth.currentUser) throw new Error('Nobody is signed in.');
+  return auth.currentUser;
+}
+
+const profileOf = async (uid: string): Promise<UserProfile> =>
+  (await getDoc(doc(db, 'users', uid))).data() ?? {};
+
+/** All that the backend stores of a collection, past its access rules. */
+async function storedIn(path: string): Promise<string> {
+  const body = JSON.stringify({ path });
+  const headers = { 'Content-Type': 'application/json' };
+  const answer = await fetch(`${settings.servedOrigin}/test/documents`, {
+    method: 'POST',
+    headers,
+    body,
+  });
+  return answer.text();
+}
+
+test('logging in is noted once, and keeps the time of the log-in before', async () => {
+  const email = newEmail();
+  expect(await signup(email, password, ' Ada ')).toMatchObject({ success: true, isNewUser: true });
+  const { uid } = currentUser();
+  await vi.waitFor(async () =>
+    expect(await profileOf(uid)).toMatchObject({
+      name: 'Ada',
+      email,
+      createdAt: expect.anything(),
+      lastLoginAt: expect.any(String),
+      previousLoginAt: null,
+      firstTouch: { platform: 'web' },
+    }),
+  );
+  expect(currentUser().displayName).toBe('Ada');
+  const before = await profileOf(uid);
+  await logout();
+  await login(email, password);
+  expect((await profileOf(uid)).lastLoginAt).toBe(before.lastLoginAt);
+});
+
+test('a user without a document gets one, and a deleted one stays deleted', async () => {
+  await signup(newEmail(), password);
+  const user = currentUser();
+  const seen: (UserProfile | null)[] = [];
+  const stop = followUserProfile(user, ({ userData }) => seen.push(userData));
+  await vi.waitFor(() => expect(seen.at(-1)?.timezone).toBeTruthy());
+  await setDoc(
+    doc(db, 'users', user.uid),
+    { notificationPreferences: { timeZone: 'Europe/Paris' } },
+    { merge: true },
+  );
+  await vi.waitFor(() => expect(seen.at(-1)?.timezone).toBe('Europe/Paris'));
+  stop();
+});
+
+test('a deleted account leaves nothing behind', async () => {
+  await signup(newEmail(), password, 'Ada');
+  const { uid } = currentUser();
+  await setDoc(doc(db, 'users', uid), { publicProfile: true }, { merge: true });
+  expect(await updateProfile(' Ada Byron ')).toEqual({ success: true });
+  const own = { userId: uid, name: 'Mom' };
+  for (const name of ['contacts', 'events', 'reminders', 'emailLogs']) {
+    await addDoc(collection(db, name), own);
+  }
+  await addDoc(collection(db, `users/${uid}/greetings`), own);
+  const paths = ['contacts', 'events', 'reminders', 'emailLogs', 'users', 'publicProfiles'];
+  const everywhere = async () =>
+    (await Promise.all([...paths, `users/${uid}/greetings`].map(storedIn))).join();
+  expect(await everywhere()).toContain('Ada Byron');
+
+  expect(await deleteAccount()).toEqual({ success: true });
+  expect(auth.currentUser).toBeNull();
+  expect(await everywhere()).not.toContain(uid);
+  expect(sessionStorage.getItem('tivalune_account_deleted')).toBe('1');
+  expect(sessionStorage.getItem('tivalune_session_ended')).toBeNull();
+});
