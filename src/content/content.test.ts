@@ -6,7 +6,10 @@ import { pageCounts } from './site/pageCounts.ts';
 
 /** What each page promised: messages per group or section, and the shortest and longest of them. */
 const plans: Record<string, [rows: string, shortest: number, longest: number]> = {
+  '/birthday-messages': ['8 7 6 7 6 5 6 8', 31, 110],
+  '/welcome-messages': ['6 5 5 5 5 6 6 10', 20, 135],
   '/congratulations-messages': ['6 6 6 6 6 6 6 6 6 6', 31, 185],
+  '/womens-day': ['5 6 5 6 4 7 4 4 8', 40, 190],
 };
 
 const files = import.meta.glob<{ default: Page }>(['./*/*.{ts,tsx}', '!./site/*'], { eager: true });
@@ -30,8 +33,8 @@ function messagesOf(page: Page): string[] {
 function textsIn(value: unknown, page: Page): string[] {
   if (typeof value === 'string') return [value];
   if (typeof value === 'function') {
-    const key = page.holiday?.key;
-    const days = key ? [holidayInYear(key, 2027), holidayInYear(key, 2028)] : [];
+    const { holiday } = page;
+    const days = holiday ? [holidayInYear(holiday, 2027), holidayInYear(holiday, 2028)] : [];
     // Dates of sections come as a list, all others one by one.
     return value.length === 1 && value.name === 'dates'
       ? textsIn(value(days), page)

@@ -20,7 +20,8 @@ export type Page = {
   head?: Head;
   /** From below the home page down to this page. */
   crumbs: Crumb[];
-  holiday?: Holiday;
+  /** The holiday whose dates the words need. */
+  holiday?: HolidayKey;
   hero: Hero;
   browser?: Browser;
   blocks: Block[];
@@ -50,15 +51,6 @@ type SocialTexts = {
   twitter?: { title?: string; description?: string };
 };
 
-export type Holiday = {
-  key: HolidayKey;
-  /** What the days are counted to, and what stands there on the day itself. */
-  name: string;
-  today: string;
-  /** Says the date under the number. */
-  dated?: true;
-};
-
 export type Hero = {
   /** A strip above everything that offers to save one particular date. */
   offer?: {
@@ -76,6 +68,8 @@ export type Hero = {
   date?: Dated<string>;
   /** {n} is the number of messages shown, {group} their group or "messages". */
   jump?: { label: string; to?: string };
+  /** Counts the days to the holiday; `today` stands there while it lasts. */
+  countdown?: { name: string; today: string /** Says the date as well. */; dated?: true };
   /** Offers to write a message of one's own. */
   personal?: true;
   /** Share links: with the page's title, or with this one. */
@@ -97,8 +91,8 @@ export type Browser = {
   intro?: { heading: string; text: string };
   /** Over the whole list; a single group is headed by its own label. */
   heading?: string;
-  /** Numbers on the chips. */
-  counts?: true;
+  /** Numbers on every chip, or only on the one for all. */
+  counts?: true | 'all';
   favorites?: Favorites;
   /** A field that finds messages by their words, with this label. */
   search?: string;

@@ -86,7 +86,7 @@ export const pages: Record<string, PageRow> = {
   // Messages
   '/messages': {},
   '/birthday-wishes': {},
-  '/birthday-messages': {},
+  '/birthday-messages': contentPage(() => import('../content/birthday/birthday-messages.ts')),
   '/birthday-quotes': {},
   '/birthday-card-messages': {},
   '/funny-birthday-wishes': {},
@@ -110,7 +110,7 @@ export const pages: Record<string, PageRow> = {
   '/retirement-messages': {},
   '/reunion-messages': {},
   '/wedding-wishes': {},
-  '/welcome-messages': {},
+  '/welcome-messages': contentPage(() => import('../content/life/welcome-messages.ts')),
   '/apology-messages': {},
   '/condolence-messages': {},
   '/encouragement-messages': {},
@@ -150,7 +150,7 @@ export const pages: Record<string, PageRow> = {
   '/valentines-day': {},
   '/valentines-day-messages': {},
   '/veterans-day': {},
-  '/womens-day': {},
+  '/womens-day': contentPage(() => import('../content/holidays/womens-day.ts')),
 
   // Tools and ideas
   '/free-tools': {},

@@ -44,6 +44,7 @@ type CountdownProps = {
   todayLabel: string;
   /** Says the day that is counted to as well. */
   dated?: boolean;
+  emoji?: string;
   className?: string;
 };
 
@@ -53,31 +54,39 @@ export function HolidayCountdown({
   name,
   todayLabel,
   dated,
+  emoji,
   className = '',
 }: CountdownProps) {
   const countdown = useHolidayCountdown(holidayKey);
   const days = countdown ? Math.max(0, countdown.daysAway) : undefined;
   return (
     <div className={`${moonPhase(days)} ${className}`}>
-      {days === 0 ? (
-        <p className="max-w-[75%] text-center font-letter text-2xl">{todayLabel}</p>
-      ) : (
-        // Until the days are known, two wide blanks keep their place.
-        <p
-          className={`max-w-[75%] text-center ${days === undefined ? 'invisible' : ''}`}
-          aria-hidden={days === undefined || undefined}
-        >
-          <span className="block font-letter text-5xl">{days ?? '\u2007\u2007'}</span>{' '}
-          <span className="text-lg leading-tight">
-            {days === 1 ? 'day' : 'days'} until {name}
+      <div className="max-w-[75%] text-center text-balance">
+        {emoji && (
+          <span className="block text-2xl" aria-hidden>
+            {emoji}
           </span>
-          {dated && countdown && (
-            <span className="mt-1 block text-sm">
-              {formatDateKey(countdown.occurrence.date, 'weekday')}
+        )}
+        {days === 0 ? (
+          <p className="font-letter text-2xl">{todayLabel}</p>
+        ) : (
+          // Until the days are known, two wide blanks keep their place.
+          <p
+            className={days === undefined ? 'invisible' : ''}
+            aria-hidden={days === undefined || undefined}
+          >
+            <span className="block font-letter text-5xl">{days ?? '\u2007\u2007'}</span>{' '}
+            <span className="text-lg leading-tight">
+              {days === 1 ? 'day' : 'days'} until {name}
             </span>
-          )}
-        </p>
-      )}
+            {dated && countdown && (
+              <span className="mt-1 block text-sm">
+                {formatDateKey(countdown.occurrence.date, 'weekday')}
+              </span>
+            )}
+          </p>
+        )}
+      </div>
     </div>
   );
 }

@@ -26,7 +26,7 @@ export const pageOf = (page: Page) => () => <ContentPage page={page} />;
 /** Draws any public page of messages from its words. */
 function ContentPage({ page }: { page: Page }) {
   const browser = useBrowser(page.browser);
-  const days = page.holiday ? upcomingHolidayOccurrences(page.holiday.key) : [];
+  const days = page.holiday ? upcomingHolidayOccurrences(page.holiday) : [];
   const write = writerFor(days);
   const faq = page.faq.flatMap((entry) => write(entry) ?? []);
   return (

@@ -16,18 +16,16 @@ type Props = { page: Page; browser: BrowserState; write: Write };
 
 /** The sky on which a page opens, with its number in the moon. */
 export function Hero({ page, browser, write }: Props) {
-  const { hero, holiday, crumbs } = page;
+  const { hero, crumbs } = page;
+  const title = write(hero.h1) ?? crumbs.at(-1)?.label ?? '';
   const date = write(hero.date);
   return (
-    <header className={`${holiday ? 'sky-noon' : 'sky-dusk'} relative overflow-hidden`}>
+    <header className={`${hero.countdown ? 'sky-noon' : 'sky-dusk'} relative overflow-hidden`}>
       {hero.offer && <DateOffer offer={hero.offer} />}
       <div className="relative mx-auto grid w-full max-w-6xl items-center gap-x-10 gap-y-8 px-gutter pt-4 pb-12 md:grid-cols-[1fr_auto] lg:pb-16">
         <div>
           <Breadcrumbs items={[{ label: 'Home', to: '/' }, ...crumbs]} />
-          {/* On the narrowest phones a long word still fits. */}
-          <h1 className="mt-4 font-letter text-4xl max-sm:text-[clamp(2.125rem,11.2vw,2.75rem)] lg:mt-8">
-            {write(hero.h1) ?? crumbs.at(-1)?.label}
-          </h1>
+          <h1 className={`mt-4 font-letter lg:mt-8 ${titleSize(title)}`}>{title}</h1>
           <p className="mt-5 max-w-[34rem] text-lg">{hero.lead}</p>
           {date && <p className="mt-4 max-w-[34rem] font-semibold">{date}</p>}
           {hero.note && (
@@ -49,6 +47,10 @@ export function Hero({ page, browser, write }: Props) {
     </header>
   );
 }
+
+/** Long titles are smaller, and on the narrowest phones a long word still fits. */
+const titleSize = (title: string) =>
+  title.length > 36 ? 'text-3xl' : 'text-4xl max-sm:text-[clamp(2.125rem,11.2vw,2.75rem)]';
 
 function Actions({ hero, browser }: { hero: HeroWords; browser: BrowserState }) {
   const { jump, personal } = hero;
@@ -73,13 +75,15 @@ function Actions({ hero, browser }: { hero: HeroWords; browser: BrowserState }) 
 
 /** Holds the days to the holiday, or how many messages there are. */
 function Moon({ page: { path, holiday, hero } }: { page: Page }) {
-  if (holiday) {
+  if (holiday && hero.countdown) {
+    const { name, today, dated } = hero.countdown;
     return (
       <HolidayCountdown
-        holidayKey={holiday.key}
-        name={holiday.name}
-        todayLabel={holiday.today}
-        dated={holiday.dated}
+        holidayKey={holiday}
+        name={name}
+        todayLabel={today}
+        dated={dated}
+        emoji={hero.emoji}
         className="mx-auto size-72 lg:size-[25rem]"
       />
     );

@@ -114,7 +114,7 @@ function Chips({ state }: { state: BrowserState }) {
       {mode === 'filter' && chip('all', counts ? `All (${all.length})` : 'All messages')}
       {favoritesChip('second')}
       {groups.map(({ label }) =>
-        chip({ group: label }, counts ? `${label} (${countIn(label)})` : label),
+        chip({ group: label }, counts === true ? `${label} (${countIn(label)})` : label),
       )}
       {favoritesChip('last')}
     </fieldset>
