@@ -6,6 +6,8 @@ import { pageCounts } from './site/pageCounts.ts';
 
 /** What each page promised: messages per group or section, and the shortest and longest of them. */
 const plans: Record<string, [rows: string, shortest: number, longest: number]> = {
+  '/promotion-messages': ['8 8 8 8 8 8', 19, 170],
+  '/birthday-wishes': ['7 9 7 11 7 5 7 4 6', 28, 130],
   '/birthday-messages': ['8 7 6 7 6 5 6 8', 31, 110],
   '/welcome-messages': ['6 5 5 5 5 6 6 10', 20, 135],
   '/congratulations-messages': ['6 6 6 6 6 6 6 6 6 6', 31, 185],

@@ -85,7 +85,7 @@ export const pages: Record<string, PageRow> = {
 
   // Messages
   '/messages': {},
-  '/birthday-wishes': {},
+  '/birthday-wishes': contentPage(() => import('../content/birthday/birthday-wishes.ts')),
   '/birthday-messages': contentPage(() => import('../content/birthday/birthday-messages.ts')),
   '/birthday-quotes': {},
   '/birthday-card-messages': {},
@@ -106,7 +106,7 @@ export const pages: Record<string, PageRow> = {
   '/graduation-messages': {},
   '/housewarming-messages': {},
   '/new-baby-messages': {},
-  '/promotion-messages': {},
+  '/promotion-messages': contentPage(() => import('../content/life/promotion-messages.ts')),
   '/retirement-messages': {},
   '/reunion-messages': {},
   '/wedding-wishes': {},
