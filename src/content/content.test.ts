@@ -6,6 +6,7 @@ import { pageCounts } from './site/pageCounts.ts';
 
 /** What each page promised: messages per group or section, and the shortest and longest of them. */
 const plans: Record<string, [rows: string, shortest: number, longest: number]> = {
+  '/boss-day-messages': ['4 6 6 5 4 5 4 4 7 3', 44, 253],
   '/promotion-messages': ['8 8 8 8 8 8', 19, 170],
   '/birthday-wishes': ['7 9 7 11 7 5 7 4 6', 28, 130],
   '/birthday-messages': ['8 7 6 7 6 5 6 8', 31, 110],

@@ -96,7 +96,7 @@ export const pages: Record<string, PageRow> = {
   '/anniversary-wishes': {},
   '/work-anniversary-messages': {},
   '/baby-shower-messages': {},
-  '/boss-day-messages': {},
+  '/boss-day-messages': contentPage(() => import('../content/life/boss-day-messages.ts')),
   '/congratulations-messages': contentPage(
     () => import('../content/life/congratulations-messages.ts'),
   ),
