@@ -25,3 +25,7 @@ export const CHIP_CLASS = `${chip} border-edge bg-white transition-colors hover:
 export const LABEL_CLASS = 'mb-1.5 block text-sm font-semibold';
 export const FIELD_CLASS =
   'block min-h-12 w-full rounded-control border border-edge bg-white px-3.5 py-2.5 text-base text-ink placeholder:text-ink-soft hover:border-ink aria-invalid:border-2 aria-invalid:border-berry';
+
+/** A row of a menu, for buttons and links alike. */
+export const MENU_ITEM_CLASS =
+  'flex min-h-11 w-full items-center gap-3 px-4 text-left transition-colors hover:bg-moon-pale focus-visible:rounded-control focus-visible:bg-moon-pale focus-visible:-outline-offset-3 disabled:opacity-50';

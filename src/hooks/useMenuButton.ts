@@ -1,0 +1,105 @@
+import { type KeyboardEvent, useEffect, useRef, useState } from 'react';
+
+/**
+ * A button with a menu: arrows, Home and End move through the items, Escape gives the focus back,
+ * Tab and a press elsewhere close it. Spread `wrapper`, `button` and `menu` on their elements,
+ * the last with the role "menu"; its items have the role "menuitem" and the tab index -1.
+ */
+export function useMenuButton(buttonId: string, menuId = `${buttonId}-menu`) {
+  const [open, setOpen] = useState(false);
+  const wrapperRef = useRef<HTMLDivElement>(null);
+  const buttonRef = useRef<HTMLButtonElement>(null);
+  const menuRef = useRef<HTMLDivElement>(null);
+  const focusRequest = useRef(0);
+
+  const enabledItems = () => [
+    ...(menuRef.current?.querySelectorAll<HTMLElement>('[role="menuitem"]:not(:disabled)') ?? []),
+  ];
+  /** Counts round in both directions: -1 is the last item. */
+  function focusItem(index: number) {
+    const items = enabledItems();
+    items.at(index % items.length)?.focus();
+  }
+
+  function openAt(index: number) {
+    setOpen(true);
+    cancelAnimationFrame(focusRequest.current);
+    focusRequest.current = requestAnimationFrame(() => focusItem(index));
+  }
+
+  function close({ returnFocus = true } = {}) {
+    cancelAnimationFrame(focusRequest.current);
+    setOpen(false);
+    if (returnFocus) buttonRef.current?.focus();
+  }
+
+  useEffect(() => {
+    if (!open) return;
+    const closeOutside = ({ target }: Event) => {
+      if (target instanceof Node && wrapperRef.current?.contains(target)) return;
+      cancelAnimationFrame(focusRequest.current);
+      setOpen(false);
+    };
+    document.addEventListener('pointerdown', closeOutside);
+    return () => document.removeEventListener('pointerdown', closeOutside);
+  }, [open]);
+
+  const wrapper = {
+    ref: wrapperRef,
+    onKeyDown(event: KeyboardEvent) {
+      if (event.key !== 'Escape' || !open) return;
+      event.preventDefault();
+      event.stopPropagation(); // A dialog or panel around the menu stays.
+      close();
+    },
+    onBlur() {
+      if (!open) return;
+      // Where the focus goes is known only after this event.
+      setTimeout(() => {
+        if (!wrapperRef.current?.contains(document.activeElement)) setOpen(false);
+      });
+    },
+  };
+
+  const button = {
+    ref: buttonRef,
+    id: buttonId,
+    type: 'button' as const,
+    'aria-haspopup': 'menu' as const,
+    'aria-expanded': open,
+    'aria-controls': menuId,
+    onClick: () => (open ? close() : openAt(0)),
+    onKeyDown(event: KeyboardEvent) {
+      if (!['ArrowDown', 'ArrowUp', 'Enter', ' '].includes(event.key)) return;
+      event.preventDefault();
+      openAt(event.key === 'ArrowUp' ? -1 : 0);
+    },
+  };
+
+  const menu = {
+    ref: menuRef,
+    id: menuId,
+    onKeyDown(event: KeyboardEvent) {
+      const items = enabledItems();
+      const focused = items.findIndex((item) => item.matches(':focus'));
+      const targets: Record<string, number> = {
+        ArrowDown: focused + 1,
+        ArrowUp: focused - 1,
+        Home: 0,
+        End: -1,
+      };
+      const target = targets[event.key];
+      if (target !== undefined) {
+        event.preventDefault();
+        focusItem(target);
+      } else if (event.key === ' ' && items[focused] instanceof HTMLAnchorElement) {
+        event.preventDefault();
+        items[focused].click();
+      } else if (event.key === 'Tab') {
+        close({ returnFocus: false });
+      }
+    },
+  };
+
+  return { open, close, wrapper, button, menu };
+}
