@@ -6,6 +6,9 @@ import { pageCounts } from './site/pageCounts.ts';
 
 /** What each page promised: messages per group or section, and the shortest and longest of them. */
 const plans: Record<string, [rows: string, shortest: number, longest: number]> = {
+  '/miss-you-messages': ['6 6 6 6 6 6 6 6', 18, 115],
+  '/valentines-day-messages': ['7 7 7 6 7 6 4 7', 39, 140],
+  '/love-messages': ['7 6 6 6 6 6 6 6 6 6 9 6', 24, 144],
   '/boss-day-messages': ['4 6 6 5 4 5 4 4 7 3', 44, 253],
   '/promotion-messages': ['8 8 8 8 8 8', 19, 170],
   '/birthday-wishes': ['7 9 7 11 7 5 7 4 6', 28, 130],

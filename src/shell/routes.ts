@@ -118,8 +118,8 @@ export const pages: Record<string, PageRow> = {
   '/friendship-day-messages': {},
   '/get-well-messages': {},
   '/good-morning-messages': {},
-  '/love-messages': {},
-  '/miss-you-messages': {},
+  '/love-messages': contentPage(() => import('../content/love/love-messages.ts')),
+  '/miss-you-messages': contentPage(() => import('../content/love/miss-you-messages.ts')),
   '/sorry-messages': {},
   '/thank-you-messages': {},
   '/thinking-of-you-messages': {},
@@ -148,7 +148,9 @@ export const pages: Record<string, PageRow> = {
   '/teachers-day-messages': {},
   '/thanksgiving-messages': {},
   '/valentines-day': {},
-  '/valentines-day-messages': {},
+  '/valentines-day-messages': contentPage(
+    () => import('../content/love/valentines-day-messages.ts'),
+  ),
   '/veterans-day': {},
   '/womens-day': contentPage(() => import('../content/holidays/womens-day.ts')),
 

@@ -223,7 +223,7 @@ export default {
         ],
         [
           'A mentor at another company',
-          "You've never been my boss on paper, but yours is the voice I hear before I press send. Thank you for every coffee and for every hard question.",
+          "You've never been my boss on paper, but yours is the voice I hear before I press send. Thank you for every coffee and for every hard question so far.",
         ],
         [
           'The boss who let you go with a blessing',
