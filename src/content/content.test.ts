@@ -6,6 +6,7 @@ import { pageCounts } from './site/pageCounts.ts';
 
 /** What each page promised: messages per group or section, and the shortest and longest of them. */
 const plans: Record<string, [rows: string, shortest: number, longest: number]> = {
+  '/mothers-day': ['6 6 6 5 5 4 6 6 6 5 5', 30, 135],
   '/miss-you-messages': ['6 6 6 6 6 6 6 6', 18, 115],
   '/valentines-day-messages': ['7 7 7 6 7 6 4 7', 39, 140],
   '/love-messages': ['7 6 6 6 6 6 6 6 6 6 9 6', 24, 144],

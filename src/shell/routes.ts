@@ -138,7 +138,7 @@ export const pages: Record<string, PageRow> = {
   '/halloween': {},
   '/hanukkah': {},
   '/holi': {},
-  '/mothers-day': {},
+  '/mothers-day': contentPage(() => import('../content/holidays/mothers-day.ts')),
   '/mothers-day-messages': {},
   '/new-year-messages': {},
   '/nowruz': {},
