@@ -1,25 +1,67 @@
-import { mkdirSync } from 'node:fs';
-import { join } from 'node:path';
-import { DatabaseSync } from 'node:sqlite';
+import { createServer, type Server } from 'node:http';
 import { fileURLToPath } from 'node:url';
+import { openBackend } from './backend.ts';
 import { type Handler, sendJson } from './http.ts';
-import { openOutbox } from './mail/outbox.ts';
-import { openServer } from './server.ts';
+import { builtStyles, openPages } from './page.ts';
+import { answerWith } from './server.ts';
 import { serveSite } from './site.ts';
+import { serveSource } from './source.ts';
 
 const port = Number(process.env.PORT ?? 5173);
-const folder = process.env.TIVALUNE_DATA ?? '.data';
+/** A browser opens six connections to a port at most, so the live channels of tabs spread out. */
+const liveChannelPorts = 8;
 const webOrigin = `http://localhost:${port}`;
+const webOrigins = [webOrigin, `http://127.0.0.1:${port}`];
+const isDevelopment = process.argv.includes('--dev');
+const built = fileURLToPath(new URL('../dist', import.meta.url));
 
-mkdirSync(folder, { recursive: true, mode: 0o700 });
-const database = new DatabaseSync(join(folder, 'tivalune.db'));
-const outbox = openOutbox(database, Date.now);
+const backend = await openBackend({
+  folder: process.env.TIVALUNE_DATA ?? '.data',
+  webOrigin,
+  page: openPages(isDevelopment ? '/src/styles.css' : builtStyles(built)),
+  hasTestSwitches: process.env.TIVALUNE_TEST === '1',
+});
 
-const serveOutbox: Handler = (_request, response, url) =>
-  url.pathname === '/outbox.json' && sendJson(response, outbox.list());
+let isStopping = false;
+const refuseWhenStopping: Handler = (_request, response) =>
+  isStopping && sendJson(response, { error: { message: 'The server is stopping.' } }, 503);
 
-const server = openServer(
-  [webOrigin, `http://127.0.0.1:${port}`],
-  [serveOutbox, serveSite(fileURLToPath(new URL('../dist', import.meta.url)))],
-);
-server.listen(port, '127.0.0.1', () => console.log(`Tivalune is ready: ${webOrigin}`));
+const servers: Server[] = [];
+function listen(server: Server, at: number, handlers: Handler[]) {
+  server.on('request', answerWith([refuseWhenStopping, ...handlers], webOrigins));
+  servers.push(server);
+  return new Promise<void>((resolve, reject) => {
+    server.once('error', reject);
+    server.listen(at, '127.0.0.1', resolve);
+  });
+}
+
+function stop() {
+  if (isStopping) return;
+  isStopping = true;
+  for (const server of servers) server.close();
+  backend.endLiveQueries();
+  // Time for the last messages to leave.
+  setTimeout(() => {
+    backend.close();
+    process.exit();
+  }, 60);
+}
+
+process.on('SIGTERM', stop);
+process.on('SIGINT', stop);
+
+try {
+  for (let live = 1; live <= liveChannelPorts; live++) {
+    await listen(createServer(), port + live, backend.documentHandlers);
+  }
+  const app = createServer();
+  const site = isDevelopment ? await serveSource(app) : serveSite(built);
+  await listen(app, port, [...backend.handlers, site]);
+  console.log(`Tivalune is ready: ${webOrigin}`);
+} catch (error) {
+  const isTaken = error instanceof Error && 'code' in error && error.code === 'EADDRINUSE';
+  if (!isTaken) throw error;
+  console.error(`${error.message}. Stop what uses that port, or set PORT to another one.`);
+  process.exit(1);
+}

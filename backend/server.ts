@@ -1,4 +1,4 @@
-import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import type { IncomingMessage, RequestListener, ServerResponse } from 'node:http';
 import { type Handler, RequestError, sendJson } from './http.ts';
 
 /**
@@ -38,9 +38,9 @@ function isDecodable(path: string) {
   }
 }
 
-/** A server whose handlers are asked in turn. */
-export function openServer(webOrigins: string[], handlers: Handler[]) {
-  return createServer(async (request, response) => {
+/** Asks the handlers in turn. */
+export function answerWith(handlers: Handler[], webOrigins: string[]): RequestListener {
+  return async (request, response) => {
     try {
       admit(request, response, webOrigins);
       if (request.method === 'OPTIONS') return answerPreflight(request, response);
@@ -55,5 +55,5 @@ export function openServer(webOrigins: string[], handlers: Handler[]) {
       const message = known ? error.message : 'Something went wrong here.';
       sendJson(response, { error: { message } }, known ? error.status : 500);
     }
-  });
+  };
 }

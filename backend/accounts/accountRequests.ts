@@ -1,0 +1,134 @@
+import { type Fields, type Handler, readFields, readText, sendJson } from '../http.ts';
+import { AccountError } from './accountError.ts';
+import type { AccountMails } from './accountMails.ts';
+import type { Account, Accounts } from './accounts.ts';
+import { readGoogleToken } from './googleChooser.ts';
+import type { Tokens } from './tokens.ts';
+
+const text = (value: unknown) => (typeof value === 'string' ? value : '');
+
+function profileOf(account: Account) {
+  const { uid, email, emailVerified, name, photo, googleId } = account;
+  const provider = (providerId: string, rawId: string) => ({
+    providerId,
+    rawId,
+    federatedId: rawId,
+    email,
+    displayName: name ?? undefined,
+    photoUrl: photo ?? undefined,
+  });
+  return {
+    localId: uid,
+    email,
+    emailVerified,
+    displayName: name ?? undefined,
+    photoUrl: photo ?? undefined,
+    createdAt: String(account.createdAt),
+    lastLoginAt: String(account.signedInAt),
+    // The SDK only looks whether there is one.
+    passwordHash: account.hasPassword ? 'hidden' : undefined,
+    providerUserInfo: [
+      ...(account.hasPassword ? [provider('password', email)] : []),
+      ...(googleId ? [provider('google.com', googleId)] : []),
+    ],
+  };
+}
+
+/** Answers what the SDK's sign-in client asks. */
+export function serveAccounts(accounts: Accounts, mails: AccountMails, tokens: Tokens): Handler {
+  const { sessions, codes } = accounts;
+
+  /** The signed-in account; any other answer than this refusal would leave the user signed in. */
+  function accountOf(idToken: unknown): Account {
+    const caller = sessions.callerOf(text(idToken));
+    const account = caller && accounts.get(caller.uid);
+    if (!account) throw new AccountError('TOKEN_EXPIRED');
+    return account;
+  }
+
+  const methods: Record<string, (request: Fields) => unknown> = {
+    async signUp({ email, password }) {
+      if (!email) throw new AccountError('ADMIN_ONLY_OPERATION');
+      const kind = 'identitytoolkit#SignupNewUserResponse';
+      return { kind, ...(await accounts.signUp(text(email), text(password))) };
+    },
+
+    signInWithPassword: ({ email, password }) => accounts.logIn(text(email), text(password)),
+
+    signInWithIdp({ postBody, requestUri, autoCreate }) {
+      // The popup's answer is an address, a token passed by the app is a form.
+      const form = postBody ? text(postBody) : (URL.parse(text(requestUri))?.search ?? '');
+      const idToken = new URLSearchParams(form).get('id_token') ?? '';
+      const google = readGoogleToken(tokens, idToken);
+      if (!google) throw new AccountError('INVALID_IDP_RESPONSE');
+      const { tokens: signedIn, isNew } = accounts.logInWithGoogle(google, autoCreate !== false);
+      return {
+        ...signedIn,
+        providerId: 'google.com',
+        isNewUser: isNew,
+        oauthIdToken: idToken,
+        displayName: google.name,
+        rawUserInfo: JSON.stringify({ id: google.id, email: google.email, name: google.name }),
+      };
+    },
+
+    lookup: ({ idToken }) => ({ users: [profileOf(accountOf(idToken))] }),
+
+    update({ oobCode, idToken, displayName, photoUrl }) {
+      if (oobCode) {
+        const verified = accounts.get(accounts.verifyEmail(text(oobCode)));
+        return verified && profileOf(verified);
+      }
+      const { uid, name, photo } = accountOf(idToken);
+      accounts.setProfile(uid, {
+        name: displayName === undefined ? name : text(displayName) || null,
+        photo: photoUrl === undefined ? photo : text(photoUrl) || null,
+      });
+      return profileOf(accountOf(idToken));
+    },
+
+    sendOobCode({ requestType, idToken, email }) {
+      if (requestType === 'PASSWORD_RESET') {
+        mails.sendPasswordReset(text(email));
+        return { email };
+      }
+      const account = accountOf(idToken);
+      const { throttled } = mails.sendVerification(account);
+      if (throttled) throw new AccountError('TOO_MANY_ATTEMPTS_TRY_LATER');
+      return { email: account.email };
+    },
+
+    async resetPassword({ oobCode, newPassword }) {
+      const { uid, purpose } = codes.check(text(oobCode));
+      const answer = { email: accounts.get(uid)?.email, requestType: purpose };
+      if (newPassword !== undefined) await accounts.resetPassword(text(oobCode), text(newPassword));
+      return answer;
+    },
+  };
+
+  return async (request, response, url) => {
+    const method = url.pathname.match(/^\/identitytoolkit\.googleapis\.com\/v1\/accounts:(\w+)$/);
+    const isRefresh = url.pathname === '/securetoken.googleapis.com/v1/token';
+    if (request.method !== 'POST' || !(method || isRefresh)) return false;
+    try {
+      if (isRefresh) {
+        const form = new URLSearchParams(await readText(request));
+        const renewed = sessions.refresh(form.get('refresh_token') ?? '');
+        if (!renewed) throw new AccountError('TOKEN_EXPIRED');
+        return sendJson(response, {
+          access_token: renewed.idToken,
+          id_token: renewed.idToken,
+          refresh_token: renewed.refreshToken,
+          expires_in: renewed.expiresIn,
+          user_id: renewed.localId,
+        });
+      }
+      const answer = methods[method?.[1] ?? '']?.(await readFields(request));
+      if (answer === undefined) throw new AccountError('OPERATION_NOT_ALLOWED');
+      return sendJson(response, await answer);
+    } catch (error) {
+      if (!(error instanceof AccountError)) throw error;
+      return sendJson(response, { error: { code: 400, message: error.message } }, 400);
+    }
+  };
+}

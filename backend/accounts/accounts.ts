@@ -1,0 +1,176 @@
+import { randomBytes } from 'node:crypto';
+import type { DatabaseSync } from 'node:sqlite';
+import type { Clock } from '../clock.ts';
+import { openTries } from '../tries.ts';
+import { AccountError } from './accountError.ts';
+import { isAddress, normalAddress } from './address.ts';
+import { openCodes } from './codes.ts';
+import { hashPassword, isPassword } from './passwords.ts';
+import { openSessions } from './sessions.ts';
+import type { Tokens } from './tokens.ts';
+
+/** Looser than the page's own five tries, which it counts for each tab. */
+const wrongPasswords = { most: 20, within: 15 * 60_000 };
+
+function checkNewPassword(password: string) {
+  const length = [...password].length;
+  if (length < 6) throw new AccountError('WEAK_PASSWORD : Use at least 6 characters.');
+  if (length > 4096) throw new AccountError('WEAK_PASSWORD : Use at most 4096 characters.');
+}
+
+export type GoogleAccount = { id: string; email: string; name: string };
+
+export type Account = {
+  uid: string;
+  email: string;
+  emailVerified: boolean;
+  name: string | null;
+  photo: string | null;
+  googleId: string | null;
+  hasPassword: boolean;
+  createdAt: number;
+  signedInAt: number;
+};
+
+const textOrNull = (value: unknown) => (typeof value === 'string' ? value : null);
+
+/** Who may sign in, and how; all of it survives a restart. */
+export function openAccounts(database: DatabaseSync, clock: Clock, tokens: Tokens) {
+  database.exec(`
+    CREATE TABLE IF NOT EXISTS accounts (
+      uid TEXT PRIMARY KEY,
+      email TEXT NOT NULL UNIQUE,
+      email_verified INTEGER NOT NULL DEFAULT 0,
+      password BLOB,
+      google_id TEXT UNIQUE,
+      name TEXT,
+      photo TEXT,
+      created_at INTEGER NOT NULL,
+      signed_in_at INTEGER NOT NULL
+    ) STRICT`);
+  const sessions = openSessions(database, clock, tokens);
+  const codes = openCodes(database, clock);
+  const tries = openTries(database, clock);
+
+  const byUid = database.prepare('SELECT * FROM accounts WHERE uid = ?');
+  const byEmail = database.prepare('SELECT * FROM accounts WHERE email = ?');
+  const byGoogleId = database.prepare('SELECT * FROM accounts WHERE google_id = ?');
+  const add = database.prepare(
+    'INSERT INTO accounts (uid, email, created_at, signed_in_at) VALUES (?, ?, ?, ?)',
+  );
+  const setPassword = database.prepare('UPDATE accounts SET password = ? WHERE uid = ?');
+  const setVerified = database.prepare('UPDATE accounts SET email_verified = 1 WHERE uid = ?');
+  const setGoogleId = database.prepare('UPDATE accounts SET google_id = ? WHERE uid = ?');
+  const setProfile = database.prepare('UPDATE accounts SET name = ?, photo = ? WHERE uid = ?');
+  const setSignedIn = database.prepare('UPDATE accounts SET signed_in_at = ? WHERE uid = ?');
+  const remove = database.prepare('DELETE FROM accounts WHERE uid = ?');
+
+  function toAccount(row: ReturnType<typeof byUid.get>): Account | undefined {
+    return (
+      row && {
+        uid: String(row.uid),
+        email: String(row.email),
+        emailVerified: row.email_verified === 1,
+        name: textOrNull(row.name),
+        photo: textOrNull(row.photo),
+        googleId: textOrNull(row.google_id),
+        hasPassword: row.password !== null,
+        createdAt: Number(row.created_at),
+        signedInAt: Number(row.signed_in_at),
+      }
+    );
+  }
+
+  function create(email: string) {
+    const uid = randomBytes(14).toString('hex');
+    add.run(uid, email, clock(), clock());
+    return uid;
+  }
+
+  function signIn(uid: string, provider: 'password' | 'google.com') {
+    setSignedIn.run(clock(), uid);
+    return sessions.start(uid, provider);
+  }
+
+  return {
+    sessions,
+    codes,
+    tries,
+    get: (uid: string) => toAccount(byUid.get(uid)),
+    withEmail: (email: string) => toAccount(byEmail.get(normalAddress(email))),
+    googleAccounts: () =>
+      database
+        .prepare('SELECT email, name FROM accounts WHERE google_id IS NOT NULL ORDER BY email')
+        .all()
+        .map(({ email, name }) => ({ email: String(email), name: String(name ?? '') })),
+
+    async signUp(address: string, password: string) {
+      const email = normalAddress(address);
+      if (!isAddress(email)) throw new AccountError('INVALID_EMAIL');
+      checkNewPassword(password);
+      const hash = await hashPassword(password);
+      if (byEmail.get(email)) throw new AccountError('EMAIL_EXISTS');
+      const uid = create(email);
+      setPassword.run(hash, uid);
+      return signIn(uid, 'password');
+    },
+
+    async logIn(address: string, password: string) {
+      const email = normalAddress(address);
+      const what = `log-in ${email}`;
+      if (tries.within(what, wrongPasswords.within).length >= wrongPasswords.most) {
+        throw new AccountError('TOO_MANY_ATTEMPTS_TRY_LATER');
+      }
+      tries.add(what);
+      const found = byEmail.get(email);
+      const stored = found?.password instanceof Uint8Array ? found.password : undefined;
+      if (!(await isPassword(password, stored)) || !found) {
+        throw new AccountError('INVALID_LOGIN_CREDENTIALS');
+      }
+      tries.clear(what);
+      return signIn(String(found.uid), 'password');
+    },
+
+    /** Google vouches for the address, so it opens the account that already has it. */
+    logInWithGoogle(google: GoogleAccount, mayCreate: boolean) {
+      const email = normalAddress(google.email);
+      const found = toAccount(byGoogleId.get(google.id) ?? byEmail.get(email));
+      if (!found && !mayCreate) throw new AccountError('USER_NOT_FOUND');
+      const uid = found?.uid ?? create(email);
+      if (found && !found.emailVerified) {
+        // Whoever chose this password never showed that the address is theirs.
+        setPassword.run(null, uid);
+        sessions.endAll(uid);
+      }
+      setGoogleId.run(google.id, uid);
+      setVerified.run(uid);
+      if (!found?.name) setProfile.run(google.name || null, found?.photo ?? null, uid);
+      return { tokens: signIn(uid, 'google.com'), isNew: !found };
+    },
+
+    setProfile(uid: string, { name, photo }: Pick<Account, 'name' | 'photo'>) {
+      setProfile.run(name, photo, uid);
+    },
+
+    verifyEmail(code: string) {
+      const uid = codes.redeem(code, 'VERIFY_EMAIL');
+      setVerified.run(uid);
+      return uid;
+    },
+
+    /** Ends every sign-in of the account; the mail's link has shown that the address is theirs. */
+    async resetPassword(code: string, password: string) {
+      checkNewPassword(password);
+      const hash = await hashPassword(password);
+      const uid = codes.redeem(code, 'PASSWORD_RESET');
+      setPassword.run(hash, uid);
+      setVerified.run(uid);
+      sessions.endAll(uid);
+      return uid;
+    },
+
+    remove: (uid: string) => remove.run(uid),
+  };
+}
+
+export type Accounts = ReturnType<typeof openAccounts>;

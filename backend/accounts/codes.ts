@@ -1,0 +1,52 @@
+import { createHash, randomBytes } from 'node:crypto';
+import type { DatabaseSync } from 'node:sqlite';
+import type { Clock } from '../clock.ts';
+import { AccountError } from './accountError.ts';
+
+const hour = 60 * 60_000;
+
+/** How long the link of each mail works. */
+const lifetimes = { VERIFY_EMAIL: 72 * hour, PASSWORD_RESET: hour };
+export type CodePurpose = keyof typeof lifetimes;
+
+const hashOf = (code: string) => createHash('sha256').update(code).digest('hex');
+
+/** The one-time codes in the links of account mails; only their hashes are kept. */
+export function openCodes(database: DatabaseSync, clock: Clock) {
+  database.exec(`
+    CREATE TABLE IF NOT EXISTS codes (
+      hash TEXT PRIMARY KEY,
+      uid TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE,
+      purpose TEXT NOT NULL,
+      expires_at INTEGER NOT NULL
+    ) STRICT;
+    CREATE INDEX IF NOT EXISTS codes_by_account ON codes (uid)`);
+  const add = database.prepare('INSERT INTO codes VALUES (?, ?, ?, ?)');
+  const find = database.prepare('SELECT uid, purpose, expires_at FROM codes WHERE hash = ?');
+  const use = database.prepare('DELETE FROM codes WHERE uid = ? AND purpose = ?');
+
+  function check(code: string) {
+    const found = find.get(hashOf(code));
+    if (!found) throw new AccountError('INVALID_OOB_CODE');
+    if (Number(found.expires_at) <= clock()) throw new AccountError('EXPIRED_OOB_CODE');
+    return { uid: String(found.uid), purpose: String(found.purpose) };
+  }
+
+  return {
+    create(uid: string, purpose: CodePurpose): string {
+      const code = randomBytes(24).toString('base64url');
+      add.run(hashOf(code), uid, purpose, clock() + lifetimes[purpose]);
+      return code;
+    },
+    check,
+    /** Uses a code up, with all others that the account got for the same purpose. */
+    redeem(code: string, purpose: CodePurpose): string {
+      const found = check(code);
+      if (found.purpose !== purpose) throw new AccountError('INVALID_OOB_CODE');
+      use.run(found.uid, purpose);
+      return found.uid;
+    },
+  };
+}
+
+export type Codes = ReturnType<typeof openCodes>;

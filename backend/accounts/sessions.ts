@@ -1,0 +1,77 @@
+import { randomBytes } from 'node:crypto';
+import type { DatabaseSync } from 'node:sqlite';
+import type { Caller } from '../caller.ts';
+import type { Clock } from '../clock.ts';
+import type { Tokens } from './tokens.ts';
+
+const tokenLifetime = 60 * 60;
+
+/** Sign-ins: each gives identity tokens, good for an hour, until it is ended. */
+export function openSessions(database: DatabaseSync, clock: Clock, tokens: Tokens) {
+  database.exec(`
+    CREATE TABLE IF NOT EXISTS sessions (
+      id TEXT PRIMARY KEY,
+      uid TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE,
+      provider TEXT NOT NULL,
+      signed_in_at INTEGER NOT NULL
+    ) STRICT;
+    CREATE INDEX IF NOT EXISTS sessions_by_account ON sessions (uid)`);
+  const add = database.prepare('INSERT INTO sessions VALUES (?, ?, ?, ?)');
+  const find = database.prepare(`
+    SELECT uid, email, email_verified, provider, sessions.signed_in_at
+    FROM sessions JOIN accounts USING (uid) WHERE id = ?`);
+  const endAll = database.prepare('DELETE FROM sessions WHERE uid = ?');
+
+  const sessionOf = (token: string, audience: string) =>
+    String(tokens.read(token, audience)?.session ?? '');
+
+  function callerOf(session: string): Caller | undefined {
+    const found = find.get(session);
+    return (
+      found && {
+        uid: String(found.uid),
+        email: String(found.email),
+        emailVerified: found.email_verified === 1,
+        provider: found.provider === 'password' ? 'password' : 'google.com',
+        signedInAt: Number(found.signed_in_at),
+      }
+    );
+  }
+
+  function tokensOf(session: string) {
+    const caller = callerOf(session);
+    if (!caller) return;
+    const { uid, email } = caller;
+    const claims = {
+      aud: 'identity',
+      session,
+      sub: uid,
+      user_id: uid,
+      email,
+      email_verified: caller.emailVerified,
+      auth_time: Math.floor(caller.signedInAt / 1000),
+      firebase: { sign_in_provider: caller.provider, identities: {} },
+    };
+    return {
+      idToken: tokens.issue(claims, tokenLifetime),
+      refreshToken: tokens.issue({ aud: 'refresh', session }),
+      expiresIn: String(tokenLifetime),
+      localId: uid,
+      email,
+    };
+  }
+
+  return {
+    start(uid: string, provider: Caller['provider']) {
+      const session = randomBytes(16).toString('base64url');
+      add.run(session, uid, provider, clock());
+      return tokensOf(session);
+    },
+    refresh: (refreshToken: string) => tokensOf(sessionOf(refreshToken, 'refresh')),
+    /** Who sent an identity token: nobody once it has expired or its sign-in has ended. */
+    callerOf: (idToken: string) => callerOf(sessionOf(idToken, 'identity')),
+    endAll: (uid: string) => endAll.run(uid),
+  };
+}
+
+export type Sessions = ReturnType<typeof openSessions>;

@@ -1,0 +1,67 @@
+import { mkdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { DatabaseSync } from 'node:sqlite';
+import { settings } from '../src/config/settings.ts';
+import { openAccountMails } from './accounts/accountMails.ts';
+import { serveAccounts } from './accounts/accountRequests.ts';
+import { openAccounts } from './accounts/accounts.ts';
+import { serveGoogleChooser } from './accounts/googleChooser.ts';
+import { openTokens } from './accounts/tokens.ts';
+import { settableClock } from './clock.ts';
+import { openDocuments } from './documents/documents.ts';
+import { serveDocuments } from './documents/serve.ts';
+import { serveFunctions } from './functions.ts';
+import type { Handler } from './http.ts';
+import { openOutbox } from './mail/outbox.ts';
+import { serveOutbox } from './mail/outboxPage.ts';
+import type { Page } from './page.ts';
+import { openTestSwitches } from './testSwitches.ts';
+
+type Options = {
+  /** Where everything is kept, in one database. */
+  folder: string;
+  webOrigin: string;
+  page: Page;
+  hasTestSwitches: boolean;
+};
+
+/** Accounts, documents, cloud functions and mails: all that the hosted project does. */
+export async function openBackend({ folder, webOrigin, page, hasTestSwitches }: Options) {
+  mkdirSync(folder, { recursive: true, mode: 0o700 });
+  const database = new DatabaseSync(join(folder, 'tivalune.db'));
+  const settable = settableClock();
+  const { clock } = settable;
+
+  const documents = openDocuments(database, clock);
+  // Browsers renew their tokens by the machine's clock, whatever a test has set here.
+  const tokens = openTokens(database, Date.now);
+  const accounts = openAccounts(database, clock, tokens);
+  const mail = openOutbox(database, clock);
+  const accountMails = openAccountMails(accounts, mail, clock, webOrigin);
+
+  const live = serveDocuments({
+    documents,
+    callerOf: accounts.sessions.callerOf,
+    administrator: settings.adminEmail,
+  });
+  const switches = hasTestSwitches
+    ? openTestSwitches({ database, documents, clock: settable })
+    : undefined;
+  const services = { documents, accounts, accountMails, mail, clock, webOrigin };
+  const switchHandlers: Handler[] = switches ? [switches.handle] : [];
+
+  return {
+    handlers: [
+      ...switchHandlers,
+      serveAccounts(accounts, accountMails, tokens),
+      serveGoogleChooser(accounts, tokens, page),
+      await serveFunctions(services, switches?.beforeCall),
+      serveOutbox(mail, page),
+    ],
+    /** Answer on ports of their own, because every tab keeps some connections open. */
+    documentHandlers: [...switchHandlers, live.handle],
+    /** Tells open tabs to come back later. */
+    endLiveQueries: live.close,
+    close: () => database.close(),
+  };
+}

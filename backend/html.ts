@@ -1,0 +1,31 @@
+/** Finished markup, as opposed to text that still has to be escaped. */
+export class Html {
+  readonly markup: string;
+  constructor(markup: string) {
+    this.markup = markup;
+  }
+  toString() {
+    return this.markup;
+  }
+}
+
+type Insert = string | number | Html | Insert[] | false | null | undefined;
+
+const entities: Record<string, string> = {
+  '&': '&amp;',
+  '<': '&lt;',
+  '>': '&gt;',
+  '"': '&quot;',
+  "'": '&#39;',
+};
+
+function toMarkup(insert: Insert): string {
+  if (insert instanceof Html) return insert.markup;
+  if (Array.isArray(insert)) return insert.map(toMarkup).join('');
+  if (insert === undefined || insert === null || insert === false) return '';
+  return String(insert).replace(/[&<>"']/g, (character) => entities[character] ?? '');
+}
+
+/** Markup whose inserts are escaped, unless they are markup themselves. */
+export const html = (texts: TemplateStringsArray, ...inserts: Insert[]) =>
+  new Html(texts.map((text, index) => text + toMarkup(inserts[index])).join(''));

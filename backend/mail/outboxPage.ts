@@ -1,0 +1,56 @@
+import { html } from '../html.ts';
+import { type Handler, sendJson, sendPage } from '../http.ts';
+import type { Page } from '../page.ts';
+import type { Outbox, SentMail } from './outbox.ts';
+
+const timeFormat = new Intl.DateTimeFormat('en-US', { dateStyle: 'medium', timeStyle: 'short' });
+
+const row = (mail: SentMail, isOpen: boolean) => html`<li class="border-t border-line">
+  <a href="/outbox/${mail.id}" ${isOpen && 'aria-current=page'} class="block px-4 py-3 transition-colors hover:bg-moon-pale aria-[current]:bg-moon-pale">
+    <span class="block font-letter text-lg">${mail.subject}</span>
+    <span class="block truncate text-sm text-ink-soft">${mail.to}</span>
+    <time datetime="${mail.sentAt}" class="block text-sm text-ink-soft">${timeFormat.format(new Date(mail.sentAt))}</time>
+  </a></li>`;
+
+/** As high as the mail, whose own scripts stay off. */
+const letter = (mail: SentMail) => html`<iframe title="${mail.subject}" srcdoc="${mail.html}"
+  sandbox="allow-same-origin allow-popups allow-popups-to-escape-sandbox"
+  onload="this.style.height = this.contentDocument.documentElement.scrollHeight + 'px'"
+  class="block min-h-[36rem] w-full rounded-card"></iframe>`;
+
+const empty = html`<div class="sky-dusk mt-8 rounded-card px-gutter py-section text-center">
+  <h2 class="font-letter text-2xl">No mail yet</h2>
+  <p class="mt-2">Sign up or ask for a new password, and the mail will be here.</p></div>`;
+
+function mailbox(mails: SentMail[], open: SentMail | undefined, isChosen: boolean) {
+  const list = html`<ul class="border-b border-line ${isChosen && 'max-md:hidden'}">
+    ${mails.map((mail) => row(mail, mail === open))}</ul>`;
+  return html`<main class="mx-auto max-w-6xl px-gutter py-10">
+    <a href="/" class="inline-flex min-h-11 items-center gap-2.5 font-letter text-xl"><span class="moon moon-mark size-7" aria-hidden="true"></span>Tivalune</a>
+    <h1 class="mt-4 font-letter text-3xl">Outbox</h1>
+    <p class="mt-2">The mails that this computer would have sent.</p>
+    ${
+      open
+        ? html`<div class="mt-8 grid items-start gap-8 md:grid-cols-[20rem_1fr]">${list}
+      <div class="${!isChosen && 'max-md:hidden'}">
+        <a href="/outbox" class="mb-3 inline-flex min-h-11 items-center font-semibold text-pine underline md:hidden">All mails</a>
+        ${letter(open)}</div></div>`
+        : empty
+    }</main>
+    <script>
+      // Whoever comes back from the app looks for the mail that it has just sent.
+      document.addEventListener('visibilitychange', () => { if (!document.hidden) location.reload() });
+    </script>`;
+}
+
+/** Shows the sent mails to a person, and as JSON to tests. */
+export function serveOutbox(outbox: Outbox, page: Page): Handler {
+  return (_request, response, url) => {
+    if (url.pathname === '/outbox.json') return sendJson(response, outbox.list());
+    const [, area, id] = url.pathname.split('/');
+    if (area !== 'outbox') return false;
+    const mails = outbox.list();
+    const chosen = mails.find((mail) => mail.id === id);
+    return sendPage(response, page('Outbox', mailbox(mails, chosen ?? mails[0], Boolean(chosen))));
+  };
+}

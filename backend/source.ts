@@ -1,0 +1,16 @@
+import type { Server } from 'node:http';
+import type { Handler } from './http.ts';
+
+/** Serves the app from its source, and passes each change on to open pages. */
+export async function serveSource(server: Server): Promise<Handler> {
+  const { createServer } = await import('vite');
+  const vite = await createServer({
+    appType: 'spa',
+    server: { middlewareMode: true, hmr: { server } },
+  });
+  return (request, response) =>
+    new Promise((resolve) => {
+      response.once('close', () => resolve(true));
+      vite.middlewares(request, response, () => resolve(false));
+    });
+}

@@ -1,0 +1,81 @@
+import type { ServerResponse } from 'node:http';
+import type { DatabaseSync } from 'node:sqlite';
+import type { SettableClock } from './clock.ts';
+import type { Documents } from './documents/documents.ts';
+import { CallError, isCallErrorCode } from './functions.ts';
+import { type Fields, type Handler, RequestError, readFields, sendJson } from './http.ts';
+
+type Switches = {
+  documents: Documents;
+  clock: SettableClock;
+  database: DatabaseSync;
+};
+
+const text = (value: unknown) => (typeof value === 'string' ? value : '');
+const count = (value: unknown, otherwise: number) =>
+  typeof value === 'number' ? value : otherwise;
+
+/** The request is handled at once, but its answer leaves later. */
+function holdBack(response: ServerResponse, ms: number) {
+  const { write, end } = response;
+  const later = (send: typeof write | typeof end, content: unknown[]) =>
+    setTimeout(() => Reflect.apply(send, response, content), ms);
+  response.write = (...content: unknown[]) => Boolean(later(write, content));
+  response.end = (...content: unknown[]) => {
+    later(end, content);
+    return response;
+  };
+}
+
+/** Ways for tests to set the scene and to make things go wrong. */
+export function openTestSwitches({ database, documents, clock }: Switches) {
+  const failures: { name: string; error: CallError; times: number }[] = [];
+  const delays: { path: string; ms: number; times: number }[] = [];
+
+  const switches: Record<string, (body: Fields) => unknown> = {
+    reset() {
+      documents.deleteTree('');
+      database.exec('DELETE FROM accounts; DELETE FROM mails; DELETE FROM tries');
+      clock.set();
+      failures.length = 0;
+      delays.length = 0;
+    },
+    clock({ now }) {
+      const time = now === null ? undefined : Date.parse(text(now));
+      if (Number.isNaN(time)) throw new RequestError(400, 'now must be an ISO time or null.');
+      clock.set(time);
+    },
+    fail({ function: name, code, message, times }) {
+      const known = isCallErrorCode(code) ? code : 'internal';
+      const error = new CallError(known, text(message) || 'INTERNAL');
+      failures.push({ name: text(name), error, times: count(times, 1) });
+    },
+    delay({ path, ms, times }) {
+      delays.push({ path: text(path), ms: count(ms, 1000), times: count(times, 1) });
+    },
+    documents: ({ path }) => documents.list(text(path)),
+  };
+
+  const handle: Handler = async (request, response, url) => {
+    const run = switches[url.pathname.match(/^\/test\/(\w+)$/)?.[1] ?? ''];
+    if (run && request.method === 'POST') {
+      return sendJson(response, run(await readFields(request)) ?? {});
+    }
+    const delay = delays.find(({ path, times }) => times > 0 && url.pathname.includes(path));
+    if (delay && request.method !== 'OPTIONS') {
+      delay.times--;
+      holdBack(response, delay.ms);
+    }
+    return false;
+  };
+
+  return {
+    handle,
+    beforeCall(name: string) {
+      const failure = failures.find((entry) => entry.name === name && entry.times > 0);
+      if (!failure) return;
+      failure.times--;
+      throw failure.error;
+    },
+  };
+}

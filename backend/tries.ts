@@ -1,0 +1,29 @@
+import type { DatabaseSync } from 'node:sqlite';
+import type { Clock } from './clock.ts';
+
+const day = 24 * 60 * 60_000;
+
+/** Remembers for a day how often something was tried, for limits on log-ins and mails. */
+export function openTries(database: DatabaseSync, clock: Clock) {
+  database.exec(`
+    CREATE TABLE IF NOT EXISTS tries (what TEXT NOT NULL, at INTEGER NOT NULL) STRICT;
+    CREATE INDEX IF NOT EXISTS tries_by_what ON tries (what, at)`);
+  const forget = database.prepare('DELETE FROM tries WHERE at <= ?');
+  const add = database.prepare('INSERT INTO tries VALUES (?, ?)');
+  const recent = database.prepare(
+    'SELECT at FROM tries WHERE what = ? AND at > ? AND at <= ? ORDER BY at',
+  );
+  const clear = database.prepare('DELETE FROM tries WHERE what = ?');
+  return {
+    add(what: string) {
+      forget.run(clock() - day);
+      add.run(what, clock());
+    },
+    /** When it was tried within the last so many milliseconds (a day at most), oldest first. */
+    within: (what: string, span: number = day) =>
+      recent.all(what, clock() - span, clock()).map(({ at }) => Number(at)),
+    clear: (what: string) => clear.run(what),
+  };
+}
+
+export type Tries = ReturnType<typeof openTries>;
