@@ -1,0 +1,139 @@
+import { Search } from 'lucide-react';
+import { Suspense, useEffect, useState } from 'react';
+import { Link, useLocation } from 'react-router';
+import { useSavedSession } from '../../utils/browser/savedSession.ts';
+import { searchShortcutLabel } from '../../utils/browser/searchShortcut.ts';
+import { LogoLink } from '../LogoLink.tsx';
+import { signupLink } from '../public/SessionLink.tsx';
+import { ICON_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../styles.ts';
+import { type NavEntry, NavItem } from './NavItem.tsx';
+import { NavPanel } from './NavPanel.tsx';
+import { isActiveNavPath, PUBLIC_NAV_LINKS } from './siteLinks.ts';
+import { SiteSearch } from './siteSearch.ts';
+
+/** Stands on the sky that the page below it opens on. */
+const ground =
+  'paper border-b border-line has-[+main>.sky-dusk:first-child]:sky-dusk has-[+main>.sky-noon:first-child]:sky-noon has-[+main>.sky-dew:first-child]:sky-dew has-[+main>[class*=sky-]:first-child]:border-transparent';
+
+const linkClass =
+  'inline-flex min-h-11 items-center px-3 font-medium underline-offset-4 hover:underline aria-[current=page]:underline';
+
+type Props = {
+  /** Tells where a new account came from. */
+  signupSource?: string;
+  search?: boolean;
+  /** Links to parts of the page, before those to others. */
+  anchorLinks?: { label: string; href: string }[];
+  onSignUpClick?: (from: 'desktop' | 'mobile') => void;
+};
+
+export function PublicHeader({
+  signupSource = 'public_header',
+  search = false,
+  anchorLinks = [],
+  onSignUpClick,
+}: Props) {
+  const { pathname } = useLocation();
+  const signedIn = useSavedSession();
+  const [searching, setSearching] = useState(false);
+  const canSearch = search && SiteSearch !== undefined;
+  useSearchShortcut(canSearch, () => setSearching(true));
+
+  const entries: NavEntry[] = [
+    ...anchorLinks,
+    ...PUBLIC_NAV_LINKS.map((link) => ({
+      ...link,
+      current: link.to !== undefined && isActiveNavPath(pathname, link.to),
+    })),
+  ];
+  const searchEntry: NavEntry = {
+    label: 'Search Tivalune',
+    icon: Search,
+    onSelect: () => setSearching(true),
+  };
+  const signup = signupLink(signupSource);
+
+  return (
+    <header data-site-header="" className={`sticky top-0 z-30 ${ground}`}>
+      <div className="mx-auto flex h-18 max-w-6xl items-center gap-1 px-gutter">
+        <LogoLink />
+        <nav aria-label="Main" className="ml-auto hidden md:block">
+          <ul className="flex gap-1">
+            {entries.map((entry) => (
+              <li key={entry.label}>
+                <NavItem entry={entry} className={linkClass} />
+              </li>
+            ))}
+          </ul>
+        </nav>
+        {canSearch && (
+          <button
+            type="button"
+            aria-label="Search Tivalune"
+            title={`Search Tivalune (${searchShortcutLabel()})`}
+            className={`${ICON_BUTTON_CLASS} max-md:hidden`}
+            onClick={() => setSearching(true)}
+          >
+            <Search className="size-5" strokeWidth={1.75} aria-hidden />
+          </button>
+        )}
+        <div className="flex items-center gap-1 max-md:ml-auto">
+          {signedIn ? (
+            <Link to="/home" data-signed-in-header="" className={SECONDARY_BUTTON_CLASS}>
+              Dashboard
+            </Link>
+          ) : (
+            <>
+              <Link to="/login" className={`${linkClass} max-sm:hidden`}>
+                Log in
+              </Link>
+              <Link
+                to={signup}
+                className={`${SECONDARY_BUTTON_CLASS} max-sm:px-4 max-[22rem]:hidden`}
+                onClick={() => onSignUpClick?.('desktop')}
+              >
+                Sign up free
+              </Link>
+            </>
+          )}
+          <NavPanel
+            id="public-mobile-navigation"
+            className="md:hidden"
+            entries={canSearch ? [searchEntry, ...entries] : entries}
+            buttons={
+              signedIn
+                ? [{ label: 'Dashboard', to: '/home' }]
+                : [
+                    { label: 'Log in', to: '/login' },
+                    {
+                      label: 'Sign up free',
+                      to: signup,
+                      onSelect: () => onSignUpClick?.('mobile'),
+                    },
+                  ]
+            }
+          />
+        </div>
+      </div>
+      {searching && SiteSearch && (
+        <Suspense fallback={null}>
+          <SiteSearch isOpen onClose={() => setSearching(false)} />
+        </Suspense>
+      )}
+    </header>
+  );
+}
+
+/** Command or Control with K, anywhere on the page. */
+function useSearchShortcut(active: boolean, open: () => void) {
+  useEffect(() => {
+    if (!active) return;
+    const listen = (event: KeyboardEvent) => {
+      if (!(event.metaKey || event.ctrlKey) || event.key.toLowerCase() !== 'k') return;
+      event.preventDefault();
+      open();
+    };
+    document.addEventListener('keydown', listen);
+    return () => document.removeEventListener('keydown', listen);
+  });
+}

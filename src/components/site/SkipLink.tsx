@@ -1,0 +1,20 @@
+import { MAIN_CONTENT_ID } from '../mainContent.ts';
+
+/** Lets keyboards pass the header by; in sight only while it has the focus. */
+export function SkipLink({ target = MAIN_CONTENT_ID }: { target?: string }) {
+  return (
+    <a
+      href={`#${target}`}
+      className="paper sr-only z-50 rounded-control px-5 py-3 font-semibold shadow-float focus:not-sr-only focus:fixed focus:left-4 focus:top-4 focus:px-5 focus:py-3"
+      onClick={(event) => {
+        const element = document.getElementById(target);
+        if (!element) return;
+        event.preventDefault();
+        element.focus({ preventScroll: true });
+        element.scrollIntoView();
+      }}
+    >
+      Skip to main content
+    </a>
+  );
+}

@@ -1,0 +1,8 @@
+type Agent = Navigator & { userAgentData?: { platform?: string } };
+
+/** How this computer writes the keys that open the search. */
+export function searchShortcutLabel(agent: Agent | undefined = globalThis.navigator): string {
+  if (!agent) return '⌘K';
+  const platform = agent.userAgentData?.platform || agent.platform || agent.userAgent;
+  return /mac|iphone|ipad|ipod/i.test(platform) ? '⌘K' : 'Ctrl+K';
+}
