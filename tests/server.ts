@@ -3,9 +3,13 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
-/** Starts the whole system on a port of its own, with empty data that is gone when it stops. */
-export async function startServer(port: number) {
+/**
+ * Starts the whole system on a port of its own. Its data is empty, unless `fill` puts something
+ * into its folder first, and gone when it stops.
+ */
+export async function startServer(port: number, fill?: (data: string) => Promise<void>) {
   const data = mkdtempSync(join(tmpdir(), 'tivalune-'));
+  await fill?.(data);
   const env = { ...process.env, PORT: String(port), TIVALUNE_DATA: data, TIVALUNE_TEST: '1' };
   const start = async () => {
     const child = spawn(process.execPath, ['backend/main.ts'], { env, stdio: 'inherit' });

@@ -34,7 +34,7 @@ type Client = Receiver & {
 
 /** A client that doesn't say what it has seen last may have missed this much. */
 const recentMicros = 5 * 60_000_000;
-const sessionCheckMs = 5000;
+const sessionCheckMs = 2000;
 
 function lastSeen({ resumeToken, readTime }: AddTarget) {
   const mark = resumeToken ? Buffer.from(resumeToken, 'base64').toString() : readTime;

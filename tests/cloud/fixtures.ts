@@ -1,0 +1,27 @@
+import type { BrowserContext, Page } from '@playwright/test';
+import { test as base } from '../fixtures.ts';
+import { buildCloudScript, newEmail, openCloudTab } from './tab.ts';
+
+type Fixtures = {
+  /** Opens a browser of its own for somebody; without an address, for somebody new. */
+  openBrowser: (email?: string) => Promise<Page>;
+};
+
+export const test = base.extend<Fixtures, { cloudScript: string }>({
+  cloudScript: [
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the fixture's needs from it
+    async ({}, use) => use(await buildCloudScript()),
+    { scope: 'worker' },
+  ],
+  openBrowser: async ({ browser, baseURL, cloudScript }, use) => {
+    const contexts: BrowserContext[] = [];
+    await use(async (email = newEmail()) => {
+      const context = await browser.newContext();
+      contexts.push(context);
+      return openCloudTab(context, baseURL, cloudScript, email);
+    });
+    await Promise.all(contexts.map((context) => context.close()));
+  },
+});
+
+export { expect } from '../fixtures.ts';

@@ -1,0 +1,40 @@
+import * as accounts from 'firebase/auth';
+import * as firestore from 'firebase/firestore';
+import { auth, db } from '../../src/utils/cloud/cloudClient.ts';
+
+type View = { documents: Record<string, firestore.DocumentData>; pending: boolean } | string;
+
+const views: Record<string, View> = {};
+
+/** Keeps what a live query shows under a name; after a failure, its code. */
+function watch(name: string, query: firestore.Query) {
+  return firestore.onSnapshot(
+    query,
+    { includeMetadataChanges: true },
+    ({ docs, metadata }) => {
+      const documents = Object.fromEntries(docs.map((found) => [found.id, found.data()]));
+      views[name] = { documents, pending: metadata.hasPendingWrites };
+    },
+    ({ code }) => {
+      views[name] = code;
+    },
+  );
+}
+
+/** A collection's documents that belong to whoever is logged in. */
+const mine = (collection: string, ...more: firestore.QueryConstraint[]) =>
+  firestore.query(
+    firestore.collection(db, collection),
+    firestore.where('userId', '==', auth.currentUser?.uid),
+    ...more,
+  );
+
+const cloud = { ...accounts, ...firestore, auth, db, views, watch, mine };
+
+declare global {
+  interface Window {
+    cloud: typeof cloud;
+  }
+}
+
+window.cloud = cloud;
