@@ -23,6 +23,7 @@ export const openPages =
     <meta charset="utf-8">
     <meta name="viewport" content="width=device-width, initial-scale=1">
     <title>${title} | Tivalune</title>
+    <link rel="icon" href="/icons/icon.svg" type="image/svg+xml">
     ${styles && html`<link rel="stylesheet" href="${styles}">`}
   </head>
   <body>${body}</body>

@@ -55,7 +55,7 @@ function loginHint(url: URL): string {
 
 const chooser = (known: { email: string; name: string }[], hint: string, error: string) => html`
 <main class="sky-dusk relative grid min-h-dvh content-center overflow-hidden px-gutter py-8">
-  <span class="moon moon-1 absolute left-1/2 top-6 size-[30rem] -translate-x-1/2" aria-hidden="true"></span>
+  <span class="moon moon-1 absolute left-1/2 top-6 size-[34rem] -translate-x-1/2" aria-hidden="true"></span>
   <div class="relative mx-auto w-full max-w-md">
     <h1 class="text-center font-letter text-2xl">Choose a Google account</h1>
     <form method="post" class="paper mt-6 rounded-card p-5 shadow-letter sm:p-6" novalidate>

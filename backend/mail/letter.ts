@@ -14,8 +14,8 @@ type Letter = {
 
 /** An almost full moon: the ground is cut out around it, its dark rim shows on the left. */
 const moon = [
-  'radial-gradient(circle at 50% 260px, transparent 239px, #fbe1d8 240px)',
-  'radial-gradient(212px 240px at calc(50% + 28px) 260px, #ffc84f 99.7%, transparent)',
+  'radial-gradient(circle at 50% 290px, transparent 239px, #fbe1d8 240px)',
+  'radial-gradient(212px 240px at calc(50% + 28px) 290px, #ffc84f 99.7%, transparent)',
   'linear-gradient(#f2cbbe, #f2cbbe)',
 ].join(', ');
 
@@ -33,9 +33,9 @@ export function letter({ to, replyTo, subject, heading, paragraphs, action, note
   <body style="margin:0;background-color:#fbe1d8">
     <table role="presentation" width="100%" cellpadding="0" cellspacing="0" bgcolor="#fbe1d8" style="background-image:${moon};color:#16352c">
       <tr>
-        <td align="center" style="padding:24px 16px 64px">
+        <td align="center" valign="top" height="500" style="padding:20px 16px 64px">
           <p style="margin:0;font:20px Georgia,serif">Tivalune</p>
-          <h1 style="margin:72px 0 28px;max-width:420px;font:normal 34px/1.15 Georgia,serif">${heading}</h1>
+          <h1 style="margin:80px 0 28px;max-width:420px;font:normal 34px/1.15 Georgia,serif">${heading}</h1>
           <table role="presentation" width="100%" cellpadding="0" cellspacing="0" bgcolor="#ffffff" style="max-width:480px;border-radius:12px;box-shadow:0 22px 44px -22px rgba(73,38,22,.38)">
             <tr>
               <td style="padding:32px 28px;font:17px/1.55 Arial,sans-serif">

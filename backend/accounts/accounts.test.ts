@@ -1,0 +1,166 @@
+import { DatabaseSync } from 'node:sqlite';
+import { beforeEach, expect, test } from 'vitest';
+import { openDocuments } from '../documents/documents.ts';
+import deleteSelfAccount from '../functions/deleteSelfAccount.ts';
+import sendAuthVerificationEmail from '../functions/sendAuthVerificationEmail.ts';
+import { openOutbox } from '../mail/outbox.ts';
+import { openAccountMails } from './accountMails.ts';
+import { openAccounts } from './accounts.ts';
+import { openTokens } from './tokens.ts';
+
+const minute = 60_000;
+const email = 'ruth@example.com';
+const password = 'birthdays';
+
+function openServices() {
+  let now = Date.parse('2026-03-05T12:00:00Z');
+  const clock = () => now;
+  const database = new DatabaseSync(':memory:');
+  const documents = openDocuments(database, clock);
+  const accounts = openAccounts(database, clock, openTokens(database, clock));
+  const mail = openOutbox(database, clock);
+  const webOrigin = 'http://localhost:5173';
+  const accountMails = openAccountMails(accounts, mail, clock, webOrigin);
+  const wait = (ms: number) => {
+    now += ms;
+  };
+  return { documents, accounts, accountMails, mail, clock, webOrigin, wait };
+}
+
+let services: ReturnType<typeof openServices>;
+beforeEach(() => {
+  services = openServices();
+});
+
+async function signUp(address = email) {
+  const tokens = await services.accounts.signUp(address, password);
+  if (!tokens) throw new Error('The sign-up gave no tokens.');
+  return tokens;
+}
+
+/** Calls a cloud function as whoever has the token. */
+const callAs = (idToken: string) => ({
+  ...services,
+  caller: services.accounts.sessions.callerOf(idToken),
+  data: {},
+});
+
+const newestCode = () => /oobCode=([\w-]+)/.exec(services.mail.list()[0]?.text ?? '')?.[1] ?? '';
+
+test('a log-in keeps to itself who has an account, and refuses after too many tries', async () => {
+  const { accounts, wait } = services;
+  await signUp();
+  const unknown = accounts.logIn('somebody@example.com', password);
+  await expect(unknown).rejects.toThrow('INVALID_LOGIN_CREDENTIALS');
+  for (let tries = 0; tries < 20; tries++) {
+    await expect(accounts.logIn(email, 'wrong')).rejects.toThrow('INVALID_LOGIN_CREDENTIALS');
+  }
+  await expect(accounts.logIn(email, password)).rejects.toThrow('TOO_MANY_ATTEMPTS_TRY_LATER');
+  wait(15 * minute);
+  expect(await accounts.logIn(' Ruth@Example.com', password)).toMatchObject({ email });
+});
+
+test('an identity token holds for an hour and can be renewed until the sign-in ends', async () => {
+  const { accounts, accountMails, wait } = services;
+  const { sessions } = accounts;
+  const { idToken, refreshToken, localId: uid } = await signUp();
+  expect(sessions.callerOf(idToken)).toMatchObject({ uid, email, emailVerified: false });
+  expect(sessions.callerOf(refreshToken)).toBeUndefined();
+  const [header, claims = '', signature] = idToken.split('.');
+  const forged = Buffer.from(claims, 'base64url').toString().replace(email, 'ada@example.com');
+  const forgedToken = [header, Buffer.from(forged).toString('base64url'), signature].join('.');
+  expect(sessions.callerOf(forgedToken)).toBeUndefined();
+
+  wait(60 * minute);
+  expect(sessions.callerOf(idToken)).toBeUndefined();
+  const renewed = sessions.refresh(refreshToken);
+  expect(sessions.callerOf(renewed?.idToken ?? '')).toMatchObject({ uid });
+
+  accountMails.sendPasswordReset(email);
+  await accounts.resetPassword(newestCode(), 'anniversaries');
+  expect(sessions.refresh(refreshToken)).toBeUndefined();
+  expect(sessions.callerOf(renewed?.idToken ?? '')).toBeUndefined();
+});
+
+test('the code of a mail works once, for its own purpose and in time', async () => {
+  const { accounts, accountMails, mail, wait } = services;
+  await signUp();
+  accountMails.sendPasswordReset('somebody@example.com');
+  expect(mail.list()).toEqual([]);
+
+  accountMails.sendPasswordReset(email);
+  const code = newestCode();
+  expect(() => accounts.verifyEmail(code)).toThrow('INVALID_OOB_CODE');
+  await expect(accounts.resetPassword(code, 'short')).rejects.toThrow('WEAK_PASSWORD');
+  await accounts.resetPassword(code, 'anniversaries');
+  await expect(accounts.resetPassword(code, password)).rejects.toThrow('INVALID_OOB_CODE');
+  await accounts.logIn(email, 'anniversaries');
+
+  accountMails.sendPasswordReset(email);
+  wait(60 * minute);
+  await expect(accounts.resetPassword(newestCode(), password)).rejects.toThrow('EXPIRED_OOB_CODE');
+});
+
+test('verification mails keep a distance, and there are five a day at most', async () => {
+  const { mail, wait } = services;
+  const { idToken } = await signUp();
+  const send = () => sendAuthVerificationEmail(callAs(idToken));
+  expect(send()).toMatchObject({ throttled: false });
+  wait(30_000);
+  expect(send()).toEqual({ throttled: true, retryAfterSeconds: 60, reason: 'recent' });
+  for (let more = 0; more < 4; more++) {
+    wait(2 * minute);
+    expect(send()).toMatchObject({ throttled: false });
+  }
+  wait(2 * minute);
+  expect(send()).toMatchObject({ throttled: true, reason: 'daily_limit' });
+  expect(mail.list()).toHaveLength(5);
+});
+
+test('Google opens the account of its address, and ends a password nobody has confirmed', async () => {
+  const { accounts } = services;
+  const { localId: uid, refreshToken } = await signUp();
+  const google = { id: '1', email, name: 'Ruth' };
+  const { tokens, isNew } = accounts.logInWithGoogle(google, true);
+  expect([tokens?.localId, isNew]).toEqual([uid, false]);
+  expect(accounts.sessions.refresh(refreshToken)).toBeUndefined();
+  await expect(accounts.logIn(email, password)).rejects.toThrow('INVALID_LOGIN_CREDENTIALS');
+  const stranger = { id: '2', email: 'ada@example.com', name: '' };
+  expect(() => accounts.logInWithGoogle(stranger, false)).toThrow('USER_NOT_FOUND');
+});
+
+test('deleting an account takes a recent sign-in, and leaves nothing of it anywhere', async () => {
+  const { accounts, documents, wait } = services;
+  const { localId: uid, idToken } = await signUp();
+  const { localId: other } = await signUp('ada@example.com');
+  const card = (creatorUid: string) => ({
+    creatorUid,
+    creatorName: 'Ruth',
+    contributorUids: [uid, other],
+    messages: [{ uid, text: 'All the best!', sender: 'Ruth' }],
+  });
+  documents
+    .batch()
+    .set(`users/${uid}`, { email })
+    .set(`users/${uid}/greetings/1`, { text: 'Happy birthday!' })
+    .set(`publicProfiles/${uid}`, { displayName: 'Ruth' })
+    .set('contacts/1', { userId: uid })
+    .set('contacts/2', { userId: other })
+    .set('somethingNew/1', { userId: uid })
+    .set('referrals/1', { referrerId: uid })
+    .set('groupCards/1', card(uid))
+    .set('groupCards/2', card(other))
+    .commit();
+
+  wait(5 * minute + 1);
+  expect(() => deleteSelfAccount(callAs(idToken))).toThrow(/recent sign-in required/);
+  const again = await accounts.logIn(email, password);
+  await deleteSelfAccount(callAs(again?.idToken ?? ''));
+
+  const left = documents.store.pathsBelow('');
+  expect(left).toEqual(['contacts/2', 'groupCards/1', 'groupCards/2']);
+  expect(JSON.stringify(left.map(documents.get))).not.toContain(uid);
+  expect(documents.get('groupCards/2')).toMatchObject({ creatorName: 'Ruth', creatorUid: other });
+  expect(accounts.sessions.callerOf(again?.idToken ?? '')).toBeUndefined();
+  await signUp();
+});
