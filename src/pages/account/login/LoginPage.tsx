@@ -7,6 +7,12 @@ import { SEO } from '../../../components/SEO.tsx';
 import { LINK_CLASS } from '../../../components/styles.ts';
 import { settings } from '../../../config/settings.ts';
 import { useOnline } from '../../../hooks/useOnline.ts';
+import {
+  type LoginForm,
+  loginFormOf,
+  loginHeadings,
+  loginLeads,
+} from '../../../utils/account/loginForms.ts';
 import { rememberReferral } from '../../../utils/account/newAccount.ts';
 import { readResetCooldown } from '../../../utils/account/resetCooldown.ts';
 import { rememberReturnPath } from '../../../utils/account/returnPath.ts';
@@ -18,34 +24,28 @@ import { loginContextLine, readLoginTargets, savePhrase, signupIntent } from './
 import { type FieldName, SignInForm, type Typed } from './SignInForm.tsx';
 import { CaptchaNotice, SignupAnswers } from './SignupNotes.tsx';
 
-type Mode = 'login' | 'signup' | 'reset';
-
 /** The Mac app tells the forms apart by these titles. */
 const texts = {
   login: {
-    heading: 'Log in to Tivalune',
     title: 'Log in',
     description: 'Log in to Tivalune to manage your dates, people and messages.',
   },
   signup: {
-    heading: 'Create your free account',
     title: 'Sign up free',
     description: 'Create your free Tivalune account to save important dates and get reminders.',
   },
   reset: {
-    heading: 'Reset your password',
     title: 'Reset password',
     description: 'Reset your Tivalune password and get back to your dates, people and messages.',
   },
 };
 
-function modeOf(query: URLSearchParams): Mode {
-  if (query.get('tab') === 'signup') return 'signup';
-  return query.get('forgot') === '1' ? 'reset' : 'login';
-}
-
 /** The address a link or a screen before knows, else the one that was just sent a reset link. */
-function knownEmail(query: URLSearchParams, state: Record<string, unknown>, mode: Mode): string {
+function knownEmail(
+  query: URLSearchParams,
+  state: Record<string, unknown>,
+  mode: LoginForm,
+): string {
   const known = String(query.get('email') ?? state.email ?? '')
     .trim()
     .toLowerCase();
@@ -62,7 +62,7 @@ export function LoginPage() {
   const query = new URLSearchParams(location.search);
   const state = isRecord(location.state) ? location.state : {};
 
-  const [mode, setMode] = useState<Mode>(() => modeOf(query));
+  const [mode, setMode] = useState<LoginForm>(() => loginFormOf(query));
   const [focus, setFocus] = useState<FieldName | undefined>(mode === 'login' ? 'email' : undefined);
   const [typed, setTyped] = useState<Typed>(() => ({
     email: knownEmail(query, state, mode),
@@ -89,7 +89,7 @@ export function LoginPage() {
 
   const setEmail = (email: string) => setTyped({ ...typed, email });
 
-  function change(next: Mode, focused?: FieldName) {
+  function change(next: LoginForm, focused?: FieldName) {
     setMode(next);
     setFocus(focused);
     setNotice('');
@@ -128,18 +128,13 @@ export function LoginPage() {
     mode !== 'reset' && !isDesktopApp() && !notice && !verified && !expired
       ? loginContextLine(targets, isLogin)
       : '';
-  const lead = {
-    login: subtitle,
-    signup: 'So you never forget a birthday or anniversary again.',
-    reset: "We'll send you a reset link",
-  }[mode];
 
   return (
     <AuthCard
       ownMain
       titleRef={title}
-      title={texts[mode].heading}
-      lead={lead}
+      title={loginHeadings[mode]}
+      lead={loginLeads[mode] ?? subtitle}
       footer={mode === 'signup' && !isDesktopApp() && <CaptchaNotice />}
     >
       <SEO path="/login" noIndex title={texts[mode].title} description={texts[mode].description} />
