@@ -157,8 +157,8 @@ export type Cards = {
   kind: 'cards';
   heading: string;
   intro?: string;
-  /** Chips for the tags, after one with this label for all. */
-  filter?: string;
+  /** Chips: the first is for all, the others are tags. */
+  filter?: string[];
   items: Card[];
 };
 

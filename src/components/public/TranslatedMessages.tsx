@@ -1,7 +1,8 @@
 import { Globe } from 'lucide-react';
 import { useState } from 'react';
 import { Link } from 'react-router';
-import { CARD_CLASS, CHIP_CLASS, LINK_CLASS, SELECTED_CHIP_CLASS } from '../styles.ts';
+import { ChipGroup } from '../ChipGroup.tsx';
+import { CARD_CLASS, LINK_CLASS } from '../styles.ts';
 import { CopyMessageButton } from './CopyMessageButton.tsx';
 
 const languages = {
@@ -15,7 +16,18 @@ const languages = {
 
 type Language = keyof typeof languages;
 
-const languageIds = ['en', 'es', 'fr', 'de', 'it', 'pt'] as const satisfies Language[];
+const options = (['en', 'es', 'fr', 'de', 'it', 'pt'] as const).map((id) => {
+  const [name, flag] = languages[id];
+  const label = (
+    <>
+      <span className="sr-only">Switch to {name} translations</span>
+      <span aria-hidden>
+        {flag} <span className="max-sm:hidden">{name.split(' ')[0]}</span>
+      </span>
+    </>
+  );
+  return { value: id, label };
+});
 
 /** The same few messages in every language. */
 export type MessageTranslations = Record<Language, string[]>;
@@ -28,27 +40,14 @@ export function TranslatedMessages({ translations }: { translations: MessageTran
         <Globe className="size-6 shrink-0" strokeWidth={1.75} aria-hidden />
         Translate these messages
       </h2>
-      <fieldset className="mt-5 flex flex-wrap gap-2">
-        <legend className="sr-only">Language</legend>
-        {languageIds.map((id) => {
-          const [name, flag] = languages[id];
-          return (
-            <button
-              key={id}
-              type="button"
-              aria-pressed={id === language}
-              aria-label={`Switch to ${name} translations`}
-              onClick={() => setLanguage(id)}
-              className={id === language ? SELECTED_CHIP_CLASS : CHIP_CLASS}
-            >
-              <span role="img" aria-label={`${name} flag`}>
-                {flag}
-              </span>
-              <span className="max-sm:hidden">{name.split(' ')[0]}</span>
-            </button>
-          );
-        })}
-      </fieldset>
+      <ChipGroup
+        label="Language"
+        options={options}
+        value={language}
+        onChange={(chosen) => chosen && setLanguage(chosen)}
+        wrap
+        className="mt-4"
+      />
       <ul className="mt-6 grid gap-5 md:grid-cols-2" lang={language}>
         {translations[language].map((text, index) => (
           <li key={text} className={`${CARD_CLASS} flex flex-col items-start gap-3`}>

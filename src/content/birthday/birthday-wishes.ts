@@ -199,7 +199,7 @@ export default {
       kind: 'cards',
       heading: 'Thoughtful birthday gift ideas',
       intro: 'Pair your birthday wish with a gift that shows you care.',
-      filter: 'All',
+      filter: ['All', 'Easy', 'Medium'],
       items: [
         {
           title: 'A photo book of your year',

@@ -178,7 +178,7 @@ export default {
       heading: "Mother's Day gift ideas",
       intro:
         'Thoughtful gifts for every budget, because the best gifts are personal, not expensive.',
-      filter: 'All ideas',
+      filter: ['All ideas', 'Free / DIY', 'Under $25', 'Under $50', 'Premium'],
       items: [
         {
           emoji: '✉️',

@@ -167,7 +167,7 @@ export default {
       heading: 'Congratulations gift ideas',
       intro:
         'Pair your message with a thoughtful gift that matches the milestone. Here are ideas for every budget.',
-      filter: 'All',
+      filter: ['All', 'Easy', 'Medium'],
       items: [
         {
           emoji: '🍾',

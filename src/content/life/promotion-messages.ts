@@ -138,7 +138,7 @@ export default {
     {
       kind: 'cards',
       heading: 'Thoughtful promotion gift ideas',
-      filter: 'All',
+      filter: ['All', 'Easy', 'Medium'],
       items: [
         {
           title: 'A good pen',

@@ -126,7 +126,7 @@ export default {
       kind: 'cards',
       heading: 'Ways to reconnect',
       intro: 'Missing someone? Here are simple ways to bridge the gap.',
-      filter: 'All',
+      filter: ['All', 'Easy', 'Medium'],
       items: [
         {
           title: 'Send a voice note',

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { CHIP_CLASS, SELECTED_CHIP_CLASS } from '../../components/styles.ts';
+import { ChipGroup } from '../../components/ChipGroup.tsx';
 import type { Cards } from '../../content/page.ts';
 import type { Write } from './dated.ts';
 import { Part } from './Part.tsx';
@@ -7,26 +7,20 @@ import { Part } from './Part.tsx';
 /** Ideas, tips or facts; chips choose among their tags. */
 export function CardGrid({ cards, write }: { cards: Cards; write: Write }) {
   const { heading, intro, filter, items } = cards;
-  const [chosen, setChosen] = useState<string>();
-  const tags = new Set(items.flatMap(({ tag }) => tag ?? []));
-  const shown = items.filter(({ tag }) => !chosen || tag === chosen);
+  const [all, ...tags] = filter ?? [];
+  const [chosen, setChosen] = useState(all);
+  const shown = items.filter(({ tag }) => chosen === all || tag === chosen);
   return (
     <Part heading={heading} intro={intro}>
-      {filter && (
-        <fieldset className="mb-6 flex flex-wrap gap-2">
-          <legend className="sr-only">{heading}</legend>
-          {[undefined, ...tags].map((tag) => (
-            <button
-              key={tag ?? filter}
-              type="button"
-              aria-pressed={tag === chosen}
-              onClick={() => setChosen(tag)}
-              className={tag === chosen ? SELECTED_CHIP_CLASS : CHIP_CLASS}
-            >
-              {tag ?? filter}
-            </button>
-          ))}
-        </fieldset>
+      {all && (
+        <ChipGroup
+          label={heading}
+          options={[all, ...tags].map((label) => ({ value: label, label }))}
+          value={chosen}
+          onChange={setChosen}
+          wrap
+          className="mb-6"
+        />
       )}
       <ul className="grid gap-x-10 border-t border-line sm:grid-cols-2">
         {shown.map(({ emoji, title, text, tag }) => (

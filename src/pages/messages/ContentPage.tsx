@@ -1,3 +1,5 @@
+import { canonicalUrl } from '../../components/head/canonical.ts';
+import { ogImageForPage } from '../../components/head/previewImages.ts';
 import type { FaqEntry } from '../../components/head/schemas.ts';
 import {
   breadcrumbSchema,
@@ -58,7 +60,8 @@ function headOf(page: Page, write: Write, faq: FaqEntry[], year?: number) {
   const keywords = write(head?.keywords);
   return {
     ...texts,
-    path,
+    canonical: canonicalUrl(path),
+    image: ogImageForPage(path.slice(1)),
     type: page.browser ? 'website' : 'article',
     social: write(head?.social),
     lean: keywords !== undefined,

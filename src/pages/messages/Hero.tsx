@@ -110,7 +110,7 @@ function DateOffer({ offer }: { offer: NonNullable<HeroWords['offer']> }) {
   const { text, label, add, who, source } = offer;
   const signedIn = useSavedSession();
   return (
-    <p className="flex flex-wrap items-center justify-center gap-x-2 bg-moon-pale px-gutter text-sm">
+    <p className="flex flex-wrap items-center justify-center gap-x-2 bg-moon-pale px-gutter py-1 text-sm">
       {text}{' '}
       <Link
         to={saveDateLink({ add, who, signedIn, tags: { utm_source: source } })}

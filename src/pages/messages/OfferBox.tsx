@@ -11,7 +11,7 @@ export function OfferBox({ offer, isMain }: { offer: Offer; isMain: boolean }) {
     <>
       {eyebrow && <p className="text-sm font-semibold">{eyebrow}</p>}
       {heading && <h2 className="font-letter text-2xl">{heading}</h2>}
-      <p className="mt-2 max-w-prose">{text}</p>
+      <p className={`max-w-prose ${heading ? 'mt-2' : 'text-lg'}`}>{text}</p>
       {points && (
         <ul className="mt-4 space-y-1.5">
           {points.map((point) => (
