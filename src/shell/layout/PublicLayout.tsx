@@ -1,4 +1,4 @@
-import { useLayoutEffect } from 'react';
+import { lazy, Suspense, useLayoutEffect } from 'react';
 import { useLocation } from 'react-router';
 import { MAIN_CONTENT_ID } from '../../components/mainContent.ts';
 import { PublicFooter } from '../../components/site/PublicFooter.tsx';
@@ -7,7 +7,9 @@ import { SkipLink } from '../../components/site/SkipLink.tsx';
 import { isEmbeddedView } from '../../utils/browser/environment.ts';
 import { SavedSessionContext, useSavedSessionProbe } from '../../utils/browser/savedSession.ts';
 import { PublicRoutes } from '../PublicRoutes.tsx';
-import { hasChrome, normalizeRoutePath } from '../paths.ts';
+import { hasChrome, isStickySignupPath, normalizeRoutePath } from '../paths.ts';
+
+const StickySignupBar = lazy(() => import('../../components/public/StickySignupBar.tsx'));
 
 /** What surrounds every public page. */
 export function PublicLayout() {
@@ -34,6 +36,11 @@ export function PublicLayout() {
           </main>
         )}
         {chrome && <PublicFooter />}
+        {chrome && isStickySignupPath(path) && (
+          <Suspense>
+            <StickySignupBar />
+          </Suspense>
+        )}
       </div>
     </SavedSessionContext>
   );
