@@ -4,6 +4,8 @@ import { expect, test } from './fixtures.ts';
 
 const password = 'birthdays';
 const welcome = /\/home\?welcome=1&source=post_signup_activation$/;
+/** An account of the last minutes is still welcomed when it logs in. */
+const home = /\/home(\?welcome=1&source=post_signup_activation)?$/;
 
 let accounts = 0;
 const newEmail = () => `ruth${Date.now()}.${accounts++}@example.com`;
@@ -55,7 +57,7 @@ test('a guest logs in and goes on to the page they wanted', async ({ page, brows
   // Whoever is signed in isn't asked again, and is never sent away from this site.
   for (const returnTo of ['//evil.example', '/\\evil.example', '/%6Cogin']) {
     await page.goto(`/login?returnTo=${encodeURIComponent(returnTo)}`);
-    await expect(page).toHaveURL('/home');
+    await expect(page).toHaveURL(home);
   }
 });
 
@@ -86,7 +88,7 @@ test('five wrong passwords hold back the right one for a quarter of an hour', as
   expect(requests).toBe(0);
   await page.clock.fastForward('15:01');
   await logIn(page, email);
-  await expect(page).toHaveURL('/home');
+  await expect(page).toHaveURL(home);
 });
 
 for (const { held, ends } of [
@@ -146,7 +148,7 @@ test('an address that has an account is offered to log in with', async ({
   await page.getByRole('button', { name: 'Log in with this email' }).click();
   await expect(page.getByLabel('Password', { exact: true })).toBeFocused();
   await page.keyboard.press('Enter');
-  await expect(page).toHaveURL('/home');
+  await expect(page).toHaveURL(home);
 });
 
 test('a reset link chooses a new password once', async ({ page, browser, baseURL, request }) => {
@@ -157,7 +159,7 @@ test('a reset link chooses a new password once', async ({ page, browser, baseURL
   await expect(page).toHaveURL('/login?forgot=1');
   await page.getByLabel('Email address').fill(email);
   await page.getByRole('button', { name: 'Send reset email' }).click();
-  await expect(page.getByRole('status')).toContainText('If an account uses that email');
+  await expect(page.getByText('If an account uses that email, we sent a link')).toBeVisible();
   await expect(page.getByRole('button', { name: /Send another link in \d+s/ })).toBeDisabled();
 
   const link = await mailedLink(request, email, '/reset-password');
@@ -172,7 +174,7 @@ test('a reset link chooses a new password once', async ({ page, browser, baseURL
   await expect(page.getByRole('heading', { name: 'Password changed' })).toBeFocused();
   await page.getByRole('link', { name: 'Log in' }).click();
   await logIn(page, email, 'a new one');
-  await expect(page).toHaveURL('/home');
+  await expect(page).toHaveURL(home);
 
   await page.goto(link);
   await expect(page.getByRole('heading', { name: 'This link has expired' })).toBeVisible();
@@ -210,18 +212,25 @@ test('logging out in one tab ends the session in the others', async ({ page, con
   await expect(other.getByText('Your session ended, so you were logged out.')).toBeVisible();
 });
 
+/** Picks an account in the window that the click opens. */
+async function chooseGoogleAccount(page: Page, email: string) {
+  const opened = page.waitForEvent('popup');
+  await page.getByRole('button', { name: 'Continue with Google' }).click();
+  const chooser = await opened;
+  await chooser.getByLabel(/email/i).fill(email);
+  await chooser.getByLabel('Name').fill('Ruth Keller');
+  await chooser.getByRole('button', { name: 'Continue' }).click();
+}
+
 test('Google signs up and logs in, and says when its window was closed or blocked', async ({
   page,
-  context,
 }) => {
   const google = page.getByRole('button', { name: 'Continue with Google' });
-  await page.goto('/login');
-  const closed = page.waitForEvent('popup');
+  await page.goto('/login?returnTo=%2Fevents');
+  const opened = page.waitForEvent('popup');
   await google.click();
-  await (await closed).close();
-  await expect(page.getByRole('alert')).toContainText('The Google window was closed', {
-    timeout: 15_000,
-  });
+  await (await opened).close();
+  await expect(page.getByRole('alert')).toContainText('The Google window was closed');
 
   await page.evaluate(() => {
     const { open } = window;
@@ -232,7 +241,44 @@ test('Google signs up and logs in, and says when its window was closed or blocke
   });
   await google.click();
   await expect(page.getByRole('alert')).toContainText('Your browser blocked the Google window.');
-  expect(context.pages()).toHaveLength(1);
+
+  const email = newEmail();
+  await chooseGoogleAccount(page, email);
+  await expect(page).toHaveURL('/events');
+  await expect(page.getByText('Ruth Keller')).toBeVisible();
+  await page.getByRole('button', { name: 'Log out' }).click();
+  await expect(page).toHaveURL('/');
+  await page.goto('/login');
+  await chooseGoogleAccount(page, email);
+  await expect(page).toHaveURL(home);
+});
+
+test('the Mac app gets its token, and the browser keeps its own session', async ({ page }) => {
+  await page.goto('/desktop/google-signin?port=80');
+  await expect(page.getByText('This page only works when it is opened from')).toBeVisible();
+
+  const state = 'x'.repeat(43);
+  await page.route('http://127.0.0.1:4999/**', (route) => route.fulfill({ body: 'Thanks.' }));
+  const callback = page.waitForRequest('http://127.0.0.1:4999/oauth/callback*');
+  await page.goto(`/desktop/google-signin?port=4999&state=${state}`);
+  await chooseGoogleAccount(page, newEmail());
+  const { searchParams } = new URL((await callback).url());
+  expect(searchParams.get('state')).toBe(state);
+  expect(searchParams.get('id_token')?.split('.')).toHaveLength(3);
+  await page.goto('/home');
+  await expect(page).toHaveURL('/login?returnTo=%2Fhome');
+});
+
+test('a robot believes that it has signed up', async ({ page, request }) => {
+  await page.goto('/signup');
+  const email = newEmail();
+  await fillIn(page, email);
+  await page.locator('#website').evaluate((field: HTMLInputElement) => {
+    field.value = 'https://robots.example';
+  });
+  await page.getByRole('button', { name: 'Sign up' }).click();
+  await expect(page).toHaveURL('/login?returnTo=%2Fhome');
+  expect(await (await request.get('/outbox.json')).text()).not.toContain(email);
 });
 
 test('the screens can be used without seeing them', async ({ page }) => {

@@ -17,11 +17,10 @@ const prepared = prepareResolver();
 
 /** The SDK makes an instance of the resolver it is given; this one is always the prepared one. */
 function prepareResolver(): { resolver: PopupRedirectResolver; instance: Resolver } {
-  if (!isResolverClass(browserPopupRedirectResolver)) {
-    return { resolver: browserPopupRedirectResolver, instance: {} };
-  }
+  const Resolver = browserPopupRedirectResolver;
+  if (!isResolverClass(Resolver)) return { resolver: Resolver, instance: {} };
   let first: Resolver | undefined;
-  class PreparedResolver extends browserPopupRedirectResolver {
+  class PreparedResolver extends Resolver {
     constructor() {
       super();
       first ??= this;
