@@ -55,6 +55,7 @@ export function openAccounts(database: DatabaseSync, clock: Clock, tokens: Token
   const byUid = database.prepare('SELECT * FROM accounts WHERE uid = ?');
   const byEmail = database.prepare('SELECT * FROM accounts WHERE email = ?');
   const byGoogleId = database.prepare('SELECT * FROM accounts WHERE google_id = ?');
+  const byUidStart = database.prepare("SELECT * FROM accounts WHERE uid >= ?1 AND uid < ?1 || 'g'");
   const add = database.prepare(
     'INSERT INTO accounts (uid, email, created_at, signed_in_at) VALUES (?, ?, ?, ?)',
   );
@@ -98,6 +99,9 @@ export function openAccounts(database: DatabaseSync, clock: Clock, tokens: Token
     tries,
     get: (uid: string) => toAccount(byUid.get(uid)),
     withEmail: (email: string) => toAccount(byEmail.get(normalAddress(email))),
+    /** Invite links name their sender by the first eight characters of the identifier. */
+    withInviteCode: (code: string) =>
+      /^[0-9a-f]{8}$/i.test(code) ? toAccount(byUidStart.get(code.toLowerCase())) : undefined,
     googleAccounts: () =>
       database
         .prepare('SELECT email, name FROM accounts WHERE google_id IS NOT NULL ORDER BY email')

@@ -105,7 +105,14 @@ const table: Record<string, Rules> = {
     read: either(self, administrator),
     write: both(
       self,
-      keeps('slackIntegration', 'emailDelivery', 'adminTag', 'adminTaggedAt', 'churnRisk'),
+      keeps(
+        'slackIntegration',
+        'emailDelivery',
+        'adminTag',
+        'adminTaggedAt',
+        'churnRisk',
+        'referralCredited',
+      ),
     ),
     update: both(administrator, changesOnly('adminTag', 'adminTaggedAt')),
     delete: administrator,

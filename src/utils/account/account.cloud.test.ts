@@ -1,10 +1,18 @@
+import { applyActionCode } from 'firebase/auth';
 import { addDoc, collection, doc, getDoc, setDoc } from 'firebase/firestore';
 import { expect, test, vi } from 'vitest';
 import { settings } from '../../config/settings.ts';
 import { auth, db } from '../cloud/cloudClient.ts';
-import { deleteAccount, updateProfile } from './accountChanges.ts';
+import {
+  confirmPassword,
+  deleteAccount,
+  secondsSinceSignIn,
+  updateProfile,
+} from './accountChanges.ts';
+import { REAUTH_AFTER_SECONDS, signInProviders } from './accountDeletion.ts';
 import { login, signup } from './emailSignIn.ts';
-import './session.ts';
+import { rememberReferral } from './newAccount.ts';
+import { refreshCurrentUser } from './session.ts';
 import { logout } from './signOut.ts';
 import { followUserProfile, type UserProfile } from './userProfile.ts';
 
@@ -20,10 +28,12 @@ const profileOf = async (uid: string): Promise<UserProfile> =>
   (await getDoc(doc(db, 'users', uid))).data() ?? {};
 
 /** All that the backend stores of a collection, past its access rules. */
-async function storedIn(path: string): Promise<string> {
-  const body = JSON.stringify({ path });
+const storedIn = (path: string) => switchTest('documents', { path });
+
+async function switchTest(name: string, values: object): Promise<string> {
+  const body = JSON.stringify(values);
   const headers = { 'Content-Type': 'application/json' };
-  const answer = await fetch(`${settings.servedOrigin}/test/documents`, {
+  const answer = await fetch(`${settings.servedOrigin}/test/${name}`, {
     method: 'POST',
     headers,
     body,
@@ -67,9 +77,29 @@ test('a user without a document gets one, and a deleted one stays deleted', asyn
   stop();
 });
 
+test('a friend is credited once the new user has verified their address', async () => {
+  await signup(newEmail(), password);
+  const code = currentUser().uid.slice(0, 8).toUpperCase();
+  const email = newEmail();
+  rememberReferral(code);
+  await signup(email, password);
+  await refreshCurrentUser();
+  expect(await storedIn('referrals')).not.toContain(code);
+
+  const outbox = await fetch(`${settings.servedOrigin}/outbox.json`);
+  const mails: { to: string; text: string }[] = await outbox.json();
+  const mail = mails.find(({ to }) => to === email)?.text ?? '';
+  await applyActionCode(auth, /oobCode=([\w-]+)/.exec(mail)?.[1] ?? '');
+  await refreshCurrentUser();
+  expect(await storedIn('referrals')).toContain(`"code":"${code}"`);
+  expect(localStorage.getItem('tivalune_referral')).toBeNull();
+});
+
 test('a deleted account leaves nothing behind', async () => {
-  await signup(newEmail(), password, 'Ada');
+  const email = newEmail();
+  await signup(email, password, 'Ada');
   const { uid } = currentUser();
+  expect(signInProviders(currentUser())).toEqual({ password: true, google: false });
   await setDoc(doc(db, 'users', uid), { publicProfile: true }, { merge: true });
   expect(await updateProfile(' Ada Byron ')).toEqual({ success: true });
   const own = { userId: uid, name: 'Mom' };
@@ -82,6 +112,15 @@ test('a deleted account leaves nothing behind', async () => {
     (await Promise.all([...paths, `users/${uid}/greetings`].map(storedIn))).join();
   expect(await everywhere()).toContain('Ada Byron');
 
+  // Whoever signed in long ago has to show that it is them.
+  const [code, message] = ['failed-precondition', 'Recent sign-in required.'];
+  await switchTest('fail', { function: 'deleteSelfAccount', code, message });
+  expect(await deleteAccount()).toMatchObject({ success: false, reason: 'recent-login' });
+  expect(await confirmPassword('guessed')).toMatchObject({
+    error: 'That password is not right. Try again.',
+  });
+  expect(await confirmPassword(password)).toEqual({ success: true });
+  expect(await secondsSinceSignIn()).toBeLessThan(REAUTH_AFTER_SECONDS);
   expect(await deleteAccount()).toEqual({ success: true });
   expect(auth.currentUser).toBeNull();
   expect(await everywhere()).not.toContain(uid);
