@@ -1,8 +1,14 @@
 import { type DateKey, dateKey, instantOf } from './civilDate.ts';
+import { normalizeContactEmail } from './contactEmail.ts';
 
 /** Two people have the same name when these are equal. */
 export function contactNameKey(name?: string | null): string {
   return (name ?? '').trim().toLowerCase().replace(/\s+/g, ' ');
+}
+
+/** A phone number without what people write between its digits. */
+export function contactPhoneKey(phone?: string | null): string {
+  return (phone ?? '').replace(/[^\d+]/g, '');
 }
 
 /** The UTC day of a person's date, for comparing; empty when the value holds none. */
@@ -10,4 +16,59 @@ export function contactDateKey(value: unknown): DateKey {
   if (typeof value === 'string' && /^\d{4}-\d\d-\d\d$/.test(value)) return value;
   const instant = instantOf(typeof value === 'string' ? new Date(value) : value);
   return instant === null ? '' : dateKey(instant);
+}
+
+/** By what two entries can be the same person. An empty key says nothing. */
+export type SamenessKeys = Record<'name' | 'email' | 'phone' | 'day' | 'monthDay', string>;
+
+type Comparable = {
+  name?: string | null;
+  email?: string | null;
+  phone?: string | null;
+  eventDate?: unknown;
+};
+
+export function samenessKeys({ name, email, phone, eventDate }: Comparable): SamenessKeys {
+  const day = contactDateKey(eventDate);
+  return {
+    name: contactNameKey(name),
+    email: normalizeContactEmail(email),
+    phone: contactPhoneKey(phone),
+    day,
+    monthDay: day.slice(5),
+  };
+}
+
+type Identity = 'name' | 'email' | 'phone';
+
+/**
+ * People by their date together with each thing that can identify them, so that one look finds who
+ * shares both. `day` tells years apart, `monthDay` doesn't.
+ */
+export function indexPeople<Person extends Comparable>(
+  people: Iterable<Person>,
+  date: 'day' | 'monthDay',
+  identities: Identity[] = ['name', 'email', 'phone'],
+) {
+  const byKey = new Map<string, Person[]>();
+  const keysOf = (person: Comparable) => {
+    const keys = samenessKeys(person);
+    const known = keys[date] ? identities.filter((identity) => keys[identity]) : [];
+    return known.map((identity) => `${keys[date]} ${identity} ${keys[identity]}`);
+  };
+  for (const person of people) {
+    for (const key of keysOf(person)) {
+      const sharers = byKey.get(key);
+      if (sharers) sharers.push(person);
+      else byKey.set(key, [person]);
+    }
+  }
+  return {
+    /** Somebody who is the same person; `counts` leaves out those who don't. */
+    find(person: Comparable, counts: (found: Person) => boolean = () => true): Person | undefined {
+      return keysOf(person)
+        .flatMap((key) => byKey.get(key) ?? [])
+        .find(counts);
+    },
+  };
 }

@@ -12,6 +12,6 @@ export const REMINDER_DAY_OPTIONS = [0, 1, 3, 7, 14].map((value) => ({
 /** The reminder days to store from a list; undefined, so that the field is left alone, without one. */
 export function normalizeEventReminderDays(value: unknown): number[] | undefined {
   if (!Array.isArray(value)) return undefined;
-  const days = value.map(Number).filter((n) => Number.isInteger(n) && n >= 0 && n <= 30);
+  const days = value.map(Number).filter((n) => Number.isInteger(n) && n >= 0 && n <= 365);
   return [...new Set(days)].sort((a, b) => a - b);
 }

@@ -1,0 +1,72 @@
+import { randomUUID } from 'node:crypto';
+import { indexPeople } from '../app/src/utils/contactKeys.ts';
+import { buildReminderPayload, type DateRecord } from '../app/src/utils/linkedRecords.ts';
+import { assertOccasionDate, OccasionDateError } from '../app/src/utils/occasionDateRule.ts';
+import { type Person, validateContactData } from '../app/src/utils/personData.ts';
+import { clockInZone } from '../app/src/utils/timeZones.ts';
+import type { Clock } from './clock.ts';
+import type { Documents } from './documents/documents.ts';
+import type { Data } from './documents/plain.ts';
+import { CallError } from './functions.ts';
+
+/** Refuses as a call what the rules that the page shares refuse. */
+export function checked<T>(check: () => T): T {
+  try {
+    return check();
+  } catch (error) {
+    if (!(error instanceof Error)) throw error;
+    const details = error instanceof OccasionDateError ? error.details : undefined;
+    throw new CallError('invalid-argument', error.message, details);
+  }
+}
+
+export const checkedPerson = (data: object): Person => checked(() => validateContactData(data));
+
+/**
+ * The page has asked whether the date has passed by the calendar on its device. Here it has only
+ * when it has everywhere on earth.
+ */
+export function checkDate(occasion: Parameters<typeof assertOccasionDate>[0], clock: Clock) {
+  const today = clockInZone(clock(), 'Etc/GMT+12');
+  checked(() => assertOccasionDate({ ...occasion, today }));
+}
+
+/** An active person who has a date and a name, address or phone in common with this one. */
+export function findSamePerson(
+  documents: Documents,
+  userId: string,
+  person: Person,
+  date: 'day' | 'monthDay',
+) {
+  const { eventDateKey } = person;
+  const sameDay = documents.list('contacts', { userId, status: 'active', eventDateKey });
+  const people = sameDay.map(({ id, data }) => ({ id, ...checkedPerson(data) }));
+  return indexPeople(people, date).find(person);
+}
+
+type Batch = ReturnType<Documents['batch']>;
+
+type Making = { now: Date; tags?: string[] };
+
+export function addReminder(
+  batch: Batch,
+  eventId: string,
+  date: DateRecord,
+  { now, tags }: Making,
+): string {
+  const reminderId = randomUUID();
+  const reminder = buildReminderPayload(eventId, date, tags);
+  batch.set(`reminders/${reminderId}`, { ...reminder, createdAt: now, updatedAt: now });
+  return reminderId;
+}
+
+/** Adds a date with its reminder to a batch. */
+export function addDate(
+  batch: Batch,
+  date: Data & DateRecord,
+  { eventId = randomUUID(), ...making }: Making & { eventId?: string },
+) {
+  const { now } = making;
+  batch.set(`events/${eventId}`, { ...date, createdAt: now, updatedAt: now });
+  return { eventId, reminderId: addReminder(batch, eventId, date, making) };
+}

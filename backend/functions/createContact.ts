@@ -1,0 +1,25 @@
+import { randomUUID } from 'node:crypto';
+import { buildContactEventPayload } from '../../app/src/utils/linkedRecords.ts';
+import { addDate, checkDate, checkedPerson, findSamePerson } from '../dates.ts';
+import { CallError, type CloudFunction, signedIn } from '../functions.ts';
+
+/** Saves a person, their date and its reminder: all three or nothing. */
+const createContact: CloudFunction = ({ caller, data, documents, clock }) => {
+  const { uid: userId } = signedIn(caller);
+  const person = checkedPerson(data);
+  checkDate({ date: person.eventDate, eventType: person.eventType }, clock);
+  if (findSamePerson(documents, userId, person, 'day')) {
+    const message = 'A person with the same name, email or phone already exists on this date.';
+    throw new CallError('already-exists', message);
+  }
+  const now = new Date(clock());
+  const contactId = randomUUID();
+  const state = { userId, status: 'active', createdAt: now, updatedAt: now };
+  const batch = documents.batch().set(`contacts/${contactId}`, { ...person, ...state });
+  const date = buildContactEventPayload(userId, contactId, person);
+  const ids = addDate(batch, date, { now, tags: person.tags });
+  batch.commit();
+  return { contactId, ...ids };
+};
+
+export default createContact;

@@ -1,0 +1,20 @@
+import type { DateRecord } from '../../app/src/utils/linkedRecords.ts';
+import { rawDateKey } from '../../app/src/utils/occasionDates.ts';
+import { addDate, checkDate } from '../dates.ts';
+import type { Data } from '../documents/plain.ts';
+import { CallError, type CloudFunction, signedIn } from '../functions.ts';
+
+/** Saves a date that belongs to no person, with every field that the page gives it. */
+const createEvent: CloudFunction = ({ caller, data, documents, clock }) => {
+  const { uid: userId } = signedIn(caller);
+  const { serverCreatesReminder, id, ...fields } = data;
+  const date: Data & DateRecord = { ...JSON.parse(JSON.stringify(fields)), userId };
+  if (!rawDateKey(date)) throw new CallError('invalid-argument', 'Check the date.');
+  checkDate({ ...date, date: date.rawDate }, clock);
+  const batch = documents.batch();
+  const ids = addDate(batch, date, { now: new Date(clock()) });
+  batch.commit();
+  return ids;
+};
+
+export default createEvent;

@@ -1,0 +1,65 @@
+import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
+import { useAuth } from '../../utils/account/useAuth.ts';
+import {
+  addEvent,
+  deleteEvent,
+  updateEvent,
+  updateEventGreeting,
+} from '../../utils/dates/changeDates.ts';
+import { followSavedDates, noDates, type SavedDates } from '../../utils/dates/savedDates.ts';
+
+/** An operation on the dates of whoever is signed in. */
+const asUser =
+  (uid: string | undefined) =>
+  <Args extends unknown[], Result>(
+    signedOut: string,
+    run: (uid: string, ...args: Args) => Promise<Result>,
+  ) =>
+  async (...args: Args) => {
+    if (!uid) throw new Error(signedOut);
+    return run(uid, ...args);
+  };
+
+function operationsOf(uid: string | undefined, refreshEvents: () => void) {
+  const operation = asUser(uid);
+  return {
+    /** Tries again where the dates could not be loaded; else they are live. */
+    refreshEvents,
+    addEvent: operation('Log in to add dates', (_, data: Parameters<typeof addEvent>[0]) =>
+      addEvent(data),
+    ),
+    updateEvent: operation('Log in to change dates', updateEvent),
+    deleteEvent: operation('Log in to delete dates', deleteEvent),
+    updateEventGreeting: operation('Log in to change messages', updateEventGreeting),
+  };
+}
+
+type EventsValue = SavedDates & ReturnType<typeof operationsOf>;
+
+const EventsContext = createContext<EventsValue>({
+  ...noDates,
+  ...operationsOf(undefined, () => {}),
+});
+
+/** The saved dates of the signed-in user, and what can be done with them. */
+export const useEvents = () => useContext(EventsContext);
+
+const loading = { ...noDates, loading: true };
+
+export function EventsProvider({ children }: { children: ReactNode }) {
+  const uid = useAuth().currentUser?.uid;
+  const [followed, setFollowed] = useState<{ uid?: string; dates: SavedDates }>({ dates: noDates });
+  const [refreshEvents, setRefresh] = useState(() => () => {});
+
+  useEffect(() => {
+    if (!uid) return;
+    const { refresh, stop } = followSavedDates(uid, (dates) => setFollowed({ uid, dates }));
+    setRefresh(() => refresh);
+    return stop;
+  }, [uid]);
+
+  const operations = useMemo(() => operationsOf(uid, refreshEvents), [uid, refreshEvents]);
+  const dates = followed.uid === uid ? followed.dates : uid ? loading : noDates;
+  const value = useMemo(() => ({ ...dates, ...operations }), [dates, operations]);
+  return <EventsContext value={value}>{children}</EventsContext>;
+}

@@ -1,0 +1,98 @@
+import { FirebaseError } from 'firebase/app';
+import {
+  collection,
+  type DocumentData,
+  getDocs,
+  onSnapshot,
+  type QueryDocumentSnapshot,
+  query,
+  Timestamp,
+  where,
+} from 'firebase/firestore';
+import { isDesktopApp } from '../browser/environment.ts';
+import { db } from './cloudClient.ts';
+
+/** All records of a user, and how far they agree with the server. */
+export type OwnList<T> = { list: readonly T[]; fromCache: boolean; hasPendingWrites: boolean };
+
+type Follower<T> = { next(own: OwnList<T>): void; failed(error: Error): void };
+
+type LiveQuery<T> = { followers: Set<Follower<T>>; stop(): void; own?: OwnList<T> };
+
+/** A document's fields with its times as ISO texts; one that the server is yet to set is null. */
+function plainFields(data: DocumentData): DocumentData {
+  for (const [name, value] of Object.entries(data)) {
+    if (value instanceof Timestamp) data[name] = value.toDate().toISOString();
+  }
+  return data;
+}
+
+/**
+ * A collection as its owner sees it. While somebody follows it, one live query keeps all records at
+ * hand: whoever reads them then waits for nothing, offline either.
+ */
+export function ownRecords<T>(name: string, toRecord: (id: string, fields: DocumentData) => T) {
+  const live = new Map<string, LiveQuery<T>>();
+
+  function all(uid: string) {
+    if (!uid) throw new Error('Invalid userId');
+    return query(collection(db, name), where('userId', '==', uid));
+  }
+  const record = (document: QueryDocumentSnapshot) =>
+    toRecord(document.id, plainFields(document.data()));
+
+  function start(uid: string): LiveQuery<T> {
+    const records = new Map<string, T>();
+    const followers = new Set<Follower<T>>();
+    const stop = onSnapshot(
+      all(uid),
+      { includeMetadataChanges: true },
+      (snapshot) => {
+        const changes = snapshot.docChanges();
+        for (const { type, doc } of changes) {
+          if (type === 'removed') records.delete(doc.id);
+          else records.set(doc.id, record(doc));
+        }
+        const { fromCache, hasPendingWrites } = snapshot.metadata;
+        // Until the server answers, a browser has only what was read for other reasons.
+        if (!started.own && fromCache && !isDesktopApp()) return;
+        const list = (changes.length === 0 && started.own?.list) || [...records.values()];
+        started.own = { list, fromCache, hasPendingWrites };
+        for (const { next } of followers) next(started.own);
+      },
+      (error) => {
+        live.delete(uid);
+        for (const { failed } of followers) failed(error);
+      },
+    );
+    const started: LiveQuery<T> = { followers, stop };
+    live.set(uid, started);
+    return started;
+  }
+
+  return {
+    /** Calls `next` with the records now and after every change, until the answer is called. */
+    follow(uid: string, next: Follower<T>['next'], failed: Follower<T>['failed'] = () => {}) {
+      const followed = live.get(uid) ?? start(uid);
+      const follower = { next, failed };
+      followed.followers.add(follower);
+      if (followed.own) next(followed.own);
+      return () => {
+        followed.followers.delete(follower);
+        if (followed.followers.size > 0) return;
+        followed.stop();
+        if (live.get(uid) === followed) live.delete(uid);
+      };
+    },
+
+    async read(uid: string): Promise<readonly T[]> {
+      const own = live.get(uid)?.own;
+      if (own) return own.list;
+      const { docs, metadata } = await getDocs(all(uid));
+      if (metadata.fromCache && !isDesktopApp()) {
+        throw new FirebaseError('unavailable', 'The client is offline.');
+      }
+      return docs.map(record);
+    },
+  };
+}

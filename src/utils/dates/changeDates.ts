@@ -1,0 +1,165 @@
+import { doc, getDoc, type WriteBatch, writeBatch } from 'firebase/firestore';
+import { keyOfParts, todayKey } from '../../../app/src/utils/civilDate.ts';
+import { normalizeRecurrence, resolveRecurrence } from '../../../app/src/utils/eventRecurrence.ts';
+import { assertOccasionDate, occasionDateKey } from '../../../app/src/utils/occasionDateRule.ts';
+import { rawDateKey } from '../../../app/src/utils/occasionDates.ts';
+import { normalizeEventReminderDays } from '../../../app/src/utils/reminderDays.ts';
+import { track } from '../analytics/track.ts';
+import { db, functions } from '../cloud/cloudClient.ts';
+import { type CloudError, cloudError } from '../cloud/cloudError.ts';
+import { reportingCallable } from '../cloud/reportingCallable.ts';
+import { updateContactWithSync } from '../people/editPerson.ts';
+import { type LinkedDate, readDates, removeLinked, writeDate } from '../people/linked.ts';
+import type { SavedEvent } from '../people/records.ts';
+import { softDeleteContactWithSync } from '../people/trash.ts';
+
+export type DateFields = Partial<Omit<SavedEvent, 'id' | 'userId'>>;
+
+/** A day as it is stored. People and files also write 2025-3-7. */
+function noon(text: string): string {
+  const [, year, month, day] = /^(\d{4,6})-(\d\d?)-(\d\d?)(?:T|$)/.exec(text) ?? [];
+  const typed = { year: Number(year), month: Number(month), day: Number(day) };
+  return `${year ? keyOfParts(typed) : rawDateKey({ rawDate: text })}T12:00:00Z`;
+}
+
+const createEvent = reportingCallable<object, { eventId: string; reminderId: string }>(
+  functions,
+  'createEvent',
+  'save_date',
+);
+
+/** Saves a date that belongs to no person, with its reminder. */
+export async function addEvent(data: DateFields) {
+  const type = data.eventType || data.type || 'general';
+  const recurrence = resolveRecurrence(type, data.recurrence);
+  const rawDate = noon(data.rawDate || data.date || todayKey({ timeZone: 'UTC' }));
+  assertOccasionDate({ ...data, date: rawDate, eventType: type, recurrence });
+  const name = data.name || data.title;
+  const { eventId } = (
+    await createEvent({
+      ...data,
+      name,
+      title: name,
+      date: rawDate,
+      rawDate,
+      eventType: type,
+      type,
+      recurrence,
+      reminderDays: data.reminderDays ?? [1],
+      greeting: data.greeting ?? null,
+      greetingGenerated: data.greetingGenerated ?? null,
+      serverCreatesReminder: true,
+    })
+  ).data;
+  // When this is answered, the new date is in the live list, too.
+  await getDoc(doc(db, 'events', eventId));
+  track('event_created', { event_type: type, recurrence });
+  return { success: true, eventId } as const;
+}
+
+const notFound = 'This date could not be found. Refresh the page and try again.';
+
+async function findDate(userId: string, id: string, missing = notFound): Promise<LinkedDate> {
+  const [linked] = await readDates(userId, (date) => date.id === id);
+  if (linked) return linked;
+  throw new Error(missing);
+}
+
+/** Commits a batch. What the database says of a failure is no sentence for people. */
+async function commit(batch: WriteBatch, sentence: (failure: CloudError) => string) {
+  await batch.commit().catch((cause) => {
+    const failure = cloudError(cause);
+    throw Object.assign(new Error(sentence(failure), { cause }), { code: failure.code });
+  });
+}
+
+function deletingFailed({ code, message }: CloudError): string {
+  if (code === 'permission-denied') return 'You do not have permission to delete this date';
+  if (code === 'not-found') return 'Date not found or already deleted';
+  return `Could not delete the date: ${message}`;
+}
+
+const personOf = ({ source, contactId }: SavedEvent) =>
+  (source === 'contact' && contactId?.trim()) || undefined;
+
+/** Changes a date. What it says of a person is changed on the person. */
+export async function updateEvent(userId: string, { id, ...data }: DateFields & { id: string }) {
+  const linked = await findDate(userId, id);
+  const stored = linked.date;
+  const type = data.eventType || data.type || stored.eventType || stored.type || 'general';
+  const rawDate = noon(data.rawDate || data.date || stored.rawDate || stored.date || '');
+  const before = resolveRecurrence(stored.eventType || stored.type, stored.recurrence);
+  const chosen = normalizeRecurrence(data.recurrence) ?? stored.recurrence;
+  const recurrence = resolveRecurrence(type, chosen);
+  const isNewDay = occasionDateKey(rawDate) !== rawDateKey(stored);
+  const isNewRecurrence = recurrence !== before;
+  const name = data.name || data.title || stored.name || stored.title || 'Untitled date';
+  const own = {
+    name,
+    title: name,
+    recurrence: isNewRecurrence ? recurrence : undefined,
+    recurrenceCustomDays: data.recurrenceCustomDays,
+    greeting: data.greeting ?? undefined,
+    greetingGenerated: data.greetingGenerated ?? undefined,
+    greetingStyle: data.greetingStyle,
+  };
+  const reminderDays = normalizeEventReminderDays(data.reminderDays);
+
+  const contactId = personOf(stored);
+  if (contactId) {
+    const changed = <T>(value: T, known: T) => (value === known ? undefined : value);
+    const person = {
+      name: changed(data.contactName || undefined, stored.contactName),
+      email: changed(data.contactEmail ?? undefined, stored.contactEmail),
+      eventDate: isNewDay ? rawDate : undefined,
+      eventType: changed(type, stored.eventType),
+      notes: changed(data.notes?.trim(), stored.notes),
+      reminderDays,
+    };
+    await updateContactWithSync(userId, contactId, person, own);
+    return { success: true } as const;
+  }
+
+  if (isNewDay || isNewRecurrence) {
+    const dateYearKnown = stored.dateYearKnown ?? data.dateYearKnown;
+    assertOccasionDate({ date: rawDate, recurrence, eventType: type, dateYearKnown });
+  }
+  const batch = writeBatch(db);
+  writeDate(batch, linked, {
+    ...own,
+    date: rawDate,
+    rawDate,
+    eventType: type,
+    type,
+    contactName: data.contactName ?? undefined,
+    contactEmail: data.contactEmail ?? undefined,
+    notes: data.notes,
+    reminderDays,
+  });
+  await commit(batch, () => 'Could not update the date');
+  return { success: true } as const;
+}
+
+/** Deletes a date. A person's goes to the trash with the person. */
+export async function deleteEvent(userId: string, id: string) {
+  const linked = await findDate(userId, id, 'Could not delete the date: Date not found');
+  const { contactName, name, title } = linked.date;
+  const contactId = personOf(linked.date);
+  if (contactId) {
+    await softDeleteContactWithSync(userId, contactId);
+    const who = contactName || name || title || '';
+    return { success: true, movedToTrash: true, contactId, name: who } as const;
+  }
+  const batch = writeBatch(db);
+  removeLinked(batch, [linked]);
+  await commit(batch, deletingFailed);
+  return { success: true } as const;
+}
+
+/** Keeps a message with the date that it is for. */
+export async function updateEventGreeting(userId: string, id: string, greeting: string) {
+  const batch = writeBatch(db);
+  writeDate(batch, await findDate(userId, id), { greeting, greetingGenerated: new Date() });
+  await commit(batch, () => 'Could not update the message');
+  return { success: true } as const;
+}

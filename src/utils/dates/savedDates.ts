@@ -1,0 +1,116 @@
+import { todayKey } from '../../../app/src/utils/civilDate.ts';
+import { formatDateKey } from '../../../app/src/utils/dateLabels.ts';
+import { daysUntilEvent } from '../../../app/src/utils/occasionDates.ts';
+import { isDesktopApp } from '../browser/environment.ts';
+import { plainError } from '../cloud/plainError.ts';
+import { contacts, events, reminders, type SavedEvent } from '../people/records.ts';
+
+/** A saved date as the screens show it; `date` is its day in words. */
+export type ListedEvent = SavedEvent & { date: string; daysAway: number | null };
+
+export type SavedDates = {
+  /** The nearest first. */
+  events: ListedEvent[];
+  loading: boolean;
+  error: string | null;
+  /** The Mac app shows what it has kept, for want of a connection. */
+  offline: boolean;
+};
+
+export const noDates: SavedDates = { events: [], loading: false, error: null, offline: false };
+
+const longestWait = 10_000;
+const minute = 60_000;
+
+const listedEvent = (event: SavedEvent): ListedEvent => ({
+  ...event,
+  date: formatDateKey(event.rawDate, 'long'),
+  daysAway: daysUntilEvent(event),
+});
+
+/** Follows the user's dates. `refresh` tries again where that has failed. */
+export function followSavedDates(uid: string, show: (dates: SavedDates) => void) {
+  let dates: SavedDates = { ...noDates, loading: true };
+  let stored: readonly SavedEvent[] = [];
+  let listed = new Map<SavedEvent, ListedEvent>();
+  let day = todayKey();
+  let isConnected = false;
+  let isFailed = false;
+  let stopDates = () => {};
+  let stopOthers: (() => void)[] | undefined;
+  let patience: ReturnType<typeof setTimeout>;
+
+  function update(change: Partial<SavedDates>) {
+    dates = { ...dates, ...change };
+    show(dates);
+  }
+
+  /** Only what has changed is worked out again, unless the day has. */
+  function list(): ListedEvent[] {
+    const known = day === todayKey() ? listed : new Map<SavedEvent, ListedEvent>();
+    day = todayKey();
+    listed = new Map(stored.map((event) => [event, known.get(event) ?? listedEvent(event)]));
+    return [...listed.values()].sort((a, b) => (a.daysAway ?? 0) - (b.daysAway ?? 0));
+  }
+
+  function fail(error: unknown) {
+    isFailed = true;
+    const failed = 'Your dates could not be loaded. They are still saved.';
+    update({ loading: false, error: plainError(error, { failed }) });
+  }
+
+  function start() {
+    isFailed = false;
+    isConnected = false;
+    update({ loading: true, error: null });
+    patience = setTimeout(() => {
+      if (dates.loading)
+        fail(new Error('Events list timed out. Please reload the page to try again.'));
+      else if (!isConnected) update({ offline: true });
+    }, longestWait);
+    stopDates = events.follow(
+      uid,
+      (own) => {
+        isFailed = false;
+        isConnected ||= !own.fromCache;
+        const isNew = own.list !== stored || dates.loading;
+        stored = own.list;
+        const offline = isDesktopApp() && own.fromCache && (isConnected || !navigator.onLine);
+        if (isNew || dates.error || offline !== dates.offline) {
+          update({ ...(isNew && { events: list() }), loading: false, error: null, offline });
+        }
+        // With these at hand, too, changes read nothing before they write, and work offline.
+        stopOthers ??= [contacts.follow(uid, () => {}), reminders.follow(uid, () => {})];
+      },
+      fail,
+    );
+  }
+
+  function stop() {
+    clearTimeout(patience);
+    stopDates();
+    for (const stopOther of stopOthers ?? []) stopOther();
+    stopOthers = undefined;
+  }
+
+  function refresh() {
+    if (!isFailed) return;
+    stop();
+    start();
+  }
+
+  const watchDay = setInterval(() => {
+    if (day !== todayKey()) update({ events: list() });
+  }, minute);
+  addEventListener('online', refresh);
+  start();
+
+  return {
+    refresh,
+    stop() {
+      stop();
+      clearInterval(watchDay);
+      removeEventListener('online', refresh);
+    },
+  };
+}

@@ -1,0 +1,95 @@
+import { cloudError } from '../cloud/cloudError.ts';
+import type { OwnList } from '../cloud/ownRecords.ts';
+import { type Contact, contacts } from './records.ts';
+
+/** What the screens say about a list: whether it is live, old or still being saved. */
+export type ContactSyncStatus = {
+  fromCache: boolean;
+  hasPendingWrites: boolean;
+  syncStatus?: 'pending_writes' | 'cache' | 'live';
+  syncedAt: string;
+  error: string;
+  errorCode: string;
+};
+
+type ListTime = 'updatedAt' | 'deletedAt';
+
+/** Null is a time that the server is yet to set, so it has only just happened. */
+function timeOf(value: string | null | undefined): number {
+  return value === null ? Number.POSITIVE_INFINITY : Date.parse(value ?? '') || 0;
+}
+
+/** The order of every list of people: pinned first, then what changed last. */
+export function sortContactsForList(
+  people: readonly Contact[],
+  field: ListTime = 'updatedAt',
+): Contact[] {
+  const rank = new Map(people.map((person) => [person, timeOf(person[field])]));
+  const newerFirst = (a: number, b: number) => (a === b ? 0 : b - a);
+  return people.toSorted(
+    (a, b) =>
+      Number(b.pinned === true) - Number(a.pinned === true) ||
+      newerFirst(rank.get(a) ?? 0, rank.get(b) ?? 0),
+  );
+}
+
+const listed = (people: readonly Contact[], status: Contact['status'], field: ListTime) =>
+  sortContactsForList(
+    people.filter((person) => person.status === status),
+    field,
+  );
+
+function statusOf({ fromCache, hasPendingWrites }: OwnList<Contact>): ContactSyncStatus {
+  const syncStatus = hasPendingWrites ? 'pending_writes' : fromCache ? 'cache' : 'live';
+  const syncedAt = new Date().toISOString();
+  return { fromCache, hasPendingWrites, syncStatus, syncedAt, error: '', errorCode: '' };
+}
+
+/** Follows the user's people. Answers how to stop. */
+export function subscribeToContacts(
+  userId: string,
+  onList: (people: Contact[]) => void,
+  onError: (error: Error) => void = () => {},
+  onStatus: (status: ContactSyncStatus) => void = () => {},
+): () => void {
+  let shown: readonly Contact[] | undefined;
+  return contacts.follow(
+    userId,
+    (own) => {
+      if (own.list !== shown) onList(listed(own.list, 'active', 'updatedAt'));
+      shown = own.list;
+      onStatus(statusOf(own));
+    },
+    (error) => {
+      onError(error);
+      onStatus({
+        fromCache: true,
+        hasPendingWrites: false,
+        syncedAt: new Date().toISOString(),
+        error: error.message || 'Sync failed',
+        errorCode: cloudError(error).code,
+      });
+    },
+  );
+}
+
+/** Follows the people in the trash. */
+export function subscribeToDeletedContacts(
+  userId: string,
+  onList: (people: Contact[]) => void,
+  onError: (error: Error) => void = () => {},
+): () => void {
+  let shown: readonly Contact[] | undefined;
+  return contacts.follow(
+    userId,
+    ({ list }) => {
+      if (list !== shown) onList(listed(list, 'deleted', 'deletedAt'));
+      shown = list;
+    },
+    onError,
+  );
+}
+
+export async function getContacts(userId: string): Promise<Contact[]> {
+  return listed(await contacts.read(userId), 'active', 'updatedAt');
+}

@@ -1,0 +1,125 @@
+/** What counts of a person here; `eventType` and `name` go into the entries. */
+type Profile = {
+  name?: string;
+  eventType?: string;
+  email?: string;
+  phone?: string;
+  tags?: string[];
+  reminderDays?: number[];
+};
+
+type Source = 'create_contact' | 'update_contact' | 'restore_contact';
+
+/** `before` is missing for somebody who was not on the list. */
+export type PersonChange = { before?: Profile; after: Profile; source: Source };
+
+export type Entry = { type: string; [field: string]: unknown };
+
+const has = {
+  email: ({ email }: Profile) => Boolean(email?.trim()),
+  phone: ({ phone }: Profile) => Boolean(phone?.trim()),
+  tag: ({ tags }: Profile) => Boolean(tags?.length),
+  profile: (person: Profile) =>
+    has.email(person) && has.phone(person) && has.tag(person) && Boolean(person.reminderDays),
+};
+
+type Facts = {
+  /** The person has it now, and whether anybody else does. */
+  has: boolean;
+  othersHave: boolean;
+  /** How many people lacked it, and lack it now. */
+  before: number;
+  now: number;
+};
+
+const restored = (facts: Facts) => facts.has && !facts.othersHave;
+const fixed = (facts: Facts) => facts.has && facts.now < facts.before;
+const complete = (facts: Facts) => fixed(facts) && facts.now === 0;
+const nudge = (facts: Facts) => facts.now > facts.before;
+
+type Row = [
+  of: keyof typeof has,
+  when: (facts: Facts) => boolean,
+  type: string,
+  fields: (
+    facts: Facts,
+    person: { contactName: string | null; eventType: string; source: Source },
+  ) => object,
+];
+
+const person: Row[3] = (_, { contactName, eventType }) => ({ contactName, eventType });
+
+/** The steps by which a list of people gets better or worse, for the mails that follow from it. */
+const table: Row[] = [
+  ['email', restored, 'reengagement_email_coverage_restored', person],
+  [
+    'email',
+    fixed,
+    'reengagement_missing_email_contact_fixed',
+    ({ before, now }, { contactName }) => ({
+      contactName,
+      fixedCount: before - now,
+      remainingMissingEmailCount: now,
+    }),
+  ],
+  [
+    'email',
+    complete,
+    'reengagement_email_coverage_complete',
+    ({ before }, { contactName }) => ({ contactName, clearedMissingEmailCount: before }),
+  ],
+  [
+    'email',
+    nudge,
+    'retention_missing_email_nudge_candidate',
+    ({ now }, { source }) => ({ source, missingEmailCount: now }),
+  ],
+  ['phone', restored, 'reengagement_phone_coverage_restored', person],
+  [
+    'phone',
+    fixed,
+    'reengagement_missing_phone_contact_fixed',
+    ({ before, now }, { contactName }) => ({
+      contactName,
+      fixedCount: before - now,
+      remainingMissingPhoneCount: now,
+    }),
+  ],
+  [
+    'tag',
+    nudge,
+    'retention_missing_tag_nudge_candidate',
+    ({ now }, { source }) => ({ source, missingTagCount: now }),
+  ],
+  [
+    'profile',
+    fixed,
+    'reengagement_contact_profile_coverage_improved',
+    ({ before, now }, { contactName, source }) => ({
+      source,
+      contactName,
+      fixedCount: before - now,
+      remainingIncompleteProfileCount: now,
+    }),
+  ],
+];
+
+/** What a change of one person means for the whole list; `others` are the active people besides. */
+export function coverageEntries(
+  others: Profile[],
+  { before, after, source }: PersonChange,
+): Entry[] {
+  const { name, eventType = 'Birthday' } = after;
+  return table.flatMap(([of, when, type, fields]) => {
+    if (when === nudge && source === 'create_contact') return [];
+    const othersWithout = others.filter((person) => !has[of](person)).length;
+    const facts = {
+      has: has[of](after),
+      othersHave: othersWithout < others.length,
+      before: othersWithout + Number(before !== undefined && !has[of](before)),
+      now: othersWithout + Number(!has[of](after)),
+    };
+    if (!when(facts)) return [];
+    return [{ type, ...fields(facts, { contactName: name || null, eventType, source }) }];
+  });
+}

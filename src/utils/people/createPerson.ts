@@ -1,0 +1,69 @@
+import { doc, getDoc } from 'firebase/firestore';
+import { assertOccasionDate } from '../../../app/src/utils/occasionDateRule.ts';
+import { type PersonInput, validateContactData } from '../../../app/src/utils/personData.ts';
+import { track } from '../analytics/track.ts';
+import { db, functions } from '../cloud/cloudClient.ts';
+import { cloudError } from '../cloud/cloudError.ts';
+import { reportError } from '../cloud/reportError.ts';
+import { reportingCallable } from '../cloud/reportingCallable.ts';
+import { logDuplicateBlocked, logNewContact } from './engagement.ts';
+
+const createContact = reportingCallable<
+  object,
+  { contactId?: string; eventId?: string; reminderId?: string }
+>(functions, 'createContact', 'save_date');
+
+/** Saves a new person with their date and its reminder. */
+export async function createContactWithSync(userId: string, input: PersonInput) {
+  if (!userId) throw new Error('Invalid userId');
+  const person = validateContactData(input);
+  assertOccasionDate({ date: person.eventDate, eventType: person.eventType });
+  const answer = await createContact(person).catch((error) => {
+    if (cloudError(error).code === 'already-exists')
+      logDuplicateBlocked(userId, person, 'create_contact');
+    throw error;
+  });
+  const { contactId, eventId, reminderId } = answer.data ?? {};
+  if (!contactId || !eventId || !reminderId) {
+    throw reported(
+      'Tivalune could not confirm the save. Refresh the page to check it, then try again.',
+      'createContact_response',
+    );
+  }
+  await verifyCreated(userId, { contactId, eventId, reminderId });
+  logNewContact(userId, contactId, person);
+  track('contact_added', { source: 'manual' });
+  return { id: contactId, eventId, reminderId, ...person };
+}
+
+type CreatedIds = { contactId: string; eventId: string; reminderId: string };
+
+/** Reads the new records back: nobody shall count on a reminder that is not there. */
+async function verifyCreated(userId: string, { contactId, eventId, reminderId }: CreatedIds) {
+  const read = () =>
+    Promise.all([getDoc(doc(db, 'events', eventId)), getDoc(doc(db, 'reminders', reminderId))]);
+  const [event, reminder] = await read()
+    .catch(read)
+    .catch(read)
+    .catch((cause) => {
+      const message =
+        'Your reminder was saved, but we could not verify its receipt. Please refresh before trying again.';
+      throw Object.assign(new Error(message, { cause }), { code: 'created-but-unverified' });
+    });
+  const isLinked =
+    event.get('userId') === userId &&
+    event.get('contactId') === contactId &&
+    event.get('rawDate') &&
+    reminder.get('userId') === userId &&
+    reminder.get('eventId') === eventId;
+  if (isLinked) return;
+  const found = { eventFound: event.exists(), reminderFound: reminder.exists() };
+  const message = 'Your reminder was not fully saved. Please retry.';
+  throw reported(message, 'verify_created_reminder', found);
+}
+
+function reported(message: string, step: string, extra?: Record<string, unknown>): Error {
+  const error = new Error(message);
+  reportError(error, { flow: 'save_date', step, force: true, extra });
+  return error;
+}

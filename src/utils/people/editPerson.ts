@@ -1,0 +1,167 @@
+import { doc, serverTimestamp, updateDoc, writeBatch } from 'firebase/firestore';
+import { isValidContactEmail, normalizeContactEmail } from '../../../app/src/utils/contactEmail.ts';
+import { contactDateKey, indexPeople } from '../../../app/src/utils/contactKeys.ts';
+import { normalizeRecurrence } from '../../../app/src/utils/eventRecurrence.ts';
+import {
+  assertOccasionDate,
+  isOccasionDateError,
+} from '../../../app/src/utils/occasionDateRule.ts';
+import {
+  type Person,
+  type PersonInput,
+  validateContactData,
+} from '../../../app/src/utils/personData.ts';
+import { db, functions } from '../cloud/cloudClient.ts';
+import { reportingCallable } from '../cloud/reportingCallable.ts';
+import { logCoverage, logDuplicateBlocked } from './engagement.ts';
+import { type LinkedDate, readDates, readLinked, writeDate, writePerson } from './linked.ts';
+import { type Contact, contacts, type GiftIdea, type SavedEvent } from './records.ts';
+import { readContact, selectPeople } from './selection.ts';
+
+const ensureContactOccasion = reportingCallable<{ contactId: string }, unknown>(
+  functions,
+  'ensureContactOccasion',
+  'save_date',
+);
+
+const CONTACT_FIELDS = [
+  'name',
+  'eventDate',
+  'eventType',
+  'notes',
+  'email',
+  'phone',
+  'tags',
+  'reminderDays',
+] as const;
+
+export type ContactChanges = Pick<PersonInput, (typeof CONTACT_FIELDS)[number]>;
+
+/** The person as they will be. What the changes leave out stays; an empty text empties. */
+export function changedPerson(contact: Contact, changes: ContactChanges): Person {
+  const merged = CONTACT_FIELDS.map((field) => [field, changes[field] ?? contact[field]]);
+  return validateContactData(Object.fromEntries(merged));
+}
+
+type DateFields = Partial<SavedEvent>;
+
+/** Changes a person, and their date and reminder with them. */
+export async function updateContactWithSync(
+  userId: string,
+  contactId: string,
+  changes: ContactChanges,
+  /** Changes to what only the date has, like how it repeats. */
+  dateFields: DateFields = {},
+) {
+  const contact = await readContact(userId, contactId);
+  const person = changedPerson(contact, changes);
+  await refuseDuplicate(userId, contactId, person);
+  const dates = await datesOf(contact);
+  const isNewDate = contactDateKey(contact.eventDate) !== contactDateKey(person.eventDate);
+  if (isNewDate || dateFields.recurrence) {
+    const recurrences = [dateFields, ...dates.map(({ date }) => date)];
+    assertOccasionDate({
+      date: person.eventDate,
+      eventType: person.eventType,
+      recurrence: recurrences.find(({ recurrence }) => normalizeRecurrence(recurrence))?.recurrence,
+      dateYearKnown: contact.dateYearKnown,
+    });
+  }
+  await write(contact, person, dates, dateFields);
+  if (contact.status === 'active') {
+    await replaceMissing(contactId, dates, isNewDate);
+    logCoverage(userId, contactId, { before: contact, after: person, source: 'update_contact' });
+  }
+  return { id: contactId, ...person };
+}
+
+async function datesOf({ userId, id, status }: Contact): Promise<LinkedDate[]> {
+  return status === 'active' ? ((await readLinked(userId, [id])).get(id) ?? []) : [];
+}
+
+async function write(
+  contact: Contact,
+  person: Person,
+  dates: LinkedDate[],
+  dateFields?: DateFields,
+) {
+  const batch = writeBatch(db);
+  writePerson(batch, { contact, person, dates, dateFields });
+  await batch.commit();
+}
+
+async function refuseDuplicate(userId: string, contactId: string, person: Person) {
+  const people = (await contacts.read(userId)).filter(({ status }) => status === 'active');
+  if (!indexPeople(people, 'monthDay').find(person, ({ id }) => id !== contactId)) return;
+  logDuplicateBlocked(userId, person, 'update_contact');
+  const message = 'A person with the same name, email or phone already exists on this date.';
+  throw Object.assign(new Error(message), { code: 'already-exists' });
+}
+
+/** Lets the backend make the date or reminder that a person has lost. */
+async function replaceMissing(contactId: string, dates: LinkedDate[], isNewDate: boolean) {
+  if (dates.length > 0 && dates.every(({ reminders }) => reminders.length > 0)) return;
+  try {
+    await ensureContactOccasion({ contactId });
+  } catch (error) {
+    // A date that has passed gets no new reminder; that is no reason to refuse other changes.
+    if (isNewDate || !isOccasionDateError(error)) throw error;
+  }
+}
+
+/** Saves where the message of a date is sent to. Answers the address as it was saved. */
+export async function saveOccasionRecipientEmail(
+  userId: string,
+  { eventId, contactId }: { eventId?: string; contactId?: string },
+  typed: string,
+): Promise<string> {
+  const email = normalizeContactEmail(typed);
+  if (!isValidContactEmail(email)) throw new Error('Invalid email format');
+  if (contactId) {
+    await updateContactWithSync(userId, contactId, { email });
+    return email;
+  }
+  if (!eventId) throw new Error('Invalid eventId');
+  const [linked] = await readDates(userId, ({ id }) => id === eventId);
+  if (!linked) throw new Error('This date could not be found. Refresh the page and try again.');
+  const batch = writeBatch(db);
+  writeDate(batch, linked, { contactEmail: email });
+  await batch.commit();
+  return email;
+}
+
+/** Saves the notes of a person. False when they are not there any more. */
+export async function saveContactNotes(
+  userId: string,
+  contactId: string,
+  notes: string,
+): Promise<boolean> {
+  const [contact] = await selectPeople(userId, [contactId]);
+  if (!contact) return false;
+  await write(contact, changedPerson(contact, { notes: notes.trim() }), await datesOf(contact));
+  return true;
+}
+
+export async function updateContactGiftIdeas(
+  userId: string,
+  contactId: string,
+  giftIdeas: GiftIdea[],
+) {
+  await readContact(userId, contactId);
+  const now = serverTimestamp();
+  await updateDoc(doc(db, 'contacts', contactId), { giftIdeas, updatedAt: now, editedAt: now });
+  return { id: contactId };
+}
+
+export function pinFields(pinned: boolean) {
+  const now = serverTimestamp();
+  return { pinned, pinnedAt: pinned ? now : null, pinChangedAt: now, updatedAt: now };
+}
+
+export async function toggleContactPinned(userId: string, contactId: string, pinned: boolean) {
+  const { status } = await readContact(userId, contactId);
+  if (status === 'deleted')
+    throw new Error('Restore this person from the trash before pinning them.');
+  await updateDoc(doc(db, 'contacts', contactId), pinFields(pinned));
+  return { id: contactId, pinned };
+}

@@ -1,0 +1,143 @@
+import { deleteField, doc, serverTimestamp, type WriteBatch, writeBatch } from 'firebase/firestore';
+import {
+  buildContactEventPayload,
+  buildReminderPayload,
+  eventIdsOfReminder,
+} from '../../../app/src/utils/linkedRecords.ts';
+import type { Person } from '../../../app/src/utils/personData.ts';
+import { db } from '../cloud/cloudClient.ts';
+import { type Contact, events, type Reminder, reminders, type SavedEvent } from './records.ts';
+
+/*
+ * How people, dates and reminders hang together
+ *
+ * To its user a person with a birthday is one thing. In the database it is three: the contact, the
+ * contact's date in `events`, and the date's reminder, from which the backend sends its mails.
+ *
+ *   contact ── events.contactId ──> date ── reminders.eventId ──> reminder
+ *
+ * - What a date says of its person is made by `buildContactEventPayload`, what a reminder says of
+ *   its date by `buildReminderPayload`; the backend uses the same two when it creates them.
+ * - Whoever changes a person writes all three in one batch, with `writePerson`. Only what differs is
+ *   written, so that two tabs can change different things of a person at the same time.
+ * - People in the trash have neither date nor reminder: `removeLinked` takes them away in the batch
+ *   that marks the person, and the backend makes new ones when the person comes back.
+ * - A change to a person's date from any other screen is a change of the person.
+ */
+
+/** A date with the reminders that belong to it. */
+export type LinkedDate = { date: SavedEvent; reminders: Reminder[] };
+
+/** All dates of a user that pass the test, with their reminders. */
+export async function readDates(
+  uid: string,
+  isWanted: (date: SavedEvent) => boolean,
+): Promise<LinkedDate[]> {
+  const [allDates, allReminders] = await Promise.all([events.read(uid), reminders.read(uid)]);
+  const wanted = allDates.filter(isWanted).map((date) => ({ date, reminders: [] as Reminder[] }));
+  const byId = new Map(wanted.map((linked) => [linked.date.id, linked]));
+  for (const reminder of allReminders) {
+    const links = eventIdsOfReminder(reminder.id, { ...reminder, id: reminder.storedId });
+    for (const id of links) byId.get(id)?.reminders.push(reminder);
+  }
+  return wanted;
+}
+
+/** The dates of people, by the person. */
+export async function readLinked(
+  uid: string,
+  contactIds: Iterable<string>,
+): Promise<Map<string, LinkedDate[]>> {
+  const wanted = new Set(contactIds);
+  const dates = await readDates(
+    uid,
+    ({ source, contactId }) => source === 'contact' && wanted.has(contactId ?? ''),
+  );
+  return Map.groupBy(dates, ({ date }) => date.contactId ?? '');
+}
+
+/** The given fields without those that the record has already. */
+function changesOf(record: object, fields: object) {
+  const isNew = ([name, value]: [string, unknown]) =>
+    value !== undefined && JSON.stringify(Reflect.get(record, name)) !== JSON.stringify(value);
+  return Object.fromEntries(Object.entries(fields).filter(isNew));
+}
+
+function update(batch: WriteBatch, collection: string, record: { id: string }, changes: object) {
+  if (Object.keys(changes).length === 0) return;
+  batch.update(doc(db, collection, record.id), { ...changes, updatedAt: serverTimestamp() });
+}
+
+/** Changes a date, and its reminders with it. */
+export function writeDate(
+  batch: WriteBatch,
+  { date, reminders }: LinkedDate,
+  fields: Partial<SavedEvent>,
+  tags?: string[],
+) {
+  const changes = changesOf(date, fields);
+  update(batch, 'events', date, changes);
+  for (const reminder of reminders) {
+    const said = buildReminderPayload(date.id, { ...date, ...changes }, tags ?? reminder.tags);
+    update(batch, 'reminders', reminder, changesOf(reminder, said));
+  }
+}
+
+type PersonChange = {
+  /** As stored, and as it shall be. */
+  contact: Contact;
+  person: Person;
+  dates?: LinkedDate[];
+  /** Fields that only the contact has, or only its date. */
+  contactFields?: object;
+  dateFields?: Partial<SavedEvent>;
+};
+
+/** Changes a person everywhere. */
+export function writePerson(batch: WriteBatch, change: PersonChange) {
+  const { contact, person, dates = [], contactFields, dateFields = {} } = change;
+  const emptied = (['notes', 'email', 'phone'] as const).filter(
+    (name) => contact[name] && !person[name],
+  );
+  const now = serverTimestamp();
+  batch.update(doc(db, 'contacts', contact.id), {
+    ...changesOf(contact, person),
+    ...Object.fromEntries(emptied.map((name) => [name, deleteField()])),
+    updatedAt: now,
+    editedAt: now,
+    ...contactFields,
+  });
+  const said = buildContactEventPayload(contact.userId, contact.id, person);
+  for (const linked of dates) {
+    const { name, title = name, contactName } = linked.date;
+    // A date that was given a name of its own, like "Mom's 60th", keeps it.
+    const ownName = name && contactName && name !== contactName ? { name, title } : {};
+    const own = changesOf(linked.date, dateFields);
+    writeDate(batch, linked, { ...said, ...ownName, ...own }, person.tags ?? []);
+  }
+}
+
+/** Takes away dates with their reminders. */
+export function removeLinked(batch: WriteBatch, dates: LinkedDate[]) {
+  for (const { date, reminders } of dates) {
+    batch.delete(doc(db, 'events', date.id));
+    for (const reminder of reminders) batch.delete(doc(db, 'reminders', reminder.id));
+  }
+}
+
+/** Keeps a batch, with dates and reminders, within what the database takes at once. */
+const peoplePerBatch = 100;
+
+/** Writes many people in several batches, each person whole. */
+export async function writeInBatches<T>(
+  people: T[],
+  write: (batch: WriteBatch, person: T) => void,
+) {
+  const commits: Promise<void>[] = [];
+  for (let start = 0; start < people.length; start += peoplePerBatch) {
+    const batch = writeBatch(db);
+    for (const person of people.slice(start, start + peoplePerBatch)) write(batch, person);
+    commits.push(batch.commit());
+  }
+  await Promise.all(commits);
+}

@@ -1,0 +1,85 @@
+import type { DateRecord } from '../../../app/src/utils/linkedRecords.ts';
+import { ownRecords } from '../cloud/ownRecords.ts';
+
+export type GiftIdea = { text: string; bought: boolean; addedAt: string };
+
+/** A person with one occasion. Times are ISO texts, null until the server has set them. */
+export type Contact = {
+  id: string;
+  userId: string;
+  name: string;
+  eventDate: string;
+  eventType: string;
+  email?: string;
+  phone?: string;
+  notes?: string;
+  tags?: string[];
+  reminderDays?: number[];
+  relationship?: string;
+  giftIdeas?: GiftIdea[];
+  /** In the trash people are "deleted". */
+  status: 'active' | 'deleted';
+  pinned?: boolean;
+  pinnedAt?: string | null;
+  pinChangedAt?: string | null;
+  createdAt?: string | null;
+  updatedAt?: string | null;
+  editedAt?: string | null;
+  deletedAt?: string | null;
+  restoredAt?: string | null;
+  trashedEventId?: string;
+  mergedAt?: string | null;
+  mergedFromContactIds?: string[];
+  mergedIntoContactId?: string;
+  dateYearKnown?: boolean;
+};
+
+/** A saved date: a person's, or one that stands alone. */
+export type SavedEvent = DateRecord & {
+  id: string;
+  occasionLabel?: string;
+  recurrenceCustomDays?: number;
+  dateYearKnown?: boolean;
+  greetingStyle?: string;
+  language?: string;
+  chosenMessage?: Record<string, unknown>;
+  notified?: boolean;
+};
+
+export type Reminder = {
+  id: string;
+  userId: string;
+  eventId?: string;
+  reminderId?: string;
+  reminderDays?: number[];
+  tags?: string[];
+  reminderSent?: boolean;
+  reminderSentAt?: string | null;
+  lastReminderSentAt?: string | null;
+  sentAt?: string | null;
+  /** Some older reminders have a field `id`, which names their date. */
+  storedId?: string;
+};
+
+export const contacts = ownRecords<Contact>('contacts', (id, fields) => ({
+  ...fields,
+  id,
+  userId: fields.userId,
+  name: fields.name ?? '',
+  eventDate: fields.eventDate ?? '',
+  eventType: fields.eventType || 'Birthday',
+  status: fields.status,
+}));
+
+export const events = ownRecords<SavedEvent>('events', (id, fields) => ({
+  ...fields,
+  id,
+  userId: fields.userId,
+}));
+
+export const reminders = ownRecords<Reminder>('reminders', (id, fields) => ({
+  ...fields,
+  id,
+  userId: fields.userId,
+  storedId: fields.id,
+}));

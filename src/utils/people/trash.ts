@@ -1,0 +1,138 @@
+import { doc, getDoc, serverTimestamp, type WriteBatch, writeBatch } from 'firebase/firestore';
+import { db, functions } from '../cloud/cloudClient.ts';
+import { cloudError } from '../cloud/cloudError.ts';
+import { reportingCallable } from '../cloud/reportingCallable.ts';
+import { logDuplicateBlocked, logEntries, logRestoredContact } from './engagement.ts';
+import { type LinkedDate, readLinked, removeLinked, writeInBatches } from './linked.ts';
+import { type Contact, contacts } from './records.ts';
+import { distinct, readContact, selectPeople } from './selection.ts';
+
+/** Marks a person as deleted and takes away their date, so that no mail goes out for them. */
+export function moveToTrash(
+  batch: WriteBatch,
+  contact: Contact,
+  dates: LinkedDate[] = [],
+  fields: object = {},
+) {
+  const now = serverTimestamp();
+  const trashedEventId = dates[0]?.date.id;
+  batch.update(doc(db, 'contacts', contact.id), {
+    status: 'deleted',
+    deletedAt: now,
+    updatedAt: now,
+    ...(trashedEventId && { trashedEventId }),
+    ...fields,
+  });
+  removeLinked(batch, dates);
+}
+
+async function logDeleted(userId: string, entry: { type: string; [field: string]: unknown }) {
+  const isEmpty = !(await contacts.read(userId)).some(({ status }) => status === 'active');
+  logEntries(userId, ...(isEmpty ? [{ type: 'reengagement_contacts_empty' }] : []), entry);
+}
+
+export async function softDeleteContactWithSync(userId: string, contactId: string) {
+  const contact = await readContact(userId, contactId);
+  const linked = await readLinked(userId, [contactId]);
+  const batch = writeBatch(db);
+  moveToTrash(batch, contact, linked.get(contactId));
+  await batch.commit();
+  logDeleted(userId, { type: 'retention_funnel_contact_deleted', contactId });
+  return { id: contactId };
+}
+
+export async function bulkDeleteContacts(userId: string, contactIds: readonly string[]) {
+  const people = await selectPeople(userId, contactIds);
+  const deletedIds = people.map(({ id }) => id);
+  const skipped = distinct(contactIds).length - people.length;
+  if (people.length > 0) {
+    const linked = await readLinked(userId, deletedIds);
+    await writeInBatches(people, (batch, person) =>
+      moveToTrash(batch, person, linked.get(person.id)),
+    );
+    const type = 'retention_funnel_bulk_contact_deleted';
+    logDeleted(userId, { type, deletedCount: people.length, skippedCount: skipped });
+  }
+  return { deleted: people.length, deletedIds, skipped };
+}
+
+const restore = reportingCallable<{ contactId: string }, { alreadyActive?: boolean }>(
+  functions,
+  'restoreContact',
+  'restore_contact',
+);
+
+/** Brings a person back from the trash, with a date and its reminder. */
+export async function restoreContact(userId: string, contactId: string) {
+  const contact = await readContact(userId, contactId);
+  const { data } = await restore({ contactId }).catch((error) => {
+    if (cloudError(error).code === 'already-exists') {
+      logDuplicateBlocked(userId, contact, 'restore_contact');
+    }
+    throw error;
+  });
+  if (data?.alreadyActive) return { id: contactId, alreadyActive: true };
+  // What the backend changed has arrived in the live lists, too, when this is answered.
+  await getDoc(doc(db, 'contacts', contactId));
+  logRestoredContact(userId, contactId);
+  return { id: contactId };
+}
+
+const duplicate = /matching active contact already exists|already exists for this date/i;
+
+export async function restoreAllDeletedContacts(userId: string, contactIds: readonly string[]) {
+  const failures: { contactId: string; reason: 'duplicate_exists'; message: string }[] = [];
+  let restored = 0;
+  let skipped = 0;
+  for (const contactId of distinct(contactIds)) {
+    try {
+      const { alreadyActive } = await restoreContact(userId, contactId);
+      if (alreadyActive) skipped++;
+      else restored++;
+    } catch (error) {
+      const { message } = cloudError(error);
+      if (!duplicate.test(message)) throw error;
+      skipped++;
+      failures.push({ contactId, reason: 'duplicate_exists', message });
+    }
+  }
+  const counts = { restored, skipped, skippedDuplicate: failures.length };
+  const completed = { type: 'retention_funnel_bulk_restore_completed', ...counts };
+  const blocked = { type: 'retention_funnel_bulk_restore_blocked', ...counts };
+  logEntries(
+    userId,
+    ...(restored + skipped ? [{ ...completed, failureCount: failures.length }] : []),
+    ...(skipped ? [blocked] : []),
+  );
+  return { ...counts, failures };
+}
+
+async function purge(userId: string, people: Contact[]) {
+  const linked = await readLinked(
+    userId,
+    people.map(({ id }) => id),
+  );
+  await writeInBatches(people, (batch, { id }) => {
+    removeLinked(batch, linked.get(id) ?? []);
+    batch.delete(doc(db, 'contacts', id));
+  });
+}
+
+/** Deletes a person from the trash for good. */
+export async function purgeContact(userId: string, contactId: string) {
+  const contact = await readContact(userId, contactId);
+  if (contact.status !== 'deleted') {
+    throw new Error('Only people in the trash can be deleted permanently.');
+  }
+  await purge(userId, [contact]);
+  logEntries(userId, { type: 'retention_funnel_contact_purged', contactId });
+  return { id: contactId };
+}
+
+export async function purgeAllDeletedContacts(userId: string, contactIds: readonly string[]) {
+  const people = await selectPeople(userId, contactIds, 'deleted');
+  await purge(userId, people);
+  const purged = people.length;
+  if (purged) logEntries(userId, { type: 'retention_funnel_bulk_purge_completed', purged });
+  return { purged };
+}
