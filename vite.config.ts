@@ -1,17 +1,13 @@
 import { execFileSync } from 'node:child_process';
 import tailwindcss from '@tailwindcss/vite';
 import react from '@vitejs/plugin-react';
-import { defineConfig } from 'vite';
+import { defineConfig, type Plugin } from 'vite';
 import packageJson from './package.json' with { type: 'json' };
 import { prerenderPages } from './vite.prerender.ts';
 
 export default defineConfig({
   base: './', // The Mac app opens the build as a local file.
-  plugins: [react(), tailwindcss(), prerenderPages()],
-  resolve: {
-    // The document SDK brings this engine along for a kind of query that Tivalune doesn't use.
-    alias: { re2js: 'data:text/javascript,export const RE2JS = {}' },
-  },
+  plugins: [react(), tailwindcss(), prerenderPages(), leaveOutRe2js()],
   build: {
     rolldownOptions: {
       output: {
@@ -28,6 +24,12 @@ export default defineConfig({
     'import.meta.env.RELEASE': JSON.stringify(`tivalune-mac@${packageJson.version}+${revision()}`),
   },
 });
+
+/** The document SDK brings this engine along for a kind of query that Tivalune doesn't use. */
+function leaveOutRe2js(): Plugin {
+  const alias = { re2js: 'data:text/javascript,export const RE2JS = {}' };
+  return { name: 'leave-out-re2js', apply: 'build', config: () => ({ resolve: { alias } }) };
+}
 
 function revision(): string {
   try {

@@ -18,7 +18,7 @@ export type Services = {
   webOrigin: string;
 };
 
-export type Call = Services & { caller: Caller | undefined; data: Fields };
+type Call = Services & { caller: Caller | undefined; data: Fields };
 
 /** Answers a call of the page; a `CallError` tells the page what is wrong. */
 export type CloudFunction = (call: Call) => unknown;

@@ -25,5 +25,3 @@ export function openTries(database: DatabaseSync, clock: Clock) {
     clear: (what: string) => clear.run(what),
   };
 }
-
-export type Tries = ReturnType<typeof openTries>;

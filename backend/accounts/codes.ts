@@ -48,5 +48,3 @@ export function openCodes(database: DatabaseSync, clock: Clock) {
     },
   };
 }
-
-export type Codes = ReturnType<typeof openCodes>;

@@ -61,7 +61,7 @@ const chooser = (known: { email: string; name: string }[], hint: string, error: 
     <form method="post" class="paper mt-6 rounded-card p-5 shadow-letter sm:p-6" novalidate>
       ${
         known.length > 0 &&
-        html`<ul class="mb-5 border-b border-line">
+        html`<ul class="-mt-2 mb-5 border-b border-line">
         ${known.map(
           ({ email, name }) => html`<li class="border-t border-line first:border-t-0">
           <button name="account" value="${email}" class="flex min-h-16 w-full items-center gap-3 rounded-control px-2 py-2 text-left transition-colors hover:bg-moon-pale">
@@ -84,7 +84,7 @@ const chooser = (known: { email: string; name: string }[], hint: string, error: 
       </div>
     </form>
     <p class="mt-3 text-center text-sm">This page stands in for Google on this computer, so any address will do.</p>
-    <p class="text-center"><button type="button" onclick="close()" class="${LINK_CLASS}">Cancel</button></p>
+    <p class="text-center"><button type="button" onclick="window.close()" class="${LINK_CLASS}">Cancel</button></p>
   </div>
 </main>`;
 

@@ -73,5 +73,3 @@ export function openSessions(database: DatabaseSync, clock: Clock, tokens: Token
     endAll: (uid: string) => endAll.run(uid),
   };
 }
-
-export type Sessions = ReturnType<typeof openSessions>;
