@@ -205,10 +205,7 @@ test('live queries end with the account, and its other browsers are logged out',
   const other = await openBrowser(email);
   await watchContacts(other);
   await expect.poll(() => viewOf(other, 'all')).toEqual({ documents: {}, pending: false });
-  await page.evaluate(async () => {
-    const { auth, deleteUser } = window.cloud;
-    if (auth.currentUser) await deleteUser(auth.currentUser);
-  });
+  await page.evaluate(() => window.cloud.call('deleteSelfAccount'));
   await expect.poll(() => viewOf(other, 'all'), { timeout: 10_000 }).toBe('permission-denied');
   expect(await other.evaluate(() => window.cloud.auth.currentUser)).toBeNull();
 });

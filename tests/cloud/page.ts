@@ -1,6 +1,7 @@
 import * as accounts from 'firebase/auth';
 import * as firestore from 'firebase/firestore';
-import { auth, db } from '../../src/utils/cloud/cloudClient.ts';
+import { httpsCallable } from 'firebase/functions';
+import { auth, db, functions } from '../../src/utils/cloud/cloudClient.ts';
 
 type View = { documents: Record<string, firestore.DocumentData>; pending: boolean } | string;
 
@@ -29,7 +30,9 @@ const mine = (collection: string, ...more: firestore.QueryConstraint[]) =>
     ...more,
   );
 
-const cloud = { ...accounts, ...firestore, auth, db, views, watch, mine };
+const call = (name: string, data: unknown = {}) => httpsCallable(functions, name)(data);
+
+const cloud = { ...accounts, ...firestore, auth, db, views, watch, mine, call };
 
 declare global {
   interface Window {

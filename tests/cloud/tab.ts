@@ -1,29 +1,13 @@
 import { randomUUID } from 'node:crypto';
-import { fileURLToPath } from 'node:url';
 import type { BrowserContext, Page } from '@playwright/test';
-import { build } from 'vite';
+import { bundle } from '../bundle.ts';
 
 const password = 'correct horse';
 
 /** The app's own client with the whole SDK, as one script that puts both on `window.cloud`. */
 export async function buildCloudScript(): Promise<string> {
-  const built = await build({
-    configFile: false,
-    logLevel: 'error',
-    build: {
-      write: false,
-      minify: false,
-      lib: {
-        entry: fileURLToPath(new URL('page.ts', import.meta.url)),
-        formats: ['iife'],
-        name: 'page',
-      },
-    },
-  });
-  const [result] = [built].flat();
-  const chunk = result && 'output' in result ? result.output[0] : undefined;
-  if (!chunk) throw new Error('The script was not built.');
-  return chunk.code;
+  const { script } = await bundle(new URL('page.ts', import.meta.url));
+  return script;
 }
 
 /** A tab with the client, logged in; the first tab of an address signs it up. */
