@@ -1,0 +1,142 @@
+import AxeBuilder from '@axe-core/playwright';
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures.ts';
+
+/** Opens a page and waits until it answers; its words are there before. */
+async function open(page: Page, path: string) {
+  await page.goto(path);
+  await expect(page.locator('#root h1')).toBeVisible();
+  await expect(page.locator('[data-prerender-snapshot]')).toHaveCount(0);
+}
+
+const cards = (page: Page) => page.locator('main li:has(> [data-message])');
+const chip = (page: Page, name: string) =>
+  page.getByRole('group', { name: 'Category' }).getByRole('button', { name, exact: true });
+const heart = (page: Page, card: number) =>
+  cards(page)
+    .nth(card)
+    .getByRole('button', { name: /favorites$/ });
+
+test('a visitor finds messages by group and by favorites, and always back to all', async ({
+  page,
+}) => {
+  await open(page, '/congratulations-messages');
+  const heading = page.getByRole('heading', { name: /Messages \(\d+\)$/ });
+  await expect(heading).toHaveText('All Congratulations Messages (60)');
+
+  await chip(page, 'New job').click();
+  await expect(heading).toHaveText('New job Messages (6)');
+  await expect(cards(page)).toHaveCount(6);
+  await expect(page.getByRole('link', { name: 'Start with 6 New job' })).toBeVisible();
+  await heart(page, 0).click();
+  await chip(page, 'Funny').click();
+  await heart(page, 2).click();
+
+  await chip(page, 'All messages').click();
+  await chip(page, 'Favorites (2)').click();
+  await expect(cards(page)).toHaveCount(2);
+  await page.reload();
+  await expect(cards(page)).toHaveCount(60);
+  await chip(page, 'Favorites (2)').click();
+  await heart(page, 0).click();
+  await expect(cards(page)).toHaveCount(1);
+  // The view ends with its last favorite, for no chip would lead out of it.
+  await heart(page, 0).click();
+  await expect(cards(page)).toHaveCount(60);
+  await expect(chip(page, 'Favorites (0)')).toHaveCount(0);
+});
+
+test('two tabs keep the favorites of each other', async ({ context, page }) => {
+  const other = await context.newPage();
+  await open(page, '/love-messages');
+  await open(other, '/welcome-messages');
+  await heart(page, 0).click();
+  await heart(other, 0).click();
+  await heart(page, 1).click();
+  await other.reload();
+  await expect(chip(other, 'Favorites (1)')).toBeVisible();
+  await page.reload();
+  await expect(chip(page, 'Favorites (2)')).toBeVisible();
+});
+
+test('the shown messages are copied as a numbered list', async ({ context, page }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await open(page, '/valentines-day-messages');
+  await heart(page, 0).click();
+  await heart(page, 3).click();
+  await chip(page, 'Favorites (2)').click();
+  const texts = await cards(page).locator('[data-message]').allTextContents();
+  await page.getByRole('button', { name: 'Copy all 2 messages' }).click();
+  await expect(page.getByRole('button', { name: 'Copied all 2 messages!' })).toBeVisible();
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(
+    texts.map((text, index) => `${index + 1}. ${text}`).join('\n\n'),
+  );
+});
+
+test('where copying is blocked, the message is selected instead', async ({ page }) => {
+  await page.addInitScript(() => {
+    Object.defineProperty(navigator, 'clipboard', { value: undefined });
+    document.execCommand = () => false;
+  });
+  await open(page, '/promotion-messages');
+  const card = cards(page).nth(2);
+  await card.getByRole('button', { name: /^Copy message: / }).click();
+  await expect(card.getByRole('button', { name: /^Selected message: / })).toBeVisible();
+  await expect(card.getByRole('status')).toContainText('so the message is selected');
+  expect(await page.evaluate(() => getSelection()?.toString())).toBe(
+    await card.locator('[data-message]').textContent(),
+  );
+});
+
+test.describe('a holiday page', () => {
+  const days = [
+    ['/womens-day', '2027-03-07', '1 day until International Women’s Day', 'March 8, 2027'],
+    ['/womens-day', '2027-03-08', 'Today is International Women’s Day', 'March 8, 2027'],
+    ['/womens-day', '2027-03-09', '365 days until International Women’s Day', 'March 8, 2028'],
+    ['/boss-day-messages', '2027-10-15', 'Today is Boss’s Day', 'October 15, 2027'],
+    ['/boss-day-messages', '2027-10-16', '366 days until Boss’s Day', 'October 16, 2028'],
+    ['/mothers-day', '2026-05-10', 'Happy Mother’s Day!', 'May 10, 2026'],
+    ['/mothers-day', '2026-05-11', '363 days until Mother’s Day', 'May 9, 2027'],
+  ] as const;
+
+  for (const [path, today, countdown, date] of days) {
+    test(`${path} on ${today}`, async ({ page }) => {
+      await page.clock.setFixedTime(`${today}T09:00:00`);
+      await open(page, path);
+      const header = page.locator('main header');
+      await expect(header).toContainText(countdown.replaceAll('’', "'"));
+      const question = page.locator('details').first();
+      await question.locator('summary').click();
+      await expect(question).toContainText(date);
+      await expect(page).toHaveTitle(new RegExp(date.slice(-4)));
+    });
+  }
+});
+
+test('an address typed on a page is waiting in the sign-up form', async ({ page }) => {
+  await open(page, '/womens-day');
+  await page.getByLabel('Email address').fill(' Ada@example.com ');
+  await page.getByRole('main').getByRole('button', { name: 'Sign up free' }).click();
+  await expect(page).toHaveURL(/\/login\?tab=signup&utm_source=womens_day$/);
+  await expect(page.getByLabel('Email').first()).toHaveValue('ada@example.com');
+});
+
+test.describe('without scripts', () => {
+  test.use({ javaScriptEnabled: false });
+
+  test('a page has all its words', async ({ page }) => {
+    await page.goto('/mothers-day');
+    await expect(page.getByRole('heading', { level: 1 })).toHaveText(/^Mother's Day \d{4}$/);
+    await expect(cards(page)).toHaveCount(60);
+    await expect(page.getByRole('heading', { name: "Mother's Day FAQ" })).toBeVisible();
+    await expect(page.locator('script[type="application/ld+json"]')).toHaveCount(3);
+  });
+});
+
+for (const path of ['/birthday-wishes', '/boss-day-messages', '/miss-you-messages']) {
+  test(`${path} has no barriers`, async ({ page }) => {
+    await open(page, path);
+    const { violations } = await new AxeBuilder({ page }).analyze();
+    expect(violations.map(({ id, nodes }) => [id, nodes[0]?.html])).toEqual([]);
+  });
+}
