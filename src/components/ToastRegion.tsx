@@ -1,0 +1,120 @@
+import { X } from 'lucide-react';
+import {
+  createContext,
+  type PointerEvent,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
+
+export type ToastNotice = {
+  title: string;
+  description?: string;
+  /** "destructive" for failures. */
+  variant?: 'default' | 'destructive';
+};
+
+type Shown = ToastNotice & { id: number };
+
+const ToastContext = createContext({ toast: (_notice: ToastNotice) => {} });
+
+/** Shows short notices at the bottom of the window: `toast({ title: 'Saved' })`. */
+export const useToastNotices = () => useContext(ToastContext);
+
+const shownAtOnce = 3;
+const shownFor = 6000;
+const swipedAway = 80;
+
+export function ToastRegion({ children }: { children: ReactNode }) {
+  const [toasts, setToasts] = useState<Shown[]>([]);
+  const value = useMemo(() => {
+    let id = 0;
+    const toast = (notice: ToastNotice) =>
+      setToasts((now) => [...now, { ...notice, id: ++id }].slice(-shownAtOnce));
+    return { toast };
+  }, []);
+  const close = (id: number) => setToasts((now) => now.filter((toast) => toast.id !== id));
+  return (
+    <ToastContext value={value}>
+      {children}
+      <section
+        aria-label="Notices"
+        className="pointer-events-none fixed inset-x-0 bottom-6 z-50 grid justify-items-center gap-3 px-gutter"
+      >
+        {toasts.map((toast) => (
+          <Toast key={toast.id} {...toast} onClose={() => close(toast.id)} />
+        ))}
+      </section>
+    </ToastContext>
+  );
+}
+
+function Toast({
+  title,
+  description,
+  variant = 'default',
+  onClose,
+}: ToastNotice & { onClose: () => void }) {
+  const failed = variant === 'destructive';
+  const [held, setHeld] = useState(false);
+  const start = useRef<number>(undefined);
+  const [shift, setShift] = useState(0);
+
+  // Whoever is reading or reaching for it has all the time they need.
+  const expire = useEffectEvent(onClose);
+  useEffect(() => {
+    if (held) return;
+    const timer = setTimeout(expire, shownFor);
+    return () => clearTimeout(timer);
+  }, [held]);
+
+  const swipe = {
+    onPointerDown({ clientX }: PointerEvent) {
+      start.current = clientX;
+    },
+    onPointerMove({ clientX }: PointerEvent) {
+      if (start.current !== undefined) setShift(clientX - start.current);
+    },
+    onPointerUp() {
+      start.current = undefined;
+      if (Math.abs(shift) > swipedAway) onClose();
+      else setShift(0);
+    },
+    onPointerCancel() {
+      start.current = undefined;
+      setShift(0);
+    },
+  };
+  return (
+    // biome-ignore lint/a11y/noStaticElementInteractions: the button does the same
+    <div
+      {...swipe}
+      role={failed ? 'alert' : 'status'}
+      onPointerEnter={() => setHeld(true)}
+      onPointerLeave={() => setHeld(false)}
+      onFocus={() => setHeld(true)}
+      onBlur={() => setHeld(false)}
+      style={{ translate: `${shift}px` }}
+      className={`group pointer-events-auto relative flex max-w-md touch-pan-y gap-3 rounded-control py-3.5 pr-12 pl-4 shadow-float ${failed ? 'paper border-2 border-berry text-berry' : 'bg-ink text-white'}`}
+    >
+      {!failed && <span aria-hidden className="moon moon-today mt-0.5 size-5" />}
+      <div className="min-w-0 wrap-anywhere">
+        <p className="font-semibold">{title}</p>
+        {description && <p className="text-sm">{description}</p>}
+      </div>
+      <button
+        type="button"
+        toast-close=""
+        aria-label="Close"
+        className="absolute top-0.5 right-0.5 grid size-11 place-items-center rounded-control focus-visible:opacity-100 group-hover:opacity-100 [@media(hover:hover)]:opacity-0"
+        onClick={onClose}
+      >
+        <X className="size-4" strokeWidth={1.75} aria-hidden />
+      </button>
+    </div>
+  );
+}

@@ -1,0 +1,59 @@
+import { type LucideIcon, MailWarning, Wifi, WifiOff } from 'lucide-react';
+import { type ReactNode, useEffect, useRef } from 'react';
+import { Link } from 'react-router';
+import { useUserProfile } from '../../components/account/UserProfileProvider.tsx';
+import { useFlash } from '../../hooks/useFlash.ts';
+import { useOnline } from '../../hooks/useOnline.ts';
+
+type BannerProps = { Icon: LucideIcon; className: string; children: ReactNode };
+
+/** A line across the page, right below the header. */
+function Banner({ Icon, className, children }: BannerProps) {
+  return (
+    <div role="status" className={className}>
+      <div className="mx-auto flex max-w-6xl items-center gap-3 px-gutter py-3 text-sm">
+        <Icon className="size-5 shrink-0" strokeWidth={1.75} aria-hidden />
+        <p className="min-w-0">{children}</p>
+      </div>
+    </div>
+  );
+}
+
+export function OfflineBanner() {
+  const online = useOnline();
+  const wasOnline = useRef(online);
+  const [isBack, flashBack] = useFlash<boolean>(5000);
+
+  useEffect(() => {
+    if (online && !wasOnline.current) flashBack(true);
+    wasOnline.current = online;
+  });
+
+  if (!online) {
+    return (
+      <Banner Icon={WifiOff} className="bg-moon-pale">
+        You are offline. You can look around, but changes will not save until you reconnect.
+      </Banner>
+    );
+  }
+  if (!isBack) return null;
+  return (
+    <Banner Icon={Wifi} className="bg-mist">
+      You are back online. Anything that did not save can be tried again now.
+    </Banner>
+  );
+}
+
+export function EmailBounceBanner() {
+  const { user } = useUserProfile();
+  if (user?.emailDelivery?.status !== 'bouncing' || !user.email) return null;
+  return (
+    <Banner Icon={MailWarning} className="bg-moon-pale">
+      We couldn't deliver email to <span className="wrap-anywhere">{user.email}</span>.{' '}
+      <Link to="/account" className="font-semibold underline underline-offset-4">
+        Check it in Account
+      </Link>{' '}
+      so your reminders reach you.
+    </Banner>
+  );
+}

@@ -1,0 +1,14 @@
+import type { User } from 'firebase/auth';
+import { settings } from '../../config/settings.ts';
+
+const usesGoogle = (user: User) =>
+  user.providerData.some(({ providerId }) => providerId === 'google.com');
+
+/** Reminder mails wait until the address is known to be the user's; Google has seen to that. */
+export const needsEmailVerification = (user: User | null): user is User =>
+  user !== null && !user.emailVerified && !usesGoogle(user);
+
+export const isAdministrator = (user: User | null): boolean =>
+  settings.adminEmail !== '' &&
+  user?.emailVerified === true &&
+  user.email?.trim().toLowerCase() === settings.adminEmail;
