@@ -32,7 +32,7 @@ export type Page = {
   recent?: { title: string; emoji?: string };
 };
 
-export type Head = {
+type Head = {
   title: Dated<string>;
   description: Dated<string>;
   /** Where previews say something else. */
@@ -112,7 +112,7 @@ export type Browser = {
 
 export type Group = { label: string; emoji?: string; messages: string[] };
 
-export type Favorites = {
+type Favorites = {
   key: string;
   store?: FavoriteStore;
   /** Where their chip stands: before "All", after it, or last. */
@@ -137,6 +137,8 @@ export type Block =
   | Signup
   | Links
   | { kind: 'translations'; translations: MessageTranslations }
+  /** Links to pass on a text. */
+  | { kind: 'share'; text: string }
   | { kind: 'reminder preview'; label: string; source: string }
   /** What only one page has. */
   | ComponentType;
@@ -162,7 +164,7 @@ export type Cards = {
   items: Card[];
 };
 
-export type Card = { emoji?: string; title: string; text: Dated<string>; tag?: string };
+type Card = { emoji?: string; title: string; text: Dated<string>; tag?: string };
 
 export type DosAndDonts = { kind: 'dos'; heading: string; dos: string[]; donts: string[] };
 
@@ -178,6 +180,6 @@ export type Offer = {
   signup?: { label: string; source?: string };
 };
 
-export type Signup = { kind: 'signup'; heading?: string; subtext?: string; source?: string };
+type Signup = { kind: 'signup'; heading?: string; subtext?: string; source?: string };
 
-export type Links = { kind: 'links'; heading: string; links: [path: string, label: string][] };
+type Links = { kind: 'links'; heading: string; links: [path: string, label: string][] };

@@ -10,6 +10,7 @@ type ItemProps = {
   onToggle?: (open: boolean) => void;
 };
 
+/** @public The page of all questions keeps what is open itself. */
 export function FaqItem({ question, children, open, onToggle }: ItemProps) {
   return (
     <details

@@ -19,7 +19,7 @@ export function InlineText({ text }: { text: string }) {
 }
 
 /** Words written in the markup of guides. */
-export function GuideText({ text, className = '' }: { text?: string; className?: string }) {
+export function GuideText({ text, className = '' }: { text: string; className?: string }) {
   return (
     <div className={`max-w-prose space-y-4 ${className}`}>
       {readGuideMarkup(text).map(({ kind, lines }) => {

@@ -2,11 +2,10 @@ import { Check, Link2, Mail, MessageCircle, Share2 } from 'lucide-react';
 import { useEffect, useState } from 'react';
 import { copyToClipboard } from '../../utils/browser/clipboard.ts';
 import { useDocumentTitle } from '../head/documentHead.ts';
-import { pageShareTargets, usePageAddress } from './share.ts';
+import { newTab, pageShareTargets, usePageAddress } from './share.ts';
 
 const itemLook =
   'inline-flex min-h-11 items-center gap-1.5 px-2 font-medium underline-offset-4 hover:underline';
-const newTab = { target: '_blank', rel: 'noopener noreferrer' };
 
 /** Passes on the page that is shown. */
 export function PageShareBar({ title, className = '' }: { title?: string; className?: string }) {

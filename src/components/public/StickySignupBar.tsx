@@ -1,11 +1,10 @@
-import { X } from 'lucide-react';
 import { useEffect, useState } from 'react';
-import { Link, useLocation } from 'react-router';
+import { useLocation } from 'react-router';
 import { barKind, barWords } from '../../content/site/stickyBar.ts';
 import { trackClick } from '../../utils/analytics/trackClick.ts';
 import { useSavedSession } from '../../utils/browser/savedSession.ts';
 import { storedText } from '../../utils/browser/storage.ts';
-import { ICON_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../styles.ts';
+import { BottomBar } from './BottomBar.tsx';
 import { findCitedPage, normalizePagePath } from './cited.ts';
 import { signupLink } from './SessionLink.tsx';
 
@@ -39,28 +38,13 @@ export default function StickySignupBar() {
   }
 
   return (
-    <aside
-      aria-label="Sign up prompt"
-      data-site-footer-cta=""
-      className="paper fixed inset-x-0 bottom-0 z-20 shadow-float max-sm:hidden"
-    >
-      <div className="mx-auto flex max-w-6xl items-center gap-4 px-gutter py-3">
-        <span aria-hidden className="moon moon-1 size-9" />
-        <p className="min-w-0 flex-1">
-          <span className="font-semibold">{text}</span>{' '}
-          <span className="text-sm text-ink-soft max-lg:block">{more}</span>
-        </p>
-        <Link
-          to={destination}
-          onClick={() => trackClick(source, { source, context: text, path, destination })}
-          className={SECONDARY_BUTTON_CLASS}
-        >
-          Sign up free
-        </Link>
-        <button type="button" aria-label="Dismiss" onClick={dismiss} className={ICON_BUTTON_CLASS}>
-          <X className="size-5" strokeWidth={1.75} aria-hidden />
-        </button>
-      </div>
-    </aside>
+    <BottomBar
+      text={text}
+      more={more}
+      to={destination}
+      onPress={() => trackClick(source, { source, context: text, path, destination })}
+      onDismiss={dismiss}
+      className="max-sm:hidden"
+    />
   );
 }

@@ -11,7 +11,7 @@ const token = /(\*\*[^*]+\*\*|\[[^\]]+\]\(\/[^)\s]*\))/;
  * Reads the small markup of guides: blocks between blank lines, lists of lines that begin with
  * "- " or "1. ", **bold** words and [links](/path) inside the site.
  */
-export function readGuideMarkup(text = ''): GuideBlock[] {
+export function readGuideMarkup(text: string): GuideBlock[] {
   return text.split('\n\n').flatMap((block): GuideBlock[] => {
     const lines = block.split('\n').flatMap((line) => line.trim() || []);
     const list = (kind: GuideBlock['kind'], mark: RegExp) => [

@@ -1,6 +1,8 @@
 import { useLocation } from 'react-router';
 import { settings } from '../../config/settings.ts';
 
+export const newTab = { target: '_blank', rel: 'noopener noreferrer' };
+
 const encoded = encodeURIComponent;
 const whatsApp = (text: string) => `https://wa.me/?text=${text}`;
 const x = (text: string, address: string) =>

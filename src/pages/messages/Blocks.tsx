@@ -7,6 +7,7 @@ import { PageLinks, RelatedPages } from '../../components/public/PageLinks.tsx';
 import { ReminderPreviewBlock } from '../../components/public/ReminderPreview.tsx';
 import { useRecentlyViewed } from '../../components/public/recentlyViewed.ts';
 import { SeasonalBanner } from '../../components/public/SeasonalBanner.tsx';
+import { ShareButtons } from '../../components/public/ShareButtons.tsx';
 import { TranslatedMessages } from '../../components/public/TranslatedMessages.tsx';
 import type { Block, Page } from '../../content/page.ts';
 import { useSavedSession } from '../../utils/browser/savedSession.ts';
@@ -75,6 +76,8 @@ export function Blocks({ page, browser, write, days, faq }: Props) {
             <PageLinks links={block.links} />
           </Part>
         );
+      case 'share':
+        return <ShareButtons text={block.text} />;
       case 'translations':
         return <TranslatedMessages translations={block.translations} />;
       case 'reminder preview': {

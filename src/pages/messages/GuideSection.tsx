@@ -11,11 +11,14 @@ type Props = { section: Section; write: Write; days: HolidayOccurrence[] };
 /** What to know about one case, and the messages for it. */
 export function GuideSection({ section, write, days }: Props) {
   const { id, heading, body, dates, messages, note } = section;
+  const text = write(body);
+  const cards = days.length > 0 ? dates?.(days) : undefined;
+  if (!text && !cards && !messages) return null;
   return (
     <Part id={id} heading={heading}>
       <div className="space-y-8">
-        <GuideText text={write(body)} />
-        {dates && days.length > 0 && <HolidayDateCards cards={dates(days)} />}
+        {text && <GuideText text={text} />}
+        {cards && <HolidayDateCards cards={cards} />}
         {messages && <GuideMessages messages={messages} />}
         {note && <GuideText text={note} />}
       </div>

@@ -42,7 +42,7 @@ export function Hero({ page, browser, write }: Props) {
           )}
           {hero.stats && <p className="mt-5 max-w-[34rem] text-sm">{hero.stats}</p>}
         </div>
-        <Moon page={page} />
+        <Moon page={page} isDated={write(() => true) === true} />
       </div>
     </header>
   );
@@ -74,8 +74,8 @@ function Actions({ hero, browser }: { hero: HeroWords; browser: BrowserState }) 
 }
 
 /** Holds the days to the holiday, or how many messages there are. */
-function Moon({ page: { path, holiday, hero } }: { page: Page }) {
-  if (holiday && hero.countdown) {
+function Moon({ page: { path, holiday, hero }, isDated }: { page: Page; isDated: boolean }) {
+  if (holiday && hero.countdown && isDated) {
     const { name, today, dated } = hero.countdown;
     return (
       <HolidayCountdown
