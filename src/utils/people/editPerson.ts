@@ -69,7 +69,7 @@ export async function updateContactWithSync(
   }
   await write(contact, person, dates, dateFields);
   if (contact.status === 'active') {
-    await replaceMissing(contactId, dates, isNewDate);
+    if (isIncomplete(dates)) await replaceMissing(contactId, isNewDate);
     logCoverage(userId, contactId, { before: contact, after: person, source: 'update_contact' });
   }
   return { id: contactId, ...person };
@@ -98,9 +98,12 @@ async function refuseDuplicate(userId: string, contactId: string, person: Person
   throw Object.assign(new Error(message), { code: 'already-exists' });
 }
 
+/** Whether a person lacks their date or its reminder. */
+export const isIncomplete = (dates: LinkedDate[]) =>
+  dates.length === 0 || dates.some(({ reminders }) => reminders.length === 0);
+
 /** Lets the backend make the date or reminder that a person has lost. */
-async function replaceMissing(contactId: string, dates: LinkedDate[], isNewDate: boolean) {
-  if (dates.length > 0 && dates.every(({ reminders }) => reminders.length > 0)) return;
+export async function replaceMissing(contactId: string, isNewDate = false) {
   try {
     await ensureContactOccasion({ contactId });
   } catch (error) {

@@ -4,9 +4,12 @@ import { settings } from '../../config/settings.ts';
 import { auth } from '../cloud/cloudClient.ts';
 import { addEvent, deleteEvent, updateEvent } from '../dates/changeDates.ts';
 import { followSavedDates, type SavedDates } from '../dates/savedDates.ts';
+import { bulkUpdateContactReminderDays, bulkUpdateContactTags } from './bulkEdits.ts';
 import { createContactWithSync } from './createPerson.ts';
 import { updateContactWithSync } from './editPerson.ts';
+import { autoMergeDuplicateContacts } from './merge.ts';
 import { restoreContact, softDeleteContactWithSync } from './trash.ts';
+import { bulkAlignContactEventYear, bulkShiftContactEventYear } from './yearMoves.ts';
 
 let uid: string;
 
@@ -130,4 +133,44 @@ test('the list of dates is live, and a change there reaches the person', async (
   expect(names()).toEqual([]);
   expect(await stored('reminders')).toEqual([]);
   stop();
+});
+
+const people = (count: number) =>
+  Array.from({ length: count }, (_, index) => ({
+    name: `Person ${index}`,
+    eventDate: '1980-02-29',
+  }));
+
+test('a selection changes whole, and copies become one person', async () => {
+  const saved = await Promise.all(people(3).map((person) => createContactWithSync(uid, person)));
+  const all = [...saved, ...saved, { id: 'gone' }];
+  expect(await bulkUpdateContactTags(uid, all, [' Work ', ''], 'append')).toMatchObject({
+    updated: 3,
+    tags: ['Work'],
+  });
+  expect(await bulkUpdateContactReminderDays(uid, all, ['3', 1, 1, 400, 2.5])).toMatchObject({
+    reminderDays: [1, 3],
+  });
+  await expect(bulkUpdateContactReminderDays(uid, [], [400])).rejects.toThrow(
+    'Select at least one',
+  );
+  expect(await bulkShiftContactEventYear(uid, all, 1)).toMatchObject({
+    updated: 0,
+    skippedLeapDay: 3,
+  });
+  expect(await bulkAlignContactEventYear(uid, all.slice(0, 2), 2004)).toMatchObject({ updated: 2 });
+  const tagged = { tags: ['Work'], reminderDays: [1, 3] };
+  expect((await stored('reminders')).map(({ eventDate }) => eventDate).sort()).toEqual([
+    '1980-02-29T12:00:00.000Z',
+    '2004-02-29T12:00:00.000Z',
+    '2004-02-29T12:00:00.000Z',
+  ]);
+  expect(await stored('reminders')).toMatchObject([tagged, tagged, tagged]);
+
+  const details = { phone: '555', notes: 'A note' };
+  await createContactWithSync(uid, { name: ' person  0', eventDate: '1984-02-29', ...details });
+  expect(await autoMergeDuplicateContacts(uid)).toEqual({ merged: 1, groups: 1 });
+  const kept = (await stored('contacts')).find(({ id }) => id === saved[0]?.id);
+  expect(kept).toMatchObject({ ...tagged, ...details, status: 'active' });
+  expect(await stored('reminders')).toHaveLength(3);
 });

@@ -1,0 +1,77 @@
+import { serverTimestamp, writeBatch } from 'firebase/firestore';
+import { samenessKeys } from '../../../app/src/utils/contactKeys.ts';
+import { db } from '../cloud/cloudClient.ts';
+import { changedPerson } from './editPerson.ts';
+import { logEntries } from './engagement.ts';
+import { readLinked, writePerson } from './linked.ts';
+import { type Contact, contacts } from './records.ts';
+import { distinct, selectPeople } from './selection.ts';
+import { moveToTrash } from './trash.ts';
+
+type Details = { email?: string; phone?: string; notes: string };
+
+/** What the kept person is still missing, and the others know. */
+const fillFrom = ({ email, phone, notes = '' }: Contact, others: Contact[]) =>
+  others.reduce<Details>(
+    (known, other) => ({
+      email: known.email || other.email,
+      phone: known.phone || other.phone,
+      notes: (known.notes.length < 4 && other.notes) || known.notes,
+    }),
+    { email, phone, notes },
+  );
+
+/** Joins people who are the same: one is kept, the others go to the trash. */
+export async function mergeContacts(userId: string, keepId: string, otherIds: readonly string[]) {
+  const wanted = distinct(otherIds).filter((id) => id !== keepId);
+  if (wanted.length === 0) return { mergedInto: keepId, mergedCount: 0 };
+  const [kept, ...others] = await selectPeople(userId, [keepId, ...wanted]);
+  if (kept?.id !== keepId) {
+    throw new Error('The person to keep was not found. Refresh the page and try again.');
+  }
+  if (others.length > 0) await merge(userId, kept, others);
+  return { mergedInto: keepId, mergedCount: others.length };
+}
+
+async function merge(userId: string, kept: Contact, others: Contact[]) {
+  const ids = others.map(({ id }) => id);
+  const linked = await readLinked(userId, [kept.id, ...ids]);
+  const batch = writeBatch(db);
+  writePerson(batch, {
+    contact: kept,
+    person: changedPerson(kept, fillFrom(kept, others)),
+    dates: linked.get(kept.id),
+    contactFields: { mergedAt: serverTimestamp(), mergedFromContactIds: ids },
+  });
+  for (const other of others) {
+    moveToTrash(batch, other, linked.get(other.id), { mergedIntoContactId: kept.id });
+  }
+  await batch.commit();
+}
+
+const createdAt = (person: Contact) =>
+  Date.parse(person.createdAt ?? '') || Number.POSITIVE_INFINITY;
+
+/** Merges all people who were saved twice into the ones that were saved first. */
+export async function autoMergeDuplicateContacts(userId: string) {
+  const people = (await contacts.read(userId)).filter(({ status }) => status === 'active');
+  const groups = Map.groupBy(people, (person) => {
+    const { monthDay, name, email, phone } = samenessKeys(person);
+    const identity = name || email || phone;
+    return monthDay && identity ? `${monthDay}|${identity}` : '';
+  });
+  groups.delete('');
+  const copies = [...groups.values()].filter((group) => group.length > 1);
+  let merged = 0;
+  for (const group of copies) {
+    const [oldest, ...others] = group.toSorted((a, b) => compare(createdAt(a), createdAt(b)));
+    if (!oldest) continue;
+    await merge(userId, oldest, others);
+    merged += others.length;
+  }
+  const counts = { merged, groups: copies.length };
+  if (merged > 0) logEntries(userId, { type: 'retention_contacts_auto_merged', ...counts });
+  return counts;
+}
+
+const compare = (a: number, b: number) => (a === b ? 0 : a - b);

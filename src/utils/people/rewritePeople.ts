@@ -1,0 +1,73 @@
+import type { Entry } from './coverage.ts';
+import { type ContactChanges, changedPerson, isIncomplete, replaceMissing } from './editPerson.ts';
+import { logEntries } from './engagement.ts';
+import { type LinkedDate, readLinked, writeInBatches, writePerson } from './linked.ts';
+import type { Contact } from './records.ts';
+import { distinct, selectPeople } from './selection.ts';
+
+export type Selection = readonly { id: string }[];
+
+/** What happened to a selection: the people as they were before they were changed, and the rest. */
+export type Outcome<Reason extends string> = {
+  before: Contact[];
+  updated: number;
+  /** All who were not changed, also those who are gone or in the trash. */
+  skipped: number;
+  skippedFor(reason: Reason): number;
+};
+
+/**
+ * Changes many people with their dates and reminders. `decide` answers what changes for a person,
+ * or the reason why nothing does. Nothing is written unless every change is valid.
+ */
+export async function rewritePeople<Reason extends string>(
+  userId: string,
+  selection: Selection,
+  decide: (contact: Contact, dates: LinkedDate[]) => ContactChanges | Reason,
+): Promise<Outcome<Reason>> {
+  const ids = distinct(selection.map(({ id }) => id));
+  const people = await selectPeople(userId, ids);
+  const linked = await readLinked(userId, ids);
+  const decisions = people.map((contact) => {
+    const dates = linked.get(contact.id) ?? [];
+    return { contact, dates, decision: decide(contact, dates) };
+  });
+  const changes = decisions.flatMap(({ contact, dates, decision }) =>
+    typeof decision === 'string'
+      ? []
+      : [{ contact, dates, person: changedPerson(contact, decision) }],
+  );
+  await writeInBatches(changes, writePerson);
+  const incomplete = changes.filter(({ dates }) => isIncomplete(dates));
+  await Promise.all(incomplete.map(({ contact }) => replaceMissing(contact.id)));
+  return {
+    before: changes.map(({ contact }) => contact),
+    updated: changes.length,
+    skipped: ids.length - changes.length,
+    skippedFor: (reason) => decisions.filter(({ decision }) => decision === reason).length,
+  };
+}
+
+type BulkChange<Parameter, Result> = {
+  /** What changes for a person; nothing for those who stay as they are. */
+  change(contact: Contact, parameter: Parameter): ContactChanges | undefined;
+  entries(outcome: Outcome<'unchanged'>, parameter: Parameter): Entry[];
+  result(outcome: Outcome<'unchanged'>, parameter: Parameter): Result;
+};
+
+/** An operation on a selection of people; `check` refuses or cleans what it is asked for. */
+export const bulkRewrite =
+  <Arguments extends unknown[], Parameter, Result>(
+    check: (...args: Arguments) => Parameter,
+    { change, entries, result }: BulkChange<Parameter, Result>,
+  ) =>
+  async (userId: string, selection: Selection, ...args: Arguments): Promise<Result> => {
+    const parameter = check(...args);
+    const outcome = await rewritePeople(
+      userId,
+      selection,
+      (contact) => change(contact, parameter) ?? 'unchanged',
+    );
+    if (outcome.updated > 0) logEntries(userId, ...entries(outcome, parameter));
+    return result(outcome, parameter);
+  };
