@@ -27,7 +27,7 @@ export function InlineConfirm({
       role="group"
       aria-label={label}
       aria-labelledby={label ? undefined : id}
-      className="flex flex-wrap items-center gap-3 rounded-control bg-moon-pale px-4 py-3"
+      className="flex flex-wrap items-center gap-3 rounded-control bg-moon-pale px-4 py-3 [--soft:var(--color-white)]"
     >
       <p id={id} className="min-w-0 grow basis-64 font-medium wrap-anywhere">
         {question}

@@ -1,0 +1,24 @@
+import { fileURLToPath } from 'node:url';
+import { build, type PluginOption } from 'vite';
+
+/** Makes one script, and one style sheet, of a test's own page and all that it uses. */
+export async function bundle(entry: URL, plugins: PluginOption[] = []) {
+  const built = await build({
+    configFile: false,
+    logLevel: 'error',
+    plugins,
+    define: { 'process.env.NODE_ENV': '"production"' },
+    build: {
+      write: false,
+      minify: false,
+      lib: { entry: fileURLToPath(entry), formats: ['iife'], name: 'page' },
+    },
+  });
+  const [result] = [built].flat();
+  const files = result && 'output' in result ? result.output : [];
+  const styles = files.find(({ fileName }) => fileName.endsWith('.css'));
+  return {
+    script: files.map((file) => ('code' in file ? file.code : '')).join('\n'),
+    styles: styles && 'source' in styles ? String(styles.source) : '',
+  };
+}

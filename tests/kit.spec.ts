@@ -1,0 +1,178 @@
+import AxeBuilder from '@axe-core/playwright';
+import type { Page } from '@playwright/test';
+import tailwindcss from '@tailwindcss/vite';
+import { bundle } from './bundle.ts';
+import { test as base, expect } from './fixtures.ts';
+
+/** Pieces that belong to no screen in particular, on a page of their own. */
+const test = base.extend<
+  { openKit: () => Promise<void> },
+  { kit: { script: string; styles: string } }
+>({
+  kit: [
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the fixture's needs from it
+    async ({}, use) => use(await bundle(new URL('kit/page.tsx', import.meta.url), [tailwindcss()])),
+    { scope: 'worker' },
+  ],
+  openKit: async ({ page, kit }, use) =>
+    use(async () => {
+      await page.goto('/outbox.json');
+      await page.setContent('<html lang="en"><title>People</title><div id="root"></div></html>');
+      await page.addStyleTag({ content: kit.styles });
+      await page.addScriptTag({ content: kit.script });
+    }),
+});
+
+const more = (page: Page) => page.getByRole('button', { name: 'More actions for Grandpa Joe' });
+const item = (page: Page, name: string) => page.getByRole('menuitem', { name });
+const press = async (page: Page, ...keys: string[]) => {
+  for (const key of keys) await page.keyboard.press(key);
+};
+
+/** Until the app has started, its words stand there without it. */
+async function openPage(page: Page, path: string) {
+  await page.goto(path);
+  await expect(page.locator('#root:not([hidden]) h1')).toBeVisible();
+}
+
+async function expectNoFindings(page: Page) {
+  const { violations } = await new AxeBuilder({ page }).analyze();
+  expect(violations).toEqual([]);
+}
+
+test('a menu works from the keyboard', async ({ page, openKit }) => {
+  await openKit();
+  await more(page).focus();
+  await press(page, 'ArrowUp');
+  await expect(item(page, 'Move to trash')).toBeFocused();
+  await press(page, 'ArrowDown');
+  await expect(item(page, 'Quick edit')).toBeFocused();
+  await expectNoFindings(page);
+  await press(page, 'ArrowDown');
+  await expect(item(page, 'Copy')).toBeFocused(); // "Merge" can't be chosen.
+  await press(page, 'End', 'Home');
+  await expect(item(page, 'Quick edit')).toBeFocused();
+  await press(page, 'Escape');
+  await expect(more(page)).toBeFocused();
+  await expect(page.getByRole('menu')).toBeHidden();
+
+  await press(page, 'Enter');
+  await expect(item(page, 'Quick edit')).toBeFocused();
+  await press(page, 'End', 'Enter');
+  await expect(page.getByRole('button', { name: 'Move to trash' })).toBeFocused();
+  await expectNoFindings(page);
+});
+
+test('a menu stays at its button and closes on a press elsewhere', async ({ page, openKit }) => {
+  await page.setViewportSize({ width: 375, height: 420 });
+  await openKit();
+  await more(page).click();
+  const menu = page.getByRole('menu');
+  await expect(menu).toHaveAttribute('data-placement', 'above');
+  const [button, box] = [await more(page).boundingBox(), await menu.boundingBox()];
+  expect(Math.round((box?.y ?? 0) + (box?.height ?? 0))).toBe(Math.round((button?.y ?? 0) - 4));
+  await page.getByRole('heading', { name: 'People' }).click({ position: { x: 5, y: 5 } });
+  await expect(menu).toBeHidden();
+  await more(page).dblclick();
+  await expect(menu).toBeHidden();
+  await expect(more(page)).toBeFocused();
+});
+
+test('a dialog keeps the focus, and gives it back', async ({ page, openKit }) => {
+  await openKit();
+  await more(page).click();
+  await item(page, 'Quick edit').click();
+  const dialog = page.getByRole('dialog', { name: 'Change this person’s name' });
+  const name = dialog.getByRole('textbox', { name: 'Name' });
+  await expect(name).toBeFocused(); // Past the close button.
+  await expectNoFindings(page);
+  await press(page, 'Shift+Tab', 'Shift+Tab');
+  await expect(dialog.getByRole('button', { name: 'Save' })).toBeFocused();
+  await press(page, 'Tab');
+  await expect(dialog.getByRole('button', { name: 'Close' })).toBeFocused();
+
+  // Escape closes the innermost alone.
+  await dialog.getByRole('button', { name: 'More' }).press('ArrowDown');
+  await expect(item(page, 'Clear')).toBeFocused();
+  await press(page, 'Escape');
+  await expect(page.getByRole('menu')).toBeHidden();
+  await expect(dialog).toBeVisible();
+  await press(page, 'Escape');
+  await expect(dialog).toBeHidden();
+  await expect(more(page)).toBeFocused();
+});
+
+test('a press closes a dialog only when it began beside it', async ({ page, openKit }) => {
+  await openKit();
+  await more(page).click();
+  await item(page, 'Quick edit').click();
+  const dialog = page.getByRole('dialog');
+  await dialog.getByRole('textbox').hover();
+  await page.mouse.down();
+  await page.mouse.move(5, 5);
+  await page.mouse.up();
+  await expect(dialog).toBeVisible();
+  await page.mouse.click(5, 5);
+  await expect(dialog).toBeHidden();
+});
+
+test('an action runs once and says how it ended', async ({ page, openKit }) => {
+  await openKit();
+  await more(page).click();
+  await item(page, 'Quick edit').click();
+  const dialog = page.getByRole('dialog');
+  const name = dialog.getByRole('textbox', { name: 'Name' });
+  await name.fill('');
+  await dialog.getByRole('button', { name: 'Save' }).click();
+  await expect(dialog.getByRole('button', { name: 'Saving…' })).toBeDisabled();
+  await press(page, 'Escape');
+  await expect(name).toHaveAccessibleDescription('Please give this person a name.');
+  await expect(name).toHaveAttribute('aria-invalid', 'true');
+  await name.fill('Joe');
+  await dialog.getByRole('button', { name: 'Save' }).click();
+  await expect(dialog).toBeHidden();
+  await expect(page.getByRole('status')).toHaveText('Saved Joe.');
+});
+
+test.describe('the public layout', () => {
+  test('has a menu for phones that works from the keyboard', async ({ page }) => {
+    await page.setViewportSize({ width: 375, height: 800 });
+    await openPage(page, '/about');
+    const toggle = page.getByRole('button', { name: 'Open navigation menu' });
+    await toggle.press('Enter');
+    const menu = page.getByRole('navigation', { name: 'Mobile' });
+    await expect(menu.getByRole('link', { name: 'Templates' })).toBeFocused();
+    await expectNoFindings(page);
+    await press(page, 'Escape');
+    await expect(menu).toBeHidden();
+    await expect(toggle).toBeFocused();
+    await press(page, 'Enter');
+    await menu.getByRole('link', { name: 'Sign up free' }).click();
+    await expect(page).toHaveURL(/\/login\?tab=signup&utm_source=header_about$/);
+  });
+
+  test('lets keyboards skip the header, and announces new pages', async ({ page }) => {
+    await openPage(page, '/about');
+    await press(page, 'Tab', 'Enter');
+    await expect(page.getByRole('main')).toBeFocused();
+    const announcement = page.locator('[data-route-announcer]');
+    await expect(announcement).toBeEmpty();
+    await page.getByRole('contentinfo').getByRole('link', { name: 'Templates' }).click();
+    await expect(announcement).toHaveText(
+      await page.getByRole('heading', { level: 1 }).innerText(),
+    );
+    const links = page.getByRole('navigation', { name: 'Main' }).getByRole('link');
+    await expect(links.first()).toHaveAttribute('aria-current', 'page');
+  });
+
+  test('helps visitors on where there is no page', async ({ page }) => {
+    await page.goto('/about');
+    await page.goto('/blog/a/b');
+    await expect(page.getByRole('heading', { name: 'Page not found' })).toBeVisible();
+    await expect(page.getByRole('link', { name: 'Wedding Wishes' })).toBeVisible();
+    await expect(page.locator('meta[name=robots]')).toHaveAttribute('content', /noindex/);
+    await expectNoFindings(page);
+    await page.getByRole('button', { name: 'Go back' }).click();
+    await expect(page).toHaveURL(/\/about$/);
+  });
+});

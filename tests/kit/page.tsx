@@ -1,0 +1,123 @@
+import { Copy, Pencil, Trash2 } from 'lucide-react';
+import { useState } from 'react';
+import { createRoot } from 'react-dom/client';
+import { MemoryRouter } from 'react-router';
+import { ActionMenu } from '../../src/components/ActionMenu.tsx';
+import { ChipGroup } from '../../src/components/ChipGroup.tsx';
+import { Field } from '../../src/components/Field.tsx';
+import { InlineConfirm } from '../../src/components/InlineConfirm.tsx';
+import { Message } from '../../src/components/Message.tsx';
+import { Modal } from '../../src/components/Modal.tsx';
+import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../src/components/styles.ts';
+import { useAction } from '../../src/hooks/useAction.ts';
+import { useFlash } from '../../src/hooks/useFlash.ts';
+import { ErrorPage } from '../../src/shell/layout/ErrorPages.tsx';
+import '../../src/styles.css';
+
+const groups = [
+  { value: 'family', label: 'Family' },
+  { value: 'friends', label: 'Friends' },
+  { value: 'work', label: 'Work' },
+] as const;
+
+/** A person's row, made of pieces that belong to several screens. */
+function Row() {
+  const [editing, setEditing] = useState(false);
+  const [deleting, setDeleting] = useState(false);
+  const [group, setGroup] = useState<(typeof groups)[number]['value']>();
+  const [copied, flashCopied] = useFlash<true>(2000);
+  const save = useAction(
+    async (name: string) => {
+      await new Promise((resolve) => setTimeout(resolve, 300));
+      if (!name) throw new Error('Please give this person a name.');
+      return name;
+    },
+    { done: (name) => `Saved ${name}.` },
+  );
+  const [name, setName] = useState('Grandpa Joe');
+  const rename = () => setEditing(true);
+
+  return (
+    <main className="mx-auto grid max-w-3xl gap-6 px-gutter py-section">
+      <h1 className="font-letter text-3xl">People</h1>
+      <ChipGroup label="Group" options={groups} value={group} onChange={setGroup} clearable />
+      <div className="flex items-center gap-4 border-y border-line py-5">
+        <span className="grow font-letter text-lg">Grandpa Joe</span>
+        {copied && <span role="status">Copied</span>}
+        <ActionMenu
+          label=""
+          ariaLabel="More actions for Grandpa Joe"
+          items={[
+            { key: 'edit', label: 'Quick edit', icon: Pencil, onSelect: rename, opensDialog: true },
+            { key: 'merge', label: 'Merge', onSelect: rename, disabled: true },
+            { key: 'copy', label: 'Copy', icon: Copy, onSelect: () => flashCopied(true) },
+            {
+              key: 'trash',
+              label: 'Move to trash',
+              icon: Trash2,
+              onSelect: () => setDeleting(true),
+              danger: true,
+            },
+          ]}
+        />
+      </div>
+      {deleting && (
+        <InlineConfirm
+          question="Move Grandpa Joe to trash? You can restore him below."
+          confirmLabel="Move to trash"
+          onConfirm={() => setDeleting(false)}
+          onCancel={() => setDeleting(false)}
+        />
+      )}
+      <Message tone="success">{save.notice}</Message>
+      <Modal
+        open={editing}
+        onClose={() => setEditing(false)}
+        locked={save.busy}
+        title="Change this person’s name"
+        description="Reminders use the new name from now on."
+        footer={
+          <>
+            <button
+              type="button"
+              className={SECONDARY_BUTTON_CLASS}
+              disabled={save.busy}
+              onClick={() => setEditing(false)}
+            >
+              Cancel
+            </button>
+            <button
+              type="button"
+              className={PRIMARY_BUTTON_CLASS}
+              disabled={save.busy}
+              onClick={async () => (await save.run(name)) && setEditing(false)}
+            >
+              {save.busy ? 'Saving…' : 'Save'}
+            </button>
+          </>
+        }
+      >
+        <Field
+          id="name"
+          label="Name"
+          value={name}
+          error={save.error}
+          onChange={(event) => setName(event.target.value)}
+        />
+        <ActionMenu
+          className="mt-4"
+          items={[{ key: 'clear', label: 'Clear', onSelect: () => setName('') }]}
+        />
+      </Modal>
+    </main>
+  );
+}
+
+const root = document.getElementById('root');
+if (root) {
+  createRoot(root).render(
+    <MemoryRouter>
+      {document.location.hash === '#error' ? <ErrorPage error={new Error('')} /> : <Row />}
+    </MemoryRouter>,
+  );
+}
