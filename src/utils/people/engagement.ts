@@ -5,6 +5,7 @@ import {
   getDoc,
   serverTimestamp,
   setDoc,
+  type WriteBatch,
   writeBatch,
 } from 'firebase/firestore';
 import type { Person } from '../../../app/src/utils/personData.ts';
@@ -29,13 +30,17 @@ export async function inBackground(work: () => Promise<unknown>) {
   }
 }
 
-export async function saveEntries(userId: string, entries: Entry[]) {
-  if (entries.length === 0) return;
-  const batch = writeBatch(db);
+export function addEntries(batch: WriteBatch, userId: string, entries: Entry[]) {
   for (const entry of entries) {
     const envelope = { userId, createdAt: serverTimestamp() };
     batch.set(doc(collection(db, 'emailLogs')), { ...entry, ...envelope });
   }
+}
+
+export async function saveEntries(userId: string, entries: Entry[]) {
+  if (entries.length === 0) return;
+  const batch = writeBatch(db);
+  addEntries(batch, userId, entries);
   await batch.commit();
 }
 
@@ -63,7 +68,7 @@ export function logDuplicateBlocked(
 }
 
 const day = 86_400_000;
-const longAway = 7;
+export const longAway = 7;
 
 export const readUser = (userId: string) => getDoc(doc(db, 'users', userId));
 

@@ -1,0 +1,44 @@
+import { doc, onSnapshot, serverTimestamp, setDoc } from 'firebase/firestore';
+import { db } from '../cloud/cloudClient.ts';
+import { cloudError } from '../cloud/cloudError.ts';
+import { logEntries, readUser } from './engagement.ts';
+import { distinct } from './selection.ts';
+
+const tagsOf = (value: unknown): string[] => (Array.isArray(value) ? value : []);
+
+/** Saves the tags that a user offers themselves; people keep the tags they have. */
+export async function updateCustomTags(userId: string, wanted: readonly string[]) {
+  const tags = distinct(wanted.map((tag) => tag.trim())).sort((a, b) => a.localeCompare(b));
+  const before = tagsOf((await readUser(userId)).get('customContactTags'));
+  const fields = { customContactTags: tags, updatedAt: serverTimestamp() };
+  await setDoc(doc(db, 'users', userId), fields, { merge: true });
+  const added = tags.filter((tag) => !before.includes(tag));
+  const removed = before.filter((tag) => !tags.includes(tag));
+  const type = 'retention_contact_custom_tags';
+  const totalTags = tags.length;
+  logEntries(
+    userId,
+    ...(added.length
+      ? [{ type: `${type}_added`, addedTags: added, addedCount: added.length, totalTags }]
+      : []),
+    ...(removed.length
+      ? [{ type: `${type}_removed`, removedTags: removed, removedCount: removed.length, totalTags }]
+      : []),
+  );
+  return { success: true, tags, addedCount: added.length, removedCount: removed.length };
+}
+
+/** Follows the user's own tags. Answers how to stop. */
+export const subscribeToCustomTags = (
+  userId: string,
+  onTags: (tags: string[]) => void,
+  onError: (error: Error) => void = () => {},
+) =>
+  onSnapshot(
+    doc(db, 'users', userId),
+    (user) => onTags(tagsOf(user.get('customContactTags'))),
+    (error) => {
+      if (cloudError(error).code === 'permission-denied') onTags([]);
+      else onError(error);
+    },
+  );

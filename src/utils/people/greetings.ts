@@ -1,0 +1,72 @@
+import {
+  addDoc,
+  collection,
+  type DocumentData,
+  deleteDoc,
+  doc,
+  onSnapshot,
+  orderBy,
+  query,
+  serverTimestamp,
+  type Timestamp,
+  updateDoc,
+} from 'firebase/firestore';
+import { logger } from '../browser/logger.ts';
+import { db } from '../cloud/cloudClient.ts';
+
+/** A message that a user saved. The backend adds how it was delivered. */
+export type Greeting = DocumentData & {
+  id: string;
+  recipient?: string;
+  occasion?: string;
+  style?: string;
+  additionalContext?: string;
+  text?: string;
+  language?: string;
+  /** The date that it is for. */
+  eventId?: string;
+  sent?: boolean;
+  createdAt?: Timestamp | null;
+  sentAt?: Timestamp | null;
+};
+
+const own = (userId: string) => collection(db, 'users', userId, 'greetings');
+
+type NewGreeting = Partial<
+  Record<
+    'recipient' | 'occasion' | 'style' | 'additionalContext' | 'text' | 'language' | 'eventId',
+    string
+  >
+>;
+
+/** Keeps a message. Answers its identifier. */
+export async function saveGreeting(userId: string, greeting: NewGreeting): Promise<string> {
+  const { recipient = '', occasion = '', style = '', additionalContext = '', text = '' } = greeting;
+  const { language, eventId } = greeting;
+  const { id } = await addDoc(own(userId), {
+    recipient,
+    occasion,
+    style,
+    additionalContext,
+    text,
+    ...(language && { language }),
+    ...(eventId && { eventId }),
+    sent: false,
+    createdAt: serverTimestamp(),
+  });
+  return id;
+}
+
+/** Follows the user's saved messages, the newest first. Answers how to stop. */
+export const subscribeToGreetings = (userId: string, onList: (greetings: Greeting[]) => void) =>
+  onSnapshot(
+    query(own(userId), orderBy('createdAt', 'desc')),
+    ({ docs }) => onList(docs.map((greeting) => ({ ...greeting.data(), id: greeting.id }))),
+    (error) => logger.error('The saved messages could not be loaded:', error),
+  );
+
+export const deleteGreeting = (userId: string, greetingId: string) =>
+  deleteDoc(doc(own(userId), greetingId));
+
+export const markGreetingSent = (userId: string, greetingId: string, sent = true) =>
+  updateDoc(doc(own(userId), greetingId), { sent, sentAt: sent ? serverTimestamp() : null });
