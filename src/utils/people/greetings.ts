@@ -2,14 +2,17 @@ import {
   addDoc,
   collection,
   type DocumentData,
+  type DocumentSnapshot,
   deleteDoc,
   doc,
+  getDocs,
   onSnapshot,
   orderBy,
   query,
   serverTimestamp,
   type Timestamp,
   updateDoc,
+  where,
 } from 'firebase/firestore';
 import { logger } from '../browser/logger.ts';
 import { db } from '../cloud/cloudClient.ts';
@@ -64,6 +67,16 @@ export const subscribeToGreetings = (userId: string, onList: (greetings: Greetin
     ({ docs }) => onList(docs.map((greeting) => ({ ...greeting.data(), id: greeting.id }))),
     (error) => logger.error('The saved messages could not be loaded:', error),
   );
+
+/** The text of the newest message for a date. */
+export async function getEventGreeting(
+  userId: string,
+  eventId: string,
+): Promise<string | undefined> {
+  const { docs } = await getDocs(query(own(userId), where('eventId', '==', eventId)));
+  const time = (greeting: DocumentSnapshot) => greeting.get('createdAt')?.toMillis() ?? 0;
+  return docs.toSorted((a, b) => time(b) - time(a))[0]?.get('text');
+}
 
 export const deleteGreeting = (userId: string, greetingId: string) =>
   deleteDoc(doc(own(userId), greetingId));

@@ -1,0 +1,24 @@
+import { randomBytes } from 'node:crypto';
+import type { Documents } from '../documents/documents.ts';
+
+const lifetime = 10 * 60_000;
+
+const pathOf = (state: string) => `slackInstalls/${state}`;
+
+/** Begins to connect Slack. The answer comes back with the state, by which it is known as theirs. */
+export function startInstall(documents: Documents, userId: string, now: number): string {
+  const state = randomBytes(24).toString('hex');
+  documents
+    .batch()
+    .set(pathOf(state), { userId, expiresAt: now + lifetime })
+    .commit();
+  return state;
+}
+
+/** Whether the user began this themselves a short while ago. It counts once. */
+export function finishInstall(documents: Documents, userId: string, state: string, now: number) {
+  const install = /^[\da-f]{48}$/.test(state) ? documents.get(pathOf(state)) : undefined;
+  if (install?.userId !== userId) return false;
+  documents.batch().delete(pathOf(state)).commit();
+  return Number(install.expiresAt) > now;
+}

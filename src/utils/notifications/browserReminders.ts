@@ -1,0 +1,56 @@
+import { nextEventOccurrence } from '../../../app/src/utils/occasionDates.ts';
+import { reminderHeadline } from '../../../app/src/utils/reminderSubject.ts';
+import { notificationTimeZone } from '../../../app/src/utils/timeZones.ts';
+import type { UserProfile } from '../account/userProfile.ts';
+import { isDesktopApp } from '../browser/environment.ts';
+import { logger } from '../browser/logger.ts';
+import { getEventGreeting } from '../people/greetings.ts';
+import { events } from '../people/records.ts';
+
+/** Says whether it was shown: only where the user has allowed it, which nothing here asks for. */
+export function showBrowserNotification(title: string, options: NotificationOptions): boolean {
+  if (!('Notification' in window) || Notification.permission !== 'granted') return false;
+  try {
+    new Notification(title, {
+      icon: '/icons/icon-192x192.png',
+      requireInteraction: true,
+      ...options,
+    });
+    return true;
+  } catch {
+    return false; // Phones leave this to service workers.
+  }
+}
+
+export const showTestNotification = () =>
+  showBrowserNotification('Test notification', {
+    body: 'Reminders from Tivalune show up like this in this browser.',
+  });
+
+export type NotificationPreferences = NonNullable<UserProfile['notificationPreferences']>;
+
+/**
+ * Shows the dates that are as far away as the user wants to be reminded. It keeps no record: a
+ * notification takes the place of the one that this date had before.
+ */
+export async function checkAndNotifyReminders(
+  userId: string,
+  preferences: NotificationPreferences,
+  now = Date.now(),
+) {
+  if (isDesktopApp() || preferences.pushNotifications === false) return;
+  const timeZone = notificationTimeZone(preferences);
+  const days = Number.parseInt(preferences.reminderTiming ?? '', 10) || 1;
+  const due = (await events.read(userId)).filter(
+    (event) => !event.notified && nextEventOccurrence(event, { now, timeZone })?.daysAway === days,
+  );
+  for (const event of due) {
+    const message = await getEventGreeting(userId, event.id).catch((error) =>
+      logger.warn('A saved message could not be read:', { error }),
+    );
+    const body = message
+      ? 'Your message is ready. Open Tivalune to review it, then send it.'
+      : 'Open Tivalune to see the date.';
+    showBrowserNotification(reminderHeadline(event, days), { body, tag: `event-${event.id}` });
+  }
+}

@@ -1,0 +1,83 @@
+import { httpsCallable } from 'firebase/functions';
+import { settings } from '../../config/settings.ts';
+import { auth, functions } from '../cloud/cloudClient.ts';
+import { cloudError } from '../cloud/cloudError.ts';
+
+export type SlackAnswer<More = object> =
+  ({ success: true } & More) | { success: false; error: string };
+
+const sessionEnded = 'Your session ended. Log in again, then try once more.';
+
+/** The backend's own sentence where it has one. */
+function callableErrorMessage(error: unknown, otherwise: string): string {
+  const { code, message } = cloudError(error);
+  return (!['', 'internal', 'unknown'].includes(code) && message) || otherwise;
+}
+
+/** Runs what only a signed-in user can do, and makes a sentence of any failure. */
+async function asUser<More>(
+  run: () => Promise<SlackAnswer<More>>,
+  otherwise: string,
+  signedOut = sessionEnded,
+): Promise<SlackAnswer<More>> {
+  if (!auth.currentUser) return { success: false, error: signedOut };
+  try {
+    return await run();
+  } catch (error) {
+    return { success: false, error: callableErrorMessage(error, otherwise) };
+  }
+}
+
+/** Where Slack asks whether Tivalune may post; the local backend has a page of its own for it. */
+const consentAddress = settings.cloudProjectConfig
+  ? 'https://slack.com/oauth/v2/authorize?'
+  : `${settings.servedOrigin}/slack/authorize?`;
+
+const startInstall = httpsCallable<object, { url?: unknown }>(functions, 'startSlackInstall');
+
+/** Leaves the page for Slack, which sends the browser back to /slack-callback. */
+export const connectSlack = () =>
+  asUser(async () => {
+    const { url } = (await startInstall({})).data;
+    if (typeof url !== 'string' || !url.startsWith(consentAddress)) throw new Error('Not Slack.');
+    window.location.assign(url);
+    return { success: true };
+  }, 'Slack could not be opened. Try again in a minute.');
+
+const finishInstall = httpsCallable<object, { teamName?: string; channelName?: string }>(
+  functions,
+  'slackOAuth',
+);
+
+export const handleSlackCallback = (code: string, state: string) =>
+  asUser<{ team: string; channel: string }>(
+    async () => {
+      const { teamName: team = '', channelName: channel = '' } = (
+        await finishInstall({ code, state })
+      ).data;
+      return { success: true, team, channel };
+    },
+    'Slack was not connected. Try again from Account.',
+    'Log in to Tivalune, then connect Slack again from Account.',
+  );
+
+const removeIntegration = httpsCallable(functions, 'removeSlackIntegration');
+
+export const disconnectSlack = () =>
+  asUser(async () => {
+    await removeIntegration({});
+    return { success: true };
+  }, 'Slack was not disconnected. Try again in a minute.');
+
+const sendTest = httpsCallable<object, { success?: boolean; error?: string }>(
+  functions,
+  'sendSlackTestReminder',
+);
+
+const notPosted = 'The test was not posted. Try again in a minute.';
+
+export const testSlackNotification = () =>
+  asUser(async () => {
+    const { success, error } = (await sendTest({})).data;
+    return success ? { success } : { success: false, error: error || notPosted };
+  }, notPosted);
