@@ -15,6 +15,7 @@ import type { Handler } from './http.ts';
 import { openOutbox } from './mail/outbox.ts';
 import { serveOutbox } from './mail/outboxPage.ts';
 import type { Page } from './page.ts';
+import { serveSlackConsent } from './slack/consentPage.ts';
 import { openTestSwitches } from './testSwitches.ts';
 
 type Options = {
@@ -55,6 +56,7 @@ export async function openBackend({ folder, webOrigin, page, hasTestSwitches }: 
       ...switchHandlers,
       serveAccounts(accounts, accountMails, tokens),
       serveGoogleChooser(accounts, tokens, page),
+      serveSlackConsent(page),
       await serveFunctions(services, switches?.beforeCall),
       serveOutbox(mail, page),
     ],
