@@ -97,6 +97,7 @@ test('a dialog keeps the focus, and gives it back', async ({ page, openKit }) =>
   await press(page, 'Escape');
   await expect(page.getByRole('menu')).toBeHidden();
   await expect(dialog).toBeVisible();
+  await dialog.getByText('Reminders use the new name').click();
   await press(page, 'Escape');
   await expect(dialog).toBeHidden();
   await expect(more(page)).toBeFocused();
@@ -128,6 +129,7 @@ test('an action runs once and says how it ended', async ({ page, openKit }) => {
   await press(page, 'Escape');
   await expect(name).toHaveAccessibleDescription('Please give this person a name.');
   await expect(name).toHaveAttribute('aria-invalid', 'true');
+  await expect(dialog.getByRole('button', { name: 'Save' })).toBeFocused();
   await name.fill('Joe');
   await dialog.getByRole('button', { name: 'Save' }).click();
   await expect(dialog).toBeHidden();

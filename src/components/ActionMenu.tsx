@@ -4,7 +4,7 @@ import { useMenuButton } from '../hooks/useMenuButton.ts';
 import { MENU_WIDTH, menuPlacement } from './menuPlacement.ts';
 import { ICON_BUTTON_CLASS, MENU_ITEM_CLASS, SECONDARY_BUTTON_CLASS } from './styles.ts';
 
-export type ActionMenuItem = {
+type ActionMenuItem = {
   key: string;
   label: string;
   icon?: LucideIcon;

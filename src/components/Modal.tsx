@@ -1,5 +1,5 @@
 import { X } from 'lucide-react';
-import { type ReactNode, type RefObject, useId, useRef } from 'react';
+import { type ReactNode, type RefObject, useEffect, useId, useRef } from 'react';
 import { createPortal } from 'react-dom';
 import { useDialogA11y } from '../hooks/useDialogA11y.ts';
 import { DialogFooter } from './DialogFooter.tsx';
@@ -44,6 +44,7 @@ export function Modal({
     if (!locked) onClose();
   };
   const container = useDialogA11y(open, close, returnTo);
+  useFocusAfter(open && locked);
   if (!open || typeof document === 'undefined') return null;
 
   return createPortal(
@@ -62,10 +63,11 @@ export function Modal({
       <div
         {...container}
         role="dialog"
+        tabIndex={-1} // A press on its text leaves the focus inside.
         aria-modal
         aria-labelledby={`${id}-title`}
         aria-describedby={description ? `${id}-description` : undefined}
-        className="paper max-h-full w-full max-w-lg overflow-y-auto overscroll-contain rounded-card p-6 shadow-float sm:p-8"
+        className="paper max-h-full w-full max-w-lg overflow-y-auto overscroll-contain rounded-card p-6 shadow-float outline-none sm:p-8"
       >
         <div className="flex items-start gap-4">
           <h2 id={`${id}-title`} className="min-w-0 font-letter text-2xl wrap-anywhere">
@@ -95,4 +97,17 @@ export function Modal({
     </div>,
     document.body,
   );
+}
+
+/** A button that is disabled while it works loses the focus; afterwards it has it again. */
+function useFocusAfter(working: boolean) {
+  useEffect(() => {
+    if (!working) return;
+    const focused = document.activeElement;
+    return () => {
+      if (document.activeElement === document.body && focused instanceof HTMLElement) {
+        focused.focus();
+      }
+    };
+  }, [working]);
 }

@@ -4,8 +4,10 @@ import { importLazyModule } from '../utils/browser/lazyModule.ts';
 import { LoadingScreen } from './layout/LoadingScreen.tsx';
 import { pages, redirects } from './routes.ts';
 
-const ComingPage = lazy(() => import('../components/ComingPage.tsx'));
-const NotFoundPage = lazy(() => import('./layout/ErrorPages.tsx'));
+const ComingPage = lazy(() => importLazyModule(() => import('../components/ComingPage.tsx')));
+const NotFoundPage = lazy(() =>
+  importLazyModule(() => import('../components/site/ErrorPages.tsx')),
+);
 
 const pageRoutes = Object.entries(pages).map(([path, { page }]) => {
   const Page = page ? lazy(() => importLazyModule(page, path)) : ComingPage;

@@ -8,10 +8,10 @@ import { Field } from '../../src/components/Field.tsx';
 import { InlineConfirm } from '../../src/components/InlineConfirm.tsx';
 import { Message } from '../../src/components/Message.tsx';
 import { Modal } from '../../src/components/Modal.tsx';
+import { ErrorPage } from '../../src/components/site/ErrorPages.tsx';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../src/components/styles.ts';
 import { useAction } from '../../src/hooks/useAction.ts';
 import { useFlash } from '../../src/hooks/useFlash.ts';
-import { ErrorPage } from '../../src/shell/layout/ErrorPages.tsx';
 import '../../src/styles.css';
 
 const groups = [

@@ -40,7 +40,7 @@ const screens: Record<string, ScreenRow> = {
 
 const ComingPage = lazy(() => importLazyModule(() => import('../../components/ComingPage.tsx')));
 const NotFoundPage = lazy(() =>
-  importLazyModule(() => import('../../shell/layout/ErrorPages.tsx')),
+  importLazyModule(() => import('../../components/site/ErrorPages.tsx')),
 );
 
 const routes = Object.entries(screens).map(([path, { screen, redirect, for: audience }]) => {

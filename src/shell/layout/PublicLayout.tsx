@@ -9,7 +9,9 @@ import { SavedSessionContext, useSavedSessionProbe } from '../../utils/browser/s
 import { PublicRoutes } from '../PublicRoutes.tsx';
 import { hasChrome, isStickySignupPath, normalizeRoutePath } from '../paths.ts';
 
-const StickySignupBar = lazy(() => import('../../components/public/StickySignupBar.tsx'));
+const StickySignupBar = lazy(() =>
+  import('../../components/public/StickySignupBar.tsx').catch(() => ({ default: () => null })),
+);
 
 /** What surrounds every public page. */
 export function PublicLayout() {

@@ -1,17 +1,13 @@
 import { CakeSlice, CircleAlert, Gift, PenLine } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { Link, useNavigate } from 'react-router';
-import { PageLinks } from '../../components/public/PageLinks.tsx';
-import { signupLink } from '../../components/public/SessionLink.tsx';
-import { SkyBox } from '../../components/public/SkyBox.tsx';
-import { SEO } from '../../components/SEO.tsx';
-import {
-  LINK_CLASS,
-  PRIMARY_BUTTON_CLASS,
-  SECONDARY_BUTTON_CLASS,
-} from '../../components/styles.ts';
 import { settings } from '../../config/settings.ts';
 import { usePublicAuth } from '../../utils/account/usePublicAuth.ts';
+import { PageLinks } from '../public/PageLinks.tsx';
+import { signupLink } from '../public/SessionLink.tsx';
+import { SkyBox } from '../public/SkyBox.tsx';
+import { SEO } from '../SEO.tsx';
+import { LINK_CLASS, PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../styles.ts';
 
 const POPULAR_MESSAGE_LINKS = [
   ['/birthday-wishes', 'Birthday Wishes'],
