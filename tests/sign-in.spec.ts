@@ -27,6 +27,11 @@ async function logIn(page: Page, email: string, typedPassword = password) {
   await page.getByRole('button', { name: 'Log in', exact: true }).click();
 }
 
+async function logOut(page: Page) {
+  await page.getByRole('button', { name: 'Open account menu' }).click();
+  await page.getByRole('menuitem', { name: 'Log out' }).click();
+}
+
 /** The address in the newest mail to somebody, such as the one that verifies their address. */
 async function mailedLink(request: APIRequestContext, email: string, path: string) {
   const link = new RegExp(`${path}\\?[^\\s"<]+`);
@@ -205,8 +210,8 @@ test('logging out in one tab ends the session in the others', async ({ page, con
   await signUp(page, newEmail());
   const other = await context.newPage();
   await other.goto('/events?occasion=x1');
-  await other.getByRole('button', { name: 'Log out' }).waitFor();
-  await page.getByRole('button', { name: 'Log out' }).click();
+  await other.getByRole('button', { name: 'Open account menu' }).waitFor();
+  await logOut(page);
   await expect(page).toHaveURL('/');
   await expect(other).toHaveURL('/login?returnTo=%2Fevents%3Foccasion%3Dx1');
   await expect(other.getByText('Your session ended, so you were logged out.')).toBeVisible();
@@ -245,8 +250,7 @@ test('Google signs up and logs in, and says when its window was closed or blocke
   const email = newEmail();
   await chooseGoogleAccount(page, email);
   await expect(page).toHaveURL('/events');
-  await expect(page.getByText('Ruth Keller')).toBeVisible();
-  await page.getByRole('button', { name: 'Log out' }).click();
+  await logOut(page);
   await expect(page).toHaveURL('/');
   await page.goto('/login');
   await chooseGoogleAccount(page, email);
@@ -269,6 +273,46 @@ test('the Mac app gets its token, and the browser keeps its own session', async 
   await expect(page).toHaveURL('/login?returnTo=%2Fhome');
 });
 
+test('the Mac app logs in through the browser and takes its data along when it logs out', async ({
+  page,
+  request,
+}) => {
+  const form = { email: newEmail(), name: 'Ruth Keller' };
+  const chosen = await request.post('/emulator/auth/handler?authType=signInViaPopup', { form });
+  const idToken = /id_token=([\w.-]+)/.exec(await chosen.text())?.[1] ?? '';
+  const cleared: string[] = [];
+  await page.exposeFunction('noteCleared', (what: string) => cleared.push(what));
+  await page.addInitScript((idToken) => {
+    const answers = [
+      { ok: false, code: 'google/timeout' },
+      { ok: true, idToken },
+    ];
+    const clear = (what: string) => async () => Reflect.get(window, 'noteCleared')(what);
+    Object.assign(window, {
+      desktopBridge: {
+        isDesktopShell: true,
+        env: { distribution: 'direct' },
+        googleAuth: { browserSignIn: async () => answers.shift() },
+        macReminders: { clear: clear('reminders') },
+        desktop: { clearOccasions: clear('occasions') },
+      },
+    });
+  }, idToken);
+
+  await page.goto('/login');
+  await expect(page.getByText('A reminder the day before, with your message')).toBeVisible();
+  const google = page.getByRole('button', { name: 'Continue with Google' });
+  await google.click();
+  await expect(page.getByRole('alert')).toHaveText(
+    'Logging in with Google took too long. Please try again.',
+  );
+  await google.click();
+  await expect(page).toHaveURL(welcome);
+  await logOut(page);
+  await expect(page.getByText('Welcome back.')).toBeVisible();
+  expect(cleared).toEqual(['reminders', 'occasions', 'reminders', 'occasions']);
+});
+
 test('a robot believes that it has signed up', async ({ page, request }) => {
   await page.goto('/signup');
   const email = newEmail();
@@ -279,6 +323,18 @@ test('a robot believes that it has signed up', async ({ page, request }) => {
   await page.getByRole('button', { name: 'Sign up' }).click();
   await expect(page).toHaveURL('/login?returnTo=%2Fhome');
   expect(await (await request.get('/outbox.json')).text()).not.toContain(email);
+});
+
+test('whoever deleted their account reads so once, and then logs in like anybody', async ({
+  page,
+}) => {
+  await page.goto('/login');
+  await page.evaluate(() => sessionStorage.setItem('tivalune_account_deleted', '1'));
+  await page.goto('/contacts');
+  await expect(page).toHaveURL('/account-deleted');
+  await page.getByRole('link', { name: 'Go to the home page' }).waitFor();
+  await page.goto('/contacts');
+  await expect(page).toHaveURL('/login?returnTo=%2Fcontacts');
 });
 
 test('the screens can be used without seeing them', async ({ page }) => {

@@ -40,7 +40,7 @@ export default function DesktopGoogleSignInPage() {
       {request ? (
         <SignInForApp request={request} />
       ) : (
-        <p>
+        <p className="text-center">
           This page only works when it is opened from the Tivalune Mac app. Go back to the app and
           choose Continue with Google again.
         </p>
@@ -83,11 +83,15 @@ function SignInForApp({ request }: { request: DesktopSignInRequest }) {
   }
 
   if (phase === 'done') {
-    return <p role="status">Done. Go back to the Tivalune app. You can close this tab.</p>;
+    return (
+      <p role="status" className="text-center">
+        Done. Go back to the Tivalune app. You can close this tab.
+      </p>
+    );
   }
   return (
     <div className="grid gap-5">
-      <p>
+      <p className="text-center">
         Choose your Google account here. When you are done, the Tivalune app on your Mac logs you in
         by itself.
       </p>

@@ -51,7 +51,9 @@ function HandOff({ to }: { to: string }) {
   useEffect(() => window.location.replace(to), [to]);
   return (
     <AuthCard title="Opening your link...">
-      <p role="status">One moment.</p>
+      <p role="status" className="text-center">
+        One moment.
+      </p>
     </AuthCard>
   );
 }
@@ -125,7 +127,11 @@ function NewPassword({ code }: { code: string }) {
       busy={status === 'checking' || status === 'saving'}
     >
       <div className="grid gap-5">
-        {status === 'checking' && <p role="status">One moment.</p>}
+        {status === 'checking' && (
+          <p role="status" className="text-center">
+            One moment.
+          </p>
+        )}
         {status === 'unreachable' && (
           <>
             <Message tone="error">Check your connection and try again.</Message>
@@ -148,7 +154,7 @@ function NewPassword({ code }: { code: string }) {
         )}
         {status === 'done' && (
           <>
-            <p role="status">
+            <p role="status" className="text-center">
               Log in with your new password{pending && ` to ${pendingFirstDateLabel(pending)}`}.
             </p>
             <Link to="/login" className={PRIMARY_BUTTON_CLASS}>
@@ -158,7 +164,7 @@ function NewPassword({ code }: { code: string }) {
         )}
         {status === 'expired' && (
           <>
-            <p>Reset links work once and expire after 1 hour.</p>
+            <p className="text-center">Reset links work once and expire after 1 hour.</p>
             <Link to="/login?forgot=1" className={PRIMARY_BUTTON_CLASS}>
               Request a new one
             </Link>

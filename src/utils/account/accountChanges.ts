@@ -18,6 +18,7 @@ import { googlePopupResolver } from './googlePopup.ts';
 import { googleCredentialFromBrowser, googleProvider } from './googleSignIn.ts';
 import { expectSignOut } from './session.ts';
 import { clearDesktopAccountData, resetDesktopLocalDatabase } from './signOut.ts';
+import { redrawUser } from './useAuth.ts';
 
 type Result = { success: true } | { success: false; error: string; code?: string };
 
@@ -34,6 +35,7 @@ export async function updateProfile(newName: string): Promise<Result> {
     const name =
       newName.trim() || stored.displayName || stored.name || user.displayName || 'Tivalune User';
     await updateAuthProfile(user, { displayName: name });
+    redrawUser();
     await updateDoc(userDocument, { name, displayName: name });
     if (stored.publicProfile === true) await renamePublicProfile(user, name, stored);
     return { success: true };

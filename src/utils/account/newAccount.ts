@@ -7,6 +7,7 @@ import { firstTouchForSignup, readFirstTouch } from '../browser/firstTouch.ts';
 import { isRecord, stored, storedText } from '../browser/storage.ts';
 import { db, functions } from '../cloud/cloudClient.ts';
 import { limitTime } from '../limitTime.ts';
+import { redrawUser } from './useAuth.ts';
 
 const campaignTags = ['utm_source', 'utm_medium', 'utm_campaign', 'utm_content', 'utm_term'];
 
@@ -93,7 +94,9 @@ export async function setUpNewAccount(user: User, name: string) {
       save({ ...(name && { name }), email: user.email, createdAt: serverTimestamp() }),
     ),
     name !== (user.displayName ?? '') &&
-      inBackground('Saving the new name', () => updateProfile(user, { displayName: name })),
+      inBackground('Saving the new name', () =>
+        updateProfile(user, { displayName: name }).then(redrawUser),
+      ),
   ]);
   profile.then(() =>
     inBackground('Saving the first touch', () =>

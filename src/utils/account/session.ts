@@ -6,13 +6,12 @@ import { setErrorReportUser } from '../cloud/reportError.ts';
 import { clearAccountDeleted } from './accountDeletion.ts';
 import { recordLoginActivity } from './loginActivity.ts';
 import { creditReferral } from './newAccount.ts';
-import { updateAccount } from './useAuth.ts';
+import { redrawUser, updateAccount } from './useAuth.ts';
 
 const sessionEnded = storedText('tivalune_session_ended', 'session');
 
 let user: User | null = null;
 let asked = false;
-let refreshes = 0;
 
 /** Says that the next sign-out is wanted here, so that nobody is told their session ended. */
 export function expectSignOut(expected = true) {
@@ -41,6 +40,6 @@ export async function refreshCurrentUser(): Promise<User | null> {
   await current.reload();
   await current.getIdToken(true).catch(() => {});
   if (current.emailVerified) await creditReferral(current.uid);
-  updateAccount({ currentUser: auth.currentUser, authRefreshVersion: ++refreshes });
+  redrawUser();
   return auth.currentUser;
 }

@@ -5,7 +5,7 @@ export type Account = {
   /** False until the cloud has said whether somebody is signed in. */
   known: boolean;
   currentUser: User | null;
-  /** Rises whenever the user is read again, which changes the same object. */
+  /** Rises whenever the user object changes inside. */
   authRefreshVersion: number;
 };
 
@@ -17,6 +17,10 @@ export function updateAccount(change: Partial<Account>) {
   account = { ...account, ...change };
   for (const listener of listeners) listener();
 }
+
+/** Draws the user anew after a change inside the object, such as a name or a verified address. */
+export const redrawUser = () =>
+  updateAccount({ authRefreshVersion: account.authRefreshVersion + 1 });
 
 function subscribe(listener: () => void) {
   listeners.add(listener);

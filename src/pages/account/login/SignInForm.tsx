@@ -49,7 +49,7 @@ export function SignInForm(props: Props) {
   const { password, name } = typed;
   const email = typed.email.trim().toLowerCase();
 
-  const [error, setError] = useState('');
+  const [error, setError] = useState<{ text: string; field?: FieldName }>({ text: '' });
   const [left, setLeft] = useState<FieldName[]>([]);
   const [busy, setBusy] = useState<'email' | 'google'>();
   const [isSlow, setSlow] = useState(false);
@@ -69,8 +69,8 @@ export function SignInForm(props: Props) {
 
   function type(change: Partial<Typed>) {
     props.onType({ ...typed, ...change });
-    setError('');
-    setLeft([]);
+    setError({ text: '' });
+    setLeft((before) => before.filter((field) => !(field in change)));
   }
 
   const leave = (field: FieldName) => setLeft((before) => [...before, field]);
@@ -80,7 +80,7 @@ export function SignInForm(props: Props) {
       track('signup_error', { ...visit.origin, method: 'email', reason, stage: 'form_check' });
     }
     leave(field);
-    setError(sentence);
+    setError({ text: sentence, field });
     fields[field].current?.focus();
   }
 
@@ -112,11 +112,11 @@ export function SignInForm(props: Props) {
 
   /** After a success the screen goes away by itself, as soon as the account is known. */
   async function run(kind: 'email' | 'google', action: () => Promise<SignInResult>) {
-    setError('');
+    setError({ text: '' });
     setBusy(kind);
     const result = await action();
     if (!result.success) {
-      setError(result.error);
+      setError({ text: result.error });
       setBusy(undefined);
     }
     return result;
@@ -132,15 +132,15 @@ export function SignInForm(props: Props) {
   const buttonLabel = labels[busy === 'email' ? 1 : 0];
 
   /** The box above says it already. */
-  const unlessSaid = (problem: string) => (problem === error ? '' : problem);
+  const unlessSaid = (problem: string) => (problem === error.text ? '' : problem);
 
   return (
     <>
       <Message tone="error">
-        {error && (
+        {error.text && (
           <>
-            {error}
-            {error === EXISTING_ACCOUNT_MESSAGE && (
+            {error.text}
+            {error.text === EXISTING_ACCOUNT_MESSAGE && (
               <button type="button" className={LINK_CLASS} onClick={props.onLoginInstead}>
                 Log in with this email
               </button>
@@ -180,7 +180,7 @@ export function SignInForm(props: Props) {
           autoFocus={focus === 'email' || (!focus && !showsGoogle)}
           value={typed.email}
           error={unlessSaid(emailProblem)}
-          aria-invalid={emailProblem ? true : undefined}
+          aria-invalid={emailProblem || error.field === 'email' ? true : undefined}
           onChange={(event) => type({ email: event.target.value })}
           onBlur={() => {
             props.onType({ ...typed, email: typed.email.trim() });
@@ -211,7 +211,7 @@ export function SignInForm(props: Props) {
             value={password}
             hint={!isLogin && PASSWORD_HINT}
             error={unlessSaid(shownPasswordProblem)}
-            aria-invalid={shownPasswordProblem ? true : undefined}
+            aria-invalid={shownPasswordProblem || error.field === 'password' ? true : undefined}
             onChange={(event) => type({ password: event.target.value })}
             onBlur={() => leave('password')}
           />
