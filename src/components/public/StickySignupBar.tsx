@@ -6,6 +6,7 @@ import { useSavedSession } from '../../utils/browser/savedSession.ts';
 import { storedText } from '../../utils/browser/storage.ts';
 import { BottomBar } from './BottomBar.tsx';
 import { findCitedPage, normalizePagePath } from './cited.ts';
+import { findPageDateForm } from './PageFirstDateForm.tsx';
 import { signupLink } from './SessionLink.tsx';
 
 const dismissal = storedText('stickyBarDismissed', 'session');
@@ -27,7 +28,8 @@ export default function StickySignupBar() {
 
   const path = normalizePagePath(pathname);
   const kind = barKind(path);
-  if (signedIn || dismissed || !visible || !kind || findCitedPage(path)) return null;
+  const hasOwnOffer = findCitedPage(path) || findPageDateForm(path);
+  if (signedIn || dismissed || !visible || !kind || hasOwnOffer) return null;
   const { text, more } = barWords[kind];
   const source = 'sticky_signup_bar';
   const destination = `${signupLink(source)}&source_path=${encodeURIComponent(path)}`;

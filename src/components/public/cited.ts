@@ -18,7 +18,7 @@ export const findCitedPage = (path: string): CitedPage | undefined =>
 
 export const citedPageSource = (page: CitedPage) => page.path.slice(page.path.lastIndexOf('/') + 1);
 
-const campaignTags = (page: CitedPage, placement: Placement): CampaignTags => ({
+export const citedPageTags = (page: CitedPage, placement: Placement): CampaignTags => ({
   utm_source: citedPageSource(page),
   utm_medium: 'cited_page',
   utm_campaign: citedPageCampaign,
@@ -30,7 +30,7 @@ export function citedPageLink(
   page: CitedPage,
   { signedIn, placement = 'block' }: { signedIn: boolean; placement?: Placement },
 ): string {
-  const tags = campaignTags(page, placement);
+  const tags = citedPageTags(page, placement);
   if (placement !== 'inline') return saveDateLink({ add: page.add, tags, signedIn });
   return signedIn ? '/home' : `/login?${new URLSearchParams({ tab: 'signup', ...tags })}`;
 }

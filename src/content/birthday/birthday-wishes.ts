@@ -179,6 +179,7 @@ export default {
         ],
       },
     },
+    'first date',
     {
       kind: 'dos',
       heading: "Birthday wish etiquette: do's & don'ts",

@@ -3,6 +3,7 @@ import type { FaqEntry } from '../../components/head/schemas.ts';
 import { CitedPageSaveDate } from '../../components/public/CitedPageSaveDate.tsx';
 import { Faq } from '../../components/public/Faq.tsx';
 import { InlineSignupForm } from '../../components/public/InlineSignupForm.tsx';
+import { PageFirstDateForm } from '../../components/public/PageFirstDateForm.tsx';
 import { PageLinks, RelatedPages } from '../../components/public/PageLinks.tsx';
 import { ReminderPreviewBlock } from '../../components/public/ReminderPreview.tsx';
 import { useRecentlyViewed } from '../../components/public/recentlyViewed.ts';
@@ -42,6 +43,7 @@ export function Blocks({ page, browser, write, days, faq }: Props) {
     if (block === 'related') return <RelatedPages />;
     if (block === 'season') return <SeasonalBanner />;
     if (block === 'save date') return <CitedPageSaveDate path={path} />;
+    if (block === 'first date') return signedIn ? null : <PageFirstDateForm path={path} />;
     if (block === 'faq') {
       return (
         <Part heading={page.faqHeading ?? 'Frequently asked questions'}>

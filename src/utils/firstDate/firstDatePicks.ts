@@ -1,5 +1,5 @@
 /** Someone whose date a visitor may save first. */
-type FirstDatePick = {
+export type FirstDatePick = {
   key: string;
   label: string;
   relationship: string;
@@ -13,13 +13,18 @@ type FirstDatePick = {
   ownAnniversary?: boolean;
 };
 
+const someone = pick('someone', 'Someone else', 'their', {
+  relationship: '',
+  placeholder: 'e.g. Taylor',
+});
+
 /** The picks that are offered as chips. */
-const mainPicks: readonly FirstDatePick[] = [
+export const MAIN_FIRST_DATE_PICKS: readonly FirstDatePick[] = [
   pick('mom', 'Mom', 'her', { name: 'Mom', placeholder: 'Mom, or her name' }),
   pick('dad', 'Dad', 'his', { name: 'Dad', placeholder: 'Dad, or his name' }),
   pick('partner', 'Partner', 'their', { ownAnniversary: true }),
   pick('best-friend', 'Best friend', 'their'),
-  pick('someone', 'Someone else', 'their', { relationship: '', placeholder: 'e.g. Taylor' }),
+  someone,
 ];
 
 /** The picks that only links know. */
@@ -76,29 +81,59 @@ const aliases: Record<string, string> = {
   granddad: 'grandpa',
 };
 
-const firstDateOccasions = [
-  { key: 'birthday', eventType: 'Birthday', word: 'birthday' },
-  { key: 'anniversary', eventType: 'Anniversary', word: 'anniversary' },
-] as const;
+export const FIRST_DATE_OCCASIONS = {
+  birthday: { key: 'birthday', eventType: 'Birthday', word: 'birthday' },
+  anniversary: { key: 'anniversary', eventType: 'Anniversary', word: 'anniversary' },
+} as const;
 
-function findFirstDatePick(value: string | null): FirstDatePick | undefined {
+const { birthday, anniversary } = FIRST_DATE_OCCASIONS;
+
+export type FirstDateOccasion = typeof birthday | typeof anniversary;
+
+/** The occasion with the name that documents have for it. */
+export const firstDateOccasion = (eventType?: string): FirstDateOccasion | undefined =>
+  [birthday, anniversary].find((occasion) => occasion.eventType === eventType);
+
+/** Finds a pick by its key, or by another word for the same person. */
+export function findFirstDatePick(value?: string | null): FirstDatePick | undefined {
   const key = (value ?? '')
     .trim()
     .toLowerCase()
     .replace(/[\s_]+/g, '-');
   const name = Object.hasOwn(aliases, key) ? aliases[key] : key;
-  return [...mainPicks, ...morePicks].find((pick) => pick.key === name);
+  return [...MAIN_FIRST_DATE_PICKS, ...morePicks].find((pick) => pick.key === name);
 }
 
 /** Reads a link like /home?add=birthday&who=mom, which opens the form for a first date. */
-function parseFirstDateLink(query: string) {
+export function parseFirstDateLink(query: string) {
   const params = new URLSearchParams(query);
   const add = params.get('add');
   if (add === null) return;
   const key = add.trim().toLowerCase();
   return {
-    occasion: firstDateOccasions.find((occasion) => occasion.key === key) ?? firstDateOccasions[0],
+    occasion: key === anniversary.key ? anniversary : birthday,
     pick: findFirstDatePick(params.get('who')),
+  };
+}
+
+/** What a form starts from. */
+export type FirstDatePreset = ReturnType<typeof firstDatePreset>;
+
+/** Without a pick the form asks for someone, and `from` tells whether a link led to it. */
+export function firstDatePreset(
+  pick: FirstDatePick | undefined,
+  occasion: FirstDateOccasion = birthday,
+  from: 'link' | 'open' = 'link',
+) {
+  const { name, placeholder, relationship, pronoun, whose, ownAnniversary } = pick ?? someone;
+  return {
+    key: `${pick?.key ?? from}:${occasion.key}`,
+    name,
+    placeholder,
+    relationship,
+    eventType: occasion.eventType,
+    pronoun: ownAnniversary && occasion === anniversary ? 'your' : pronoun,
+    whose: whose ?? 'their',
   };
 }
 
@@ -109,7 +144,7 @@ export function firstDateTargetPhrase(path: string): string {
   const link = parseFirstDateLink(url.search);
   if (!link) return '';
   const { occasion, pick } = link;
-  if (pick?.ownAnniversary && occasion.key === 'anniversary') return 'save your anniversary';
+  if (pick?.ownAnniversary && occasion === anniversary) return 'save your anniversary';
   const whose = pick?.name ? `${pick.name}'s` : (pick?.whose ?? 'their');
   return `save ${whose} ${occasion.word}`;
 }

@@ -66,13 +66,11 @@ export function readPendingFirstDate(): PendingFirstDate | undefined {
 export const handOverPendingFirstDate = () => pending.handOver();
 export const clearPendingFirstDate = pending.clear;
 
-/** Says whether it is this caller who may save it: of two tabs only the first one does. */
-export function markPendingFirstDateUsed(id: string): boolean {
+/** Once it is saved, no tab offers it again. Until then it stays, in case the save fails. */
+export function markPendingFirstDateUsed(id: string) {
   const used = usedIds.get() ?? [];
+  usedIds.set([id, ...used.filter((other) => other !== id)].slice(0, usedIdsKept));
   pending.clear();
-  if (!id || used.includes(id)) return false;
-  usedIds.set([id, ...used].slice(0, usedIdsKept));
-  return true;
 }
 
 const dayName = new Intl.DateTimeFormat('en-US', {

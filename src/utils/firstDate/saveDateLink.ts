@@ -1,9 +1,25 @@
+import { findFirstDatePick } from './firstDatePicks.ts';
+
 type FirstDate = { add?: 'birthday' | 'anniversary'; who?: string };
 
+const campaignKeys = ['utm_source', 'utm_medium', 'utm_campaign', 'utm_content'] as const;
+
 /** A page's campaign: which page, and which place on it, sent a visitor. */
-export type CampaignTags = Partial<
-  Record<'utm_source' | 'utm_medium' | 'utm_campaign' | 'utm_content', string>
->;
+export type CampaignTags = Partial<Record<(typeof campaignKeys)[number], string>>;
+
+/** The campaign of an address. */
+export function campaignTagsOf(query: string): CampaignTags {
+  const params = new URLSearchParams(query);
+  return Object.fromEntries(
+    campaignKeys.flatMap((key) => {
+      const value = params.get(key)?.trim();
+      return value ? [[key, value]] : [];
+    }),
+  );
+}
+
+/** Marks a link whose visitors have no account yet: they go on to the sign-up form. */
+export const SIGNUP_FIRST_PARAM = 'signup';
 
 /** Opens the form for a first date; who has no account yet signs up on the way. */
 export function saveDateLink({
@@ -13,6 +29,32 @@ export function saveDateLink({
   signedIn,
 }: FirstDate & { tags?: CampaignTags; signedIn: boolean }): string {
   const query = new URLSearchParams({ add, ...(who && { who }), ...tags });
-  if (!signedIn) query.set('signup', '1');
+  if (!signedIn) query.set(SIGNUP_FIRST_PARAM, '1');
   return `/home?${query}`;
+}
+
+/** Where to log in or sign up and come back to a link, as the arguments of `navigate`. */
+export function signupReturnLink({
+  link,
+  signup,
+  tags = {},
+}: {
+  link: string;
+  signup: boolean;
+  tags?: CampaignTags;
+}) {
+  const query = new URLSearchParams({ ...(signup && { tab: 'signup' }), ...tags, returnTo: link });
+  const [pathname = '', search] = link.split('?');
+  const from = { pathname, search: search ? `?${search}` : '' };
+  return [`/login?${query}`, { state: { from } }] as const;
+}
+
+/** The occasion that a page is about, by the last part of its address. */
+export const occasionFromSlug = (slug: string) =>
+  /anniversar|engagement|wedding/i.test(slug) ? 'anniversary' : 'birthday';
+
+/** The person a page is about: "birthday-wishes-for-mom" is for "mom". */
+export function pickFromSlug(slug: string): string {
+  const [, words = '', first] = /-for-(([a-z]+)(?:-[a-z]+)?)$/.exec(slug.toLowerCase()) ?? [];
+  return (findFirstDatePick(words) ?? findFirstDatePick(first))?.key ?? '';
 }

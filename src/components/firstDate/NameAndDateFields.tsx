@@ -1,0 +1,108 @@
+import { type KeyboardEvent, type ReactNode, useRef } from 'react';
+import type { FirstDateFunnel } from '../../utils/firstDate/useFirstDateFunnel.ts';
+import { Field } from '../Field.tsx';
+
+type Props = {
+  /** Begins the ids of the fields. */
+  id: string;
+  dateId: string;
+  name: string;
+  date: string;
+  onChange: (change: { name?: string; date?: string }) => void;
+  errors?: { name?: string; date?: string };
+  placeholder: string;
+  dateLabel?: string;
+  readOnly?: boolean;
+  required?: boolean;
+  /** Where Enter leads from the name once both are filled in; without it, it submits. */
+  afterName?: () => void;
+  /** A date was picked, not typed: the next step can have the focus. */
+  onDatePicked?: () => void;
+  funnel?: FirstDateFunnel;
+  /** Stands between the two. */
+  children?: ReactNode;
+};
+
+/** A date is being typed while its keys follow each other this fast. */
+const typingPause = 1500;
+
+/** Whom to remember, and when: the two fields of every form for a first date. */
+export function NameAndDateFields({
+  id,
+  dateId,
+  name,
+  date,
+  onChange,
+  errors = {},
+  placeholder,
+  dateLabel = 'Date',
+  readOnly,
+  required,
+  afterName,
+  onDatePicked,
+  funnel,
+  children,
+}: Props) {
+  const dateField = useRef<HTMLInputElement>(null);
+  const lastKey = useRef(0);
+
+  function change(values: { name?: string; date?: string }) {
+    if (readOnly) return;
+    const now = { name, date, ...values };
+    funnel?.filled(Boolean(now.name.trim()), Boolean(now.date));
+    onChange(values);
+  }
+
+  function goOnFromName(event: KeyboardEvent) {
+    const isFilled = Boolean(name.trim());
+    if (event.key !== 'Enter' || (!afterName && (date || !isFilled))) return;
+    event.preventDefault();
+    if (afterName && isFilled && date) return afterName();
+    dateField.current?.focus();
+    try {
+      dateField.current?.showPicker();
+    } catch {
+      // Some browsers have none, or only open it for a mouse.
+    }
+  }
+
+  return (
+    <>
+      <Field
+        id={id}
+        label="Name"
+        value={name}
+        placeholder={placeholder}
+        error={errors.name}
+        required={required}
+        readOnly={readOnly}
+        maxLength={100}
+        autoComplete="off"
+        enterKeyHint="next"
+        onFocus={() => funnel?.started('name')}
+        onChange={({ target }) => change({ name: target.value })}
+        onKeyDown={goOnFromName}
+      />
+      {children}
+      <Field
+        ref={dateField}
+        id={dateId}
+        type="date"
+        label={dateLabel}
+        value={date}
+        error={errors.date && <span role="alert">{errors.date}</span>}
+        required={required}
+        readOnly={readOnly}
+        enterKeyHint="done"
+        onFocus={() => funnel?.started('date')}
+        onKeyDown={({ key }) => {
+          if (!['Tab', 'Shift', 'Enter', 'Escape'].includes(key)) lastKey.current = Date.now();
+        }}
+        onChange={({ target }) => {
+          change({ date: target.value });
+          if (target.value && Date.now() - lastKey.current > typingPause) onDatePicked?.();
+        }}
+      />
+    </>
+  );
+}

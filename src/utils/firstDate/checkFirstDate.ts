@@ -1,0 +1,14 @@
+import { validateOccasionDate } from '../../../app/src/utils/occasionDateRule.ts';
+
+type Typed = { name: string; date: string; eventType: string };
+
+/** What keeps a typed date from being saved, in words for each field; undefined when nothing does. */
+export function checkFirstDate({ name, date, eventType }: Typed) {
+  const errors = {
+    name: name.trim() ? undefined : 'Add their name',
+    date: date ? validateOccasionDate({ date, eventType })?.message : 'Pick their date',
+  };
+  if (!errors.name && !errors.date) return;
+  const reason = errors.name || !date ? 'missing_fields' : 'invalid_date';
+  return { reason, errors } as const;
+}

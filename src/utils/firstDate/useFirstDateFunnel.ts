@@ -1,0 +1,112 @@
+import { useEffect, useState } from 'react';
+import { type EventFields, track } from '../analytics/track.ts';
+
+/** Where a form stands: on a public page, or how its user came to the dashboard or draft page. */
+type Entry =
+  'inline_form' | 'link' | 'public_button' | 'typed_before_sign_in' | 'post_signup' | 'dashboard';
+
+type Problem =
+  | 'missing_fields'
+  | 'invalid_date'
+  | 'duplicate'
+  | 'invalid_email'
+  | 'date_refused'
+  | 'save_failed';
+
+type Place = { entry: Entry; surface?: string; signedIn?: boolean };
+
+type Record = (name: string, fields: EventFields) => void;
+
+/** Follows one form from the first look at it to its end, and reports each step once. */
+export function createFirstDateFunnel() {
+  let place: Place = { entry: 'dashboard' };
+  let record: Record = track;
+  const has = { viewed: false, started: false, ended: false, name: false, date: false };
+  let lastProblem: Problem | undefined;
+
+  const event = (fields: EventFields = {}): EventFields => ({
+    signedIn: false,
+    ...place,
+    ...fields,
+  });
+  const send = (step: string, fields?: EventFields) => record(`first_date_${step}`, event(fields));
+
+  function whyLeft() {
+    if (lastProblem) return lastProblem;
+    if (has.name && has.date) return 'ready_not_saved';
+    if (has.name) return 'name_only';
+    if (has.date) return 'date_only';
+    return has.started ? 'nothing_typed' : 'not_started';
+  }
+
+  function view() {
+    if (!has.viewed) send('viewed');
+    has.viewed = true;
+  }
+
+  return {
+    view,
+    /** Tells it where it stands now, and who keeps its steps. */
+    settle(now: Place, by: Record = track) {
+      place = now;
+      record = by;
+    },
+    started(field: 'name' | 'date') {
+      view();
+      if (!has.started) send('started', { field });
+      has.started = true;
+    },
+    filled(name: boolean, date: boolean) {
+      has.name = name;
+      has.date = date;
+    },
+    /** Most problems only explain why somebody leaves; a refused save is news of its own. */
+    problem(reason: Problem, { report = false } = {}) {
+      lastProblem = reason;
+      if (report) send('problem', { reason });
+    },
+    submitted() {
+      has.ended = true;
+      send('submitted');
+    },
+    saved(auto: boolean) {
+      has.ended = true;
+      lastProblem = undefined;
+      send('saved', { auto });
+    },
+    leave() {
+      const onlyRead = place.entry === 'inline_form' && !has.started;
+      if (!has.viewed || has.ended || onlyRead) return;
+      has.ended = true;
+      // The documents' connection ends with the page, so this never goes that way.
+      track('first_date_abandoned', event({ reason: whyLeft() }));
+    },
+  };
+}
+
+export type FirstDateFunnel = ReturnType<typeof createFirstDateFunnel>;
+
+type Props = Place & {
+  /** The form is there to be seen. */
+  active: boolean;
+  record?: Record;
+};
+
+export function useFirstDateFunnel({ active, entry, surface, signedIn, record }: Props) {
+  const [funnel] = useState(createFirstDateFunnel);
+
+  useEffect(() => {
+    funnel.settle({ entry, surface, signedIn }, record);
+    if (active) funnel.view();
+  });
+
+  useEffect(() => {
+    window.addEventListener('pagehide', funnel.leave);
+    return () => {
+      window.removeEventListener('pagehide', funnel.leave);
+      funnel.leave();
+    };
+  }, [funnel]);
+
+  return funnel;
+}
