@@ -126,7 +126,7 @@ test('Google opens the account of its address, and ends a password nobody has co
   expect(accounts.sessions.refresh(refreshToken)).toBeUndefined();
   await expect(accounts.logIn(email, password)).rejects.toThrow('INVALID_LOGIN_CREDENTIALS');
   const stranger = { id: '2', email: 'ada@example.com', name: '' };
-  expect(() => accounts.logInWithGoogle(stranger, false)).toThrow('USER_NOT_FOUND');
+  expect(() => accounts.logInWithGoogle(stranger, false)).toThrow('EMAIL_NOT_FOUND');
 });
 
 test('deleting an account takes a recent sign-in, and leaves nothing of it anywhere', async () => {

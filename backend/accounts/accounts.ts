@@ -139,7 +139,7 @@ export function openAccounts(database: DatabaseSync, clock: Clock, tokens: Token
     logInWithGoogle(google: GoogleAccount, mayCreate: boolean) {
       const email = normalAddress(google.email);
       const found = toAccount(byGoogleId.get(google.id) ?? byEmail.get(email));
-      if (!found && !mayCreate) throw new AccountError('USER_NOT_FOUND');
+      if (!found && !mayCreate) throw new AccountError('EMAIL_NOT_FOUND');
       const uid = found?.uid ?? create(email);
       if (found && !found.emailVerified) {
         // Whoever chose this password never showed that the address is theirs.

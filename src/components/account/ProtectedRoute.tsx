@@ -2,11 +2,11 @@ import { type ReactNode, useEffect, useRef } from 'react';
 import { type Location, Navigate, useLocation, useNavigate } from 'react-router';
 import {
   isSignOutInProgress,
+  sessionEnded,
   setSignOutInProgress,
   wasAccountDeleted,
-} from '../../utils/account/accountDeletion.ts';
+} from '../../utils/account/sessionMarks.ts';
 import { useAuth } from '../../utils/account/useAuth.ts';
-import { storedText } from '../../utils/browser/storage.ts';
 
 type Props = {
   children: ReactNode;
@@ -24,8 +24,6 @@ export function ProtectedRoute({ children, signedOut }: Props) {
   if (isSignOutInProgress()) return null; // Whoever signs out leads on.
   return signedOut?.(location) || <ToLogin />;
 }
-
-const sessionEnded = storedText('tivalune_session_ended', 'session');
 
 function ToLogin() {
   const location = useLocation();

@@ -3,7 +3,7 @@ import { Link } from 'react-router';
 import { AuthCard } from '../../components/AuthCard.tsx';
 import { SEO } from '../../components/SEO.tsx';
 import { PRIMARY_BUTTON_CLASS } from '../../components/styles.ts';
-import { clearAccountDeleted } from '../../utils/account/accountDeletion.ts';
+import { clearAccountDeleted } from '../../utils/account/sessionMarks.ts';
 import { isDesktopApp } from '../../utils/browser/environment.ts';
 
 export default function AccountDeletedPage() {

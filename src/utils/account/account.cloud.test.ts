@@ -5,16 +5,19 @@ import { settings } from '../../config/settings.ts';
 import { auth, db } from '../cloud/cloudClient.ts';
 import {
   confirmPassword,
+  confirmWithGoogle,
   deleteAccount,
   secondsSinceSignIn,
   updateProfile,
 } from './accountChanges.ts';
 import { REAUTH_AFTER_SECONDS, signInProviders } from './accountDeletion.ts';
 import { login, signup } from './emailSignIn.ts';
+import { googleSignIn } from './googleSignIn.ts';
 import { rememberReferral } from './newAccount.ts';
 import { refreshCurrentUser } from './session.ts';
 import { logout } from './signOut.ts';
 import { followUserProfile, type UserProfile } from './userProfile.ts';
+import { resendVerification } from './verificationMail.ts';
 
 const password = 'birthdays';
 const newEmail = () => `${crypto.randomUUID()}@example.com`;
@@ -41,6 +44,13 @@ async function switchTest(name: string, values: object): Promise<string> {
   return answer.text();
 }
 
+/** What the local account chooser hands out. */
+async function googleToken(email: string): Promise<string> {
+  const address = `${settings.servedOrigin}/emulator/auth/handler?authType=signInViaPopup`;
+  const answer = await fetch(address, { method: 'POST', body: new URLSearchParams({ email }) });
+  return /id_token=([\w.-]+)/.exec(await answer.text())?.[1] ?? '';
+}
+
 test('logging in is noted once, and keeps the time of the log-in before', async () => {
   const email = newEmail();
   expect(await signup(email, password, ' Ada ')).toMatchObject({ success: true, isNewUser: true });
@@ -56,6 +66,11 @@ test('logging in is noted once, and keeps the time of the log-in before', async 
     }),
   );
   expect(currentUser().displayName).toBe('Ada');
+  expect(await resendVerification()).toMatchObject({
+    error: expect.stringMatching(
+      /^Verification email was just sent. Try again in about \d+ seconds.$/,
+    ),
+  });
   const before = await profileOf(uid);
   await logout();
   await login(email, password);
@@ -93,6 +108,17 @@ test('a friend is credited once the new user has verified their address', async 
   await refreshCurrentUser();
   expect(await storedIn('referrals')).toContain(`"code":"${code}"`);
   expect(localStorage.getItem('tivalune_referral')).toBeNull();
+});
+
+test('a Google account is confirmed by itself only', async () => {
+  const [ada, eve] = [newEmail(), newEmail()];
+  const tokens = await Promise.all([ada, eve, ada].map(googleToken));
+  const browserSignIn = async () => ({ ok: true as const, idToken: tokens.shift() ?? '' });
+  window.desktopBridge = { isDesktopShell: true, googleAuth: { browserSignIn } };
+  expect(await googleSignIn()).toEqual({ success: true, isNewUser: true });
+  expect(await confirmWithGoogle()).toMatchObject({ code: 'user-mismatch' });
+  expect(await confirmWithGoogle()).toEqual({ success: true });
+  delete window.desktopBridge;
 });
 
 test('a deleted account leaves nothing behind', async () => {

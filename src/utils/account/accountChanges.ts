@@ -12,11 +12,12 @@ import { forgetDesktopLogin, isDesktopApp } from '../browser/environment.ts';
 import { auth, db, functions } from '../cloud/cloudClient.ts';
 import { cloudError } from '../cloud/cloudError.ts';
 import { plainError } from '../cloud/plainError.ts';
-import { classifyDeletionError, markAccountDeleted, secondsSince } from './accountDeletion.ts';
+import { classifyDeletionError, secondsSince } from './accountDeletion.ts';
 import { authSentence, SESSION_ENDED_MESSAGE } from './authSentences.ts';
 import { googlePopupResolver } from './googlePopup.ts';
 import { googleCredentialFromBrowser, googleProvider } from './googleSignIn.ts';
 import { expectSignOut } from './session.ts';
+import { markAccountDeleted } from './sessionMarks.ts';
 import { clearDesktopAccountData, resetDesktopLocalDatabase } from './signOut.ts';
 import { redrawUser } from './useAuth.ts';
 

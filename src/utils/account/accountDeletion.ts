@@ -1,21 +1,7 @@
-import { storedText } from '../browser/storage.ts';
 import { cloudError } from '../cloud/cloudError.ts';
 
 /** Before an account is deleted, a sign-in older than this has to be confirmed. */
 export const REAUTH_AFTER_SECONDS = 240;
-
-const deleted = storedText('tivalune_account_deleted', 'session');
-export const markAccountDeleted = () => deleted.set('1');
-export const wasAccountDeleted = () => deleted.get() === '1';
-export const clearAccountDeleted = deleted.remove;
-
-let signingOut = false;
-
-/** While a sign-out that leads somewhere is under way, guarded screens send nobody to log in. */
-export const isSignOutInProgress = () => signingOut;
-export function setSignOutInProgress(inProgress: boolean) {
-  signingOut = inProgress;
-}
 
 export function classifyDeletionError(error: unknown): 'recent-login' | 'other' {
   const { code, message } = cloudError(error);

@@ -1,14 +1,11 @@
 import { onAuthStateChanged, type User } from 'firebase/auth';
 import { rememberDesktopLogin, setAppSignedIn } from '../browser/environment.ts';
-import { storedText } from '../browser/storage.ts';
 import { auth } from '../cloud/cloudClient.ts';
 import { setErrorReportUser } from '../cloud/reportError.ts';
-import { clearAccountDeleted } from './accountDeletion.ts';
 import { recordLoginActivity } from './loginActivity.ts';
 import { creditReferral } from './newAccount.ts';
+import { clearAccountDeleted, sessionEnded } from './sessionMarks.ts';
 import { redrawUser, updateAccount } from './useAuth.ts';
-
-const sessionEnded = storedText('tivalune_session_ended', 'session');
 
 let user: User | null = null;
 let asked = false;

@@ -4,9 +4,9 @@ import { getDesktopBridge, isDesktopApp } from '../browser/environment.ts';
 import { auth, db } from '../cloud/cloudClient.ts';
 import { cloudError } from '../cloud/cloudError.ts';
 import { clearPendingFirstDate } from '../firstDate/pendingFirstDate.ts';
-import { setSignOutInProgress } from './accountDeletion.ts';
 import { clearReturnPath } from './returnPath.ts';
 import { expectSignOut } from './session.ts';
+import { setSignOutInProgress } from './sessionMarks.ts';
 
 type SignOutResult = { success: true } | { success: false; error: string };
 
