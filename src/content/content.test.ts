@@ -30,7 +30,9 @@ const sectionsOf = ({ blocks }: Page) =>
 function messagesOf(page: Page): string[] {
   const { groups = [], tail = [] } = page.browser ?? {};
   return [
-    ...groups.flatMap(({ messages }) => messages),
+    ...groups.flatMap(({ messages }) =>
+      messages.map((entry) => (typeof entry === 'string' ? entry : entry.text)),
+    ),
     ...tail.map(([, text]) => text),
     ...sectionsOf(page).flatMap(({ messages = [] }) => messages.map(([, text]) => text)),
   ];

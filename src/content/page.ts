@@ -110,7 +110,10 @@ export type Browser = {
   indexFrom?: 0 | 1;
 };
 
-export type Group = { label: string; emoji?: string; messages: string[] };
+export type Group = { label: string; emoji?: string; messages: (string | Quote)[] };
+
+/** Copied with its author. */
+type Quote = { text: string; by: string };
 
 type Favorites = {
   key: string;
@@ -130,6 +133,8 @@ export type Block =
   | 'recent'
   | 'season'
   | 'save date'
+  /** The form for a visitor's first date. */
+  | 'first date'
   | Section
   | Cards
   | DosAndDonts

@@ -21,7 +21,7 @@ export function BottomBar({ text, more, to, onPress, onDismiss, className = '' }
     <aside
       aria-label="Sign up prompt"
       data-site-footer-cta=""
-      className={`paper fixed inset-x-0 bottom-0 z-20 shadow-float ${className}`}
+      className={`paper sticky bottom-0 z-20 shadow-float ${className}`}
     >
       <div className="mx-auto flex max-w-6xl items-center gap-4 px-gutter py-3">
         <span aria-hidden className="moon moon-1 size-9 max-sm:hidden" />

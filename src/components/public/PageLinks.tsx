@@ -1,12 +1,14 @@
 import { Link, useLocation } from 'react-router';
 import { pagesRelatedTo } from './related.ts';
 
-/** Links to other pages, as many in a row as fit. */
-export function PageLinks({
-  links,
-}: {
+type Props = {
   links: readonly (readonly [path: string, label: string])[];
-}) {
+  /** Said before each label, but not shown. */
+  verb?: string;
+};
+
+/** Links to other pages, as many in a row as fit. */
+export function PageLinks({ links, verb }: Props) {
   return (
     <ul className="grid grid-cols-[repeat(auto-fill,minmax(min(16rem,100%),1fr))] gap-x-8">
       {links.map(([path, label]) => (
@@ -15,6 +17,7 @@ export function PageLinks({
             to={path}
             className="flex min-h-13 items-center font-medium underline-offset-4 hover:underline"
           >
+            {verb && <span className="sr-only">{verb} </span>}
             {label}
           </Link>
         </li>
@@ -30,7 +33,7 @@ export function RelatedPages() {
   return (
     <section>
       <h2 className="mb-4 font-letter text-2xl">You might also like</h2>
-      <PageLinks links={related.map(({ to, label }) => [to, label])} />
+      <PageLinks verb="Open" links={related.map(({ to, label }) => [to, label])} />
     </section>
   );
 }

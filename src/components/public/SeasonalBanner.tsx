@@ -14,7 +14,7 @@ export function SeasonalBanner() {
 
   if (dismissed) return null;
   return (
-    <div className="flex flex-wrap items-center gap-x-8 gap-y-4 rounded-card bg-moon-pale p-5 sm:p-6">
+    <div className="relative flex flex-wrap items-center gap-x-8 gap-y-4 rounded-card bg-moon-pale p-5 pr-16 [--soft:white] sm:p-6 sm:pr-20">
       <div className="min-w-0 flex-1 basis-72">
         <h2 className="font-letter text-xl">{promotion.headline}</h2>
         <p className="mt-1 text-sm">{promotion.text}</p>
@@ -30,7 +30,7 @@ export function SeasonalBanner() {
         type="button"
         aria-label="Dismiss"
         onClick={() => setDismissed(true)}
-        className={ICON_BUTTON_CLASS}
+        className={`${ICON_BUTTON_CLASS} absolute top-3 right-3 hover:bg-white`}
       >
         <X className="size-5" strokeWidth={1.75} aria-hidden />
       </button>

@@ -1,4 +1,4 @@
-import { canonicalUrl } from '../../components/head/canonical.ts';
+import { canonicalUrl, NOINDEX_PATHS } from '../../components/head/canonical.ts';
 import { ogImageForPage } from '../../components/head/previewImages.ts';
 import type { FaqEntry } from '../../components/head/schemas.ts';
 import {
@@ -8,6 +8,7 @@ import {
   schemaGraph,
   webPageSchema,
 } from '../../components/head/schemas.ts';
+import { NOINDEX_FOLLOW } from '../../components/head/tags.ts';
 import { SEO } from '../../components/SEO.tsx';
 import type { Page } from '../../content/page.ts';
 import { pageCounts } from '../../content/site/pageCounts.ts';
@@ -62,6 +63,7 @@ function headOf(page: Page, write: Write, faq: FaqEntry[], year?: number) {
     ...texts,
     canonical: canonicalUrl(path),
     image: ogImageForPage(path.slice(1)),
+    robots: NOINDEX_PATHS.includes(path) ? NOINDEX_FOLLOW : undefined,
     type: page.browser ? 'website' : 'article',
     social: write(head?.social),
     lean: keywords !== undefined,

@@ -3,6 +3,7 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Link } from 'react-router';
 import { CopyMessageButton } from '../../components/public/CopyMessageButton.tsx';
 import { GuideText } from '../../components/public/GuideText.tsx';
+import { shortMessageLabel } from '../../components/public/messageText.ts';
 import {
   CARD_CLASS,
   CHIP_CLASS,
@@ -14,7 +15,7 @@ import {
 } from '../../components/styles.ts';
 import { copyToClipboard } from '../../utils/browser/clipboard.ts';
 import type { Chip } from './browserChoice.ts';
-import type { BrowserState, ShownMessage } from './useBrowser.ts';
+import { type BrowserState, copyOf, type ShownMessage } from './useBrowser.ts';
 
 export const listAnchor = ({ browser }: BrowserState) => browser.anchor ?? 'message-list';
 
@@ -132,7 +133,7 @@ function CopyAll({ messages, noun }: { messages: ShownMessage[]; noun: string })
   }, [copied]);
 
   const copy = () =>
-    copyToClipboard(messages.map(({ text }, index) => `${index + 1}. ${text}`).join('\n\n'));
+    copyToClipboard(messages.map((each, index) => `${index + 1}. ${copyOf(each)}`).join('\n\n'));
 
   return (
     <div className="mt-8 flex flex-wrap items-center gap-x-4 gap-y-2">
@@ -162,7 +163,7 @@ type CardProps = {
 };
 
 function MessageCard({ message, state, onToggleFavorite }: CardProps) {
-  const { text, group, index } = message;
+  const { text, by, group, index } = message;
   const { mode, quotes = '', personal } = state.browser;
   const isFavorite = state.isFavorite(message);
   const heartLabel = isFavorite ? 'Remove from favorites' : 'Save to favorites';
@@ -173,6 +174,7 @@ function MessageCard({ message, state, onToggleFavorite }: CardProps) {
         {text}
         {quotes[1]}
       </p>
+      {by && <p className="mt-1 text-sm text-ink-soft">{by}</p>}
       <div className="mt-3 flex items-center gap-1">
         {mode === 'filter' && (
           <span className="text-sm text-ink-soft">
@@ -201,7 +203,8 @@ function MessageCard({ message, state, onToggleFavorite }: CardProps) {
           </button>
         )}
         <CopyMessageButton
-          text={text}
+          text={copyOf(message)}
+          label={shortMessageLabel(text)}
           index={index}
           group={mode === 'filter' ? group.label : undefined}
           variant="quiet"

@@ -3,16 +3,23 @@ import { useFavorites } from '../../components/public/favorites.ts';
 import type { Browser, Group } from '../../content/page.ts';
 import { type Chip, type Choice, chipState, choose, limitingGroup } from './browserChoice.ts';
 
-export type ShownMessage = { text: string; group: Group; index: number };
+export type ShownMessage = { text: string; by?: string; group: Group; index: number };
+
+/** What a copy holds: the words alone, or a quote with its author. */
+export const copyOf = ({ text, by }: ShownMessage) => (by ? `"${text}" (${by})` : text);
 
 /** Every message of the page with its group and its place, in the order in which they stand. */
 function allMessages({ groups, tail = [] }: Browser): ShownMessage[] {
   const last = tail.flatMap(([label, text]) => {
     const group = groups.find((group) => group.label === label);
-    return group ? { text, group } : [];
+    return group ? { text, by: undefined, group } : [];
   });
   return groups
-    .flatMap((group) => group.messages.map((text) => ({ text, group })))
+    .flatMap((group) =>
+      group.messages.map((entry) =>
+        typeof entry === 'string' ? { text: entry, by: undefined, group } : { ...entry, group },
+      ),
+    )
     .concat(last)
     .map((message, index) => ({ ...message, index }));
 }
@@ -38,7 +45,7 @@ export function useBrowser(browser: Browser = { mode: 'filter', groups: [] }) {
     (message) =>
       (!group || message.group.label === group) &&
       (!choice.favorites || isFavorite(message.text, message.group.label)) &&
-      message.text.toLowerCase().includes(words.trim().toLowerCase()),
+      `${message.text}\n${message.by ?? ''}`.toLowerCase().includes(words.trim().toLowerCase()),
   );
   const isCut = limit !== undefined && !expanded && found.length > limit;
 
