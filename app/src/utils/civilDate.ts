@@ -114,3 +114,7 @@ export function instantOf(value: unknown): number | null {
       : value;
   return date instanceof Date && !Number.isNaN(date.getTime()) ? date.getTime() : null;
 }
+
+/** As `instantOf`, also of a text or number that a date can be made from. */
+export const toMillis = (value: unknown): number | null =>
+  instantOf(typeof value === 'string' || typeof value === 'number' ? new Date(value) : value);

@@ -5,6 +5,7 @@ import {
   nextEventOccurrence,
   nextOccasion,
   rawDateKey,
+  recentlyPassedOccasion,
 } from './occasionDates.ts';
 
 test.each([
@@ -116,3 +117,16 @@ test.each([
     expect(nextOccasion(saved, options)?.dateKey).toBe(stored);
   },
 );
+
+test.each([
+  ['2020-03-01', '2028-03-05', { daysAgo: 4, dateKey: '2028-03-01' }],
+  ['2020-03-01', '2028-03-01', null],
+  ['2020-03-01', '2028-04-01', null],
+  ['2020-12-30', '2028-01-02', { daysAgo: 3, dateKey: '2027-12-30' }],
+  ['2020-02-29', '2029-03-05', { daysAgo: 5, dateKey: '2029-02-28' }],
+  ['2028-06-01', '2028-05-31', null],
+])('a birthday of %s, seen on %s, passed %j', (rawDate, today, passed) => {
+  const options = { now: Date.parse(`${today}T12:00Z`), timeZone: 'UTC' };
+  expect(recentlyPassedOccasion({ rawDate, type: 'birthday' }, options)).toEqual(passed);
+  expect(recentlyPassedOccasion({ rawDate, recurrence: 'monthly' }, options)).toBe(null);
+});

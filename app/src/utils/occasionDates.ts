@@ -133,3 +133,22 @@ export function daysUntilEvent(event: SavedDate, options?: Today): number | null
 export function nextEventDateKey(event: SavedDate, options?: Today): DateKey | null {
   return nextEventOccurrence(event, options)?.dateKey ?? null;
 }
+
+const RECENTLY_PASSED_DAYS = 30;
+
+/** A yearly date that fell a few days ago, for a belated message. */
+export function recentlyPassedOccasion(
+  event: SavedDate,
+  { now, timeZone, withinDays = RECENTLY_PASSED_DAYS }: Today & { withinDays?: number } = {},
+): { daysAgo: number; dateKey: DateKey } | null {
+  const first = parseCivilDate(rawDateKey(event));
+  if (first === null || effectiveRecurrence(event) !== 'yearly') return null;
+  const today = todayInZone(now, timeZone);
+  const { month, day } = datePartsOf(first);
+  const { year } = datePartsOf(today);
+  const inYear = (y: number) => clampedDay(y, month, day);
+  const last = inYear(year) > today ? inYear(year - 1) : inYear(year);
+  const daysAgo = (today - last) / DAY;
+  const recent = last >= first && daysAgo >= 1 && daysAgo <= withinDays;
+  return recent ? { daysAgo, dateKey: dateKey(last) } : null;
+}

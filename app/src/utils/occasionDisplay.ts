@@ -27,10 +27,14 @@ const TITLE_OCCASIONS: [RegExp, OccasionKey][] = [
   [/graduation/i, 'graduation'],
 ];
 
+/** The occasion that a title names, as "Ann's 40th birthday" does. */
+export const occasionInTitle = (title: string): OccasionKey | undefined =>
+  TITLE_OCCASIONS.find(([words]) => words.test(title))?.[1];
+
 /** A title can say more than the type, which is often the form's first choice. */
 function refinedByTitle(type: string, title: string) {
   const option = occasionOption(type);
-  const inTitle = TITLE_OCCASIONS.find(([words]) => words.test(title))?.[1];
+  const inTitle = occasionInTitle(title);
   const titleSaysMore =
     option?.value === 'birthday' ||
     (option?.value === 'anniversary' && inTitle === 'workAnniversary') ||

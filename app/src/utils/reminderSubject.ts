@@ -1,4 +1,5 @@
 import { capitalized } from './occasionDisplay.ts';
+import { oneSpaced, possessiveName } from './textForms.ts';
 
 const REMINDER_SUBJECT_MAX = 60;
 const REMINDER_UNNAMED_TITLE = 'A saved date';
@@ -58,10 +59,7 @@ const OWN_OCCASION_WORDS = new Map([
 const OCCASION_IN_TITLE = /\b(birthday|anniversary|graduation|wedding|retirement)\b/i;
 const NAME_EMOJI = /\p{Extended_Pictographic}|\uFE0F|\u200D|\u20E3|[\u{1F3FB}-\u{1F3FF}]/gu;
 
-const oneSpaced = (text: unknown) =>
-  typeof text === 'string' ? text.replace(/\s+/g, ' ').trim() : '';
 const occasionLetters = (text: string) => text.toLowerCase().replace(/[^a-z]/g, '');
-const possessive = (text: string) => (text.endsWith('s') ? `${text}'` : `${text}'s`);
 const withArticle = (words: string) => `${/^[aeiou]/i.test(words) ? 'an' : 'a'} ${words}`;
 
 /** A name for a line of text; one made of emoji alone stays whole. */
@@ -97,7 +95,7 @@ function buildReminderSubjectFor(subject: ReminderSubject): string {
   if (own) {
     const words = own === 'anniversary' && type.includes('work') ? 'work anniversary' : own;
     if (isTitleFallback) return `${capitalized(withArticle(words))} is ${when}`;
-    return titleSays(own) ? `${title} is ${when}` : `${possessive(title)} ${words} is ${when}`;
+    return titleSays(own) ? `${title} is ${when}` : `${possessiveName(title)} ${words} is ${when}`;
   }
   if (isTitleFallback) return `${REMINDER_UNNAMED_TITLE} is ${when}`;
 
@@ -114,7 +112,7 @@ function buildReminderSubjectFor(subject: ReminderSubject): string {
   }
   if (titleSays(label)) return `${title} is ${when}`;
   const words = OWN_OCCASION_WORDS.get(letters) ?? oneSpaced(occasionLabel);
-  return `${possessive(title)} ${words} is ${when}`;
+  return `${possessiveName(title)} ${words} is ${when}`;
 }
 
 /** The same line, with the person's first name where the full one makes it too long. */

@@ -6,7 +6,6 @@ import {
   dateKeyInZone,
   daysAwayLabel,
   daysAwayText,
-  recentlyPassedOccasion,
 } from './occasionCountdown.ts';
 
 test('counts down to the midnight that begins a day', () => {
@@ -38,19 +37,6 @@ test.each([
 test('gives no difference to an earlier or impossible day', () => {
   expect(civilDateDifference('2028-05-02', '2028-05-01')).toBe(null);
   expect(civilDateDifference('2028-02-30', '2028-05-01')).toBe(null);
-});
-
-test.each([
-  ['2020-03-01', '2028-03-05', { daysAgo: 4, dateKey: '2028-03-01' }],
-  ['2020-03-01', '2028-03-01', null],
-  ['2020-03-01', '2028-04-01', null],
-  ['2020-12-30', '2028-01-02', { daysAgo: 3, dateKey: '2027-12-30' }],
-  ['2020-02-29', '2029-03-05', { daysAgo: 5, dateKey: '2029-02-28' }],
-  ['2028-06-01', '2028-05-31', null],
-])('a birthday of %s, seen on %s, passed %j', (rawDate, today, passed) => {
-  const options = { now: Date.parse(`${today}T12:00Z`), timeZone: 'UTC' };
-  expect(recentlyPassedOccasion({ rawDate, type: 'birthday' }, options)).toEqual(passed);
-  expect(recentlyPassedOccasion({ rawDate, recurrence: 'monthly' }, options)).toBe(null);
 });
 
 test.each([

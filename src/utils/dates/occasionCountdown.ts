@@ -1,5 +1,4 @@
 import {
-  clampedDay,
   DAY,
   type DateKey,
   dateKey,
@@ -13,12 +12,7 @@ import {
   todayKey,
 } from '../../../app/src/utils/civilDate.ts';
 import { formatDateKey } from '../../../app/src/utils/dateLabels.ts';
-import { effectiveRecurrence } from '../../../app/src/utils/eventRecurrence.ts';
-import {
-  nextEventDateKey,
-  rawDateKey,
-  type SavedDate,
-} from '../../../app/src/utils/occasionDates.ts';
+import { nextEventDateKey, type SavedDate } from '../../../app/src/utils/occasionDates.ts';
 import { clockInZone, type ZoneClock } from '../../../app/src/utils/timeZones.ts';
 
 /** The day on which a moment fell in a zone; numbers may count seconds or milliseconds. */
@@ -83,25 +77,6 @@ export function civilDateDifference(from: DateKey, to: DateKey): Difference | nu
     days,
     totalDays: (end - start) / DAY,
   };
-}
-
-const RECENTLY_PASSED_DAYS = 30;
-
-/** A yearly date that fell a few days ago, for a belated message. */
-export function recentlyPassedOccasion(
-  event: SavedDate,
-  { now, timeZone, withinDays = RECENTLY_PASSED_DAYS }: Today & { withinDays?: number } = {},
-): { daysAgo: number; dateKey: DateKey } | null {
-  const first = parseCivilDate(rawDateKey(event));
-  if (first === null || effectiveRecurrence(event) !== 'yearly') return null;
-  const today = todayInZone(now, timeZone);
-  const { month, day } = datePartsOf(first);
-  const { year } = datePartsOf(today);
-  const inYear = (y: number) => clampedDay(y, month, day);
-  const last = inYear(year) > today ? inYear(year - 1) : inYear(year);
-  const daysAgo = (today - last) / DAY;
-  const recent = last >= first && daysAgo >= 1 && daysAgo <= withinDays;
-  return recent ? { daysAgo, dateKey: dateKey(last) } : null;
 }
 
 /** Monday, May 1, 2028 */

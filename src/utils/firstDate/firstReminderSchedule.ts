@@ -1,8 +1,11 @@
 import { addDays, type DateKey, type Today } from '../../../app/src/utils/civilDate.ts';
 import { type DateForm, formatDateKey } from '../../../app/src/utils/dateLabels.ts';
 import { isAnnualOccasionType } from '../../../app/src/utils/eventRecurrence.ts';
-import { nextEventOccurrence } from '../../../app/src/utils/occasionDates.ts';
-import { daysAgoText, recentlyPassedOccasion } from '../dates/occasionCountdown.ts';
+import {
+  nextEventOccurrence,
+  recentlyPassedOccasion,
+} from '../../../app/src/utils/occasionDates.ts';
+import { daysAgoText } from '../dates/occasionCountdown.ts';
 
 type DateToSave = { eventDate: DateKey; eventType?: string; reminderDays?: readonly number[] };
 
