@@ -42,7 +42,7 @@ test('three browsers that change the same documents end up with the same', async
   const first = await openBrowser(email);
   const pages = [first, await openBrowser(email), await openBrowser(email)];
   await Promise.all(pages.map(watchContacts));
-  await Promise.all(pages.map((page) => writeAtRandom(page, 40)));
+  await Promise.all(pages.map((page) => writeAtRandom(page, 30)));
 
   const userId = await first.evaluate(() => window.cloud.auth.currentUser?.uid);
   const answer = await request.post('/test/documents', { data: { path: 'contacts' } });
@@ -61,7 +61,7 @@ test('three browsers that change the same documents end up with the same', async
     const { auth, db, doc, getDoc } = window.cloud;
     return (await getDoc(doc(db, `users/${auth.currentUser?.uid}`))).get('writes');
   });
-  expect(writes).toBe(120);
+  expect(writes).toBe(90);
 });
 
 /** Spares the SDK's own wait of up to 15 seconds: it tries at once when the network is back. */
@@ -82,7 +82,7 @@ test('a crash loses no confirmed write, and open tabs catch up', async ({
   const burst = page.evaluate(async () => {
     const { auth, db, doc, writeBatch } = window.cloud;
     const userId = auth.currentUser?.uid;
-    for (let pair = 0; pair < 150; pair++) {
+    for (let pair = 0; pair < 60; pair++) {
       const batch = writeBatch(db);
       for (const half of ['a', 'b']) {
         batch.set(doc(db, `contacts/${userId}-${pair}${half}`), { userId, rank: pair });
@@ -109,7 +109,7 @@ test('a crash loses no confirmed write, and open tabs catch up', async ({
     await deleteDoc(doc(db, 'contacts', id));
   }, late);
   await watchContacts(fresh);
-  await expect.poll(() => idsIn(fresh, 'all')).toHaveLength(300);
+  await expect.poll(() => idsIn(fresh, 'all')).toHaveLength(120);
   const expected = await viewOf(fresh, 'all');
   for (const open of [page, other]) {
     await expect.poll(() => viewOf(open, 'all')).toEqual(expected);

@@ -3,7 +3,7 @@ import { denied, Failure } from './failure.ts';
 import { toData } from './plain.ts';
 import { promisedFields, type Query } from './query.ts';
 import { isAllowed, type Operation } from './rules.ts';
-import { ownerOf, type Scope, type Store, type StoredDocument } from './store.ts';
+import { documentPath, ownerOf, type Scope, type Store } from './store.ts';
 import { type Fields, pathOf } from './values.ts';
 import type { Write } from './writes.ts';
 
@@ -34,14 +34,16 @@ export function openAccess(store: Store, { callerOf, administrator }: AccessSett
         after: after && toData(after),
       });
 
-    return {
-      mayRead: (path: string, document: StoredDocument | undefined) =>
-        may('get', path, document?.fields),
+    const mayRead = (path: string) => may('get', path, store.read(path)?.fields);
 
-      read(path: string): StoredDocument | undefined {
-        const document = store.read(path);
-        if (!may('get', path, document?.fields)) throw denied();
-        return document;
+    return {
+      mayRead,
+
+      /** The path of a document that the caller may read. */
+      path(name: string): string {
+        const path = documentPath(name);
+        if (!mayRead(path)) throw denied();
+        return path;
       },
 
       /** Where a query looks: its collection, and one owner's documents if its filters say so. */
@@ -69,3 +71,4 @@ export function openAccess(store: Store, { callerOf, administrator }: AccessSett
 }
 
 export type Access = ReturnType<typeof openAccess>;
+export type Reader = ReturnType<Access>;

@@ -49,12 +49,11 @@ test('a batch is applied whole or not at all', () => {
 test('a tree goes with all below it and nothing beside it', () => {
   const batch = documents.batch();
   for (const path of ['users/a', 'users/a/greetings/1', 'users/ab', 'users/a-/greetings/1']) {
-    batch.set(path, { userId: path });
+    batch.set(path, {});
   }
   batch.commit();
   documents.deleteTree('users/a');
   expect(documents.store.pathsBelow('')).toEqual(['users/a-/greetings/1', 'users/ab']);
-  documents.deleteOwned('users/ab');
   documents.deleteTree('');
   expect(documents.store.pathsBelow('')).toEqual([]);
 });

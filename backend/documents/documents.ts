@@ -85,13 +85,6 @@ export function openDocuments(database: DatabaseSync, clock: Clock) {
       if (store.read(path)) changes.delete(path);
       changes.commit();
     },
-
-    /** Deletes the documents of any collection whose `userId` is the given one. */
-    deleteOwned(userId: string) {
-      const changes = batch();
-      for (const path of store.pathsOf(userId)) changes.delete(path);
-      changes.commit();
-    },
   };
 }
 

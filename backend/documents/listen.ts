@@ -1,9 +1,10 @@
-import type { Access } from './access.ts';
+import type { Access, Reader } from './access.ts';
 import { asFailure, denied, type Failure } from './failure.ts';
 import { formatDocument, formatFailure } from './format.ts';
-import { matches, type Query, select } from './query.ts';
+import type { Query } from './query.ts';
 import { openReachIndex } from './reach.ts';
-import { type Change, documentPath, type Scope, type Store, type StoredDocument } from './store.ts';
+import type { Change, Store } from './store.ts';
+import { firstNews, type News, nextNews, type Target } from './target.ts';
 import { formatTime, parseTime } from './time.ts';
 import type { Opener, Receiver } from './webchannel.ts';
 
@@ -17,18 +18,10 @@ type AddTarget = {
 
 type Message = { database: string; addTarget?: AddTarget; removeTarget?: number };
 
-/** A live query, or a live document: one whose reach is a single path. */
-type Target = {
-  id: number;
-  client: Client;
-  reach: string | Scope;
-  query: Query;
-  /** The documents that the query's limit lets in, if it has one. */
-  window?: Set<string>;
-};
+type ClientTarget = Target & { id: number; client: Client };
 
 type Client = Receiver & {
-  update(touched: [Target, Change[]][]): void;
+  update(touched: [ClientTarget, Change[]][]): void;
   checkSession(): void;
 };
 
@@ -43,12 +36,12 @@ function lastSeen({ resumeToken, readTime }: AddTarget) {
 
 /** Live queries: each client's stream tells it what changes in the targets that it has added. */
 export function serveListen(store: Store, access: Access) {
-  const index = openReachIndex<Target>();
+  const index = openReachIndex<ClientTarget>();
   const clients = new Set<Client>();
 
   const open: Opener = (channel, headers) => {
-    const authorization = headers.get('authorization');
-    const targets = new Map<number, Target>();
+    const targets = new Map<number, ClientTarget>();
+    const openReader = () => access(headers.get('authorization'));
     let database = '';
 
     function sayTarget(targetChangeType: string, id: number, more: object = {}) {
@@ -64,22 +57,23 @@ export function serveListen(store: Store, access: Access) {
     /** Only this makes the SDK show what it was sent. */
     const saySnapshot = () => channel.send({ targetChange: mark() });
 
-    function sayInside({ id }: Target, document: StoredDocument) {
-      const content = formatDocument(database, document);
-      channel.send({ documentChange: { document: content, targetIds: [id] } });
-    }
-
-    function sayOutside({ id }: Target, path: string) {
-      const removedTargetIds = [id];
-      const current = store.read(path);
-      if (current && access(authorization).mayRead(path, current)) {
-        const document = formatDocument(database, current);
-        channel.send({ documentChange: { document, removedTargetIds } });
-        return;
+    function sayNews(id: number, { inside, outside }: News, reader: Reader) {
+      for (const found of inside) {
+        const document = formatDocument(database, found);
+        channel.send({ documentChange: { document, targetIds: [id] } });
       }
-      const { readTime } = mark();
-      const removal = { document: `${database}/documents/${path}`, readTime, removedTargetIds };
-      channel.send(current ? { documentRemove: removal } : { documentDelete: removal });
+      const removedTargetIds = [id];
+      for (const path of outside) {
+        const current = store.read(path);
+        if (current && reader.mayRead(path)) {
+          const document = formatDocument(database, current);
+          channel.send({ documentChange: { document, removedTargetIds } });
+        } else {
+          const name = `${database}/documents/${path}`;
+          const removal = { document: name, readTime: mark().readTime, removedTargetIds };
+          channel.send(current ? { documentRemove: removal } : { documentDelete: removal });
+        }
+      }
     }
 
     function remove(id: number) {
@@ -94,59 +88,27 @@ export function serveListen(store: Store, access: Access) {
     }
 
     function add(request: AddTarget) {
-      const { targetId: id, query, documents } = request;
-      const reader = access(authorization);
-      const structured = query?.structuredQuery ?? { from: [] };
-      const reach = query
-        ? reader.scope(query.parent, structured)
-        : documentPath(documents?.documents[0] ?? '');
-      const found =
-        typeof reach === 'string'
-          ? [reader.read(reach) ?? []].flat()
-          : select(structured, store.find(reach));
-      const paths = new Set(found.map(({ path }) => path));
-      const target: Target = { id, client, reach, query: structured };
-      if (structured.limit) target.window = paths;
+      const { targetId: id, documents } = request;
+      const reader = openReader();
+      const query = request.query?.structuredQuery ?? { from: [] };
+      const reach = request.query
+        ? reader.scope(request.query.parent, query)
+        : reader.path(documents?.documents[0] ?? '');
+      const target: ClientTarget = { id, client, reach, query };
+      const seen = lastSeen(request);
+      const news = firstNews(store, target, seen ?? store.version() - recentMicros);
       remove(id);
       targets.set(id, target);
       index.add(reach, target);
 
-      const seen = lastSeen(request);
       sayTarget('ADD', id);
       if (seen !== undefined) sayTarget('RESET', id);
-      for (const document of found) sayInside(target, document);
-      if (typeof reach !== 'string') {
-        // The client shows a document that it wrote as its own until it hears of it here, also
-        // when the document has left the result or is gone by now.
-        for (const { path } of store.changedSince(reach, seen ?? store.version() - recentMicros)) {
-          if (!paths.has(path)) sayOutside(target, path);
-        }
-      }
+      sayNews(id, news, reader);
       sayTarget('CURRENT', id, mark());
       saySnapshot();
     }
 
-    /** Reports every change within reach, also outside the result: the client may hold a version of its own. */
-    function report(target: Target, changes: Change[]) {
-      const { reach, query, window } = target;
-      if (!window || typeof reach === 'string') {
-        for (const { path, after } of changes) {
-          if (after && matches(query, after)) sayInside(target, after);
-          else sayOutside(target, path);
-        }
-        return;
-      }
-      const found = select(query, store.find(reach));
-      const changed = new Set(changes.map(({ path }) => path));
-      target.window = new Set(found.map(({ path }) => path));
-      for (const document of found) {
-        if (changed.has(document.path) || !window.has(document.path)) sayInside(target, document);
-      }
-      for (const path of new Set([...changed, ...window])) {
-        if (!target.window.has(path)) sayOutside(target, path);
-      }
-    }
-
+    /** Ends the whole stream; the client then opens another one, with a new token if need be. */
     function fail(error: unknown) {
       channel.send(formatFailure(asFailure(error)));
       channel.end();
@@ -154,8 +116,8 @@ export function serveListen(store: Store, access: Access) {
 
     const client: Client = {
       receive(message: Message) {
-        database = message.database;
         const { addTarget, removeTarget } = message;
+        database = message.database;
         if (removeTarget !== undefined) {
           remove(removeTarget);
           sayTarget('REMOVE', removeTarget);
@@ -172,12 +134,12 @@ export function serveListen(store: Store, access: Access) {
 
       update(touched) {
         try {
-          const reader = access(authorization);
+          const reader = openReader();
           for (const [target, changes] of touched) {
             const { id, reach } = target;
-            const lost = typeof reach === 'string' && !reader.mayRead(reach, store.read(reach));
-            if (lost) refuse(id, denied());
-            else report(target, changes);
+            if (typeof reach === 'string' && !reader.mayRead(reach)) {
+              refuse(id, denied());
+            } else sayNews(id, nextNews(store, target, changes), reader);
           }
           saySnapshot();
         } catch (error) {
@@ -187,7 +149,7 @@ export function serveListen(store: Store, access: Access) {
 
       checkSession() {
         try {
-          access(authorization);
+          openReader();
         } catch (error) {
           fail(error);
         }

@@ -9,7 +9,7 @@ export type Data = { [name: string]: Plain | undefined };
 export const toData = (fields: Fields): Data =>
   Object.fromEntries(Object.entries(fields).map(([name, value]) => [name, toPlain(value)]));
 
-export function toPlain(value: Value): Plain {
+function toPlain(value: Value): Plain {
   if ('nullValue' in value) return null;
   if ('integerValue' in value) return Number(value.integerValue);
   if ('doubleValue' in value) return Number(value.doubleValue);

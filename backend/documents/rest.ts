@@ -3,7 +3,7 @@ import type { Access } from './access.ts';
 import { asFailure, Failure } from './failure.ts';
 import { formatCommit, formatDocument, formatFailure } from './format.ts';
 import { type Query, readDocument, select } from './query.ts';
-import { documentPath, type Store, type StoredDocument } from './store.ts';
+import type { Store, StoredDocument } from './store.ts';
 import { formatTime } from './time.ts';
 import { fraction, numberIn, type Value } from './values.ts';
 import type { Write } from './writes.ts';
@@ -42,7 +42,7 @@ export function serveRest(store: Store, access: Access): Handler {
     if (method === 'batchGet') {
       const database = parent.slice(0, parent.indexOf('/documents'));
       return (body.documents ?? []).map((name) => {
-        const document = reader.read(documentPath(name));
+        const document = store.read(reader.path(name));
         const found = document && formatDocument(database, document);
         return found ? { found, readTime } : { missing: name, readTime };
       });

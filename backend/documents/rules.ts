@@ -4,7 +4,8 @@ import type { Data, Plain } from './plain.ts';
 
 export type Operation = 'get' | 'list' | 'create' | 'update' | 'delete';
 
-export type Access = {
+/** What somebody wants to do. */
+export type Attempt = {
   caller: Caller | undefined;
   isAdministrator: boolean;
   operation: Operation;
@@ -16,18 +17,18 @@ export type Access = {
   after?: Data;
 };
 
-type Rule = (access: Access) => boolean;
+type Rule = (attempt: Attempt) => boolean;
 type Rules = Partial<Record<Operation | 'read' | 'write', Rule>>;
 
 const either =
   (...rules: Rule[]): Rule =>
-  (access) =>
-    rules.some((rule) => rule(access));
+  (attempt) =>
+    rules.some((rule) => rule(attempt));
 
 const both =
   (...rules: Rule[]): Rule =>
-  (access) =>
-    rules.every((rule) => rule(access));
+  (attempt) =>
+    rules.every((rule) => rule(attempt));
 
 const anyone: Rule = () => true;
 const administrator: Rule = ({ isAdministrator }) => isAdministrator;
@@ -39,43 +40,43 @@ const self: Rule = ({ caller, path }) => caller !== undefined && path.split('/')
 const owner: Rule = ({ caller, before, after }) =>
   caller !== undefined && [before, after].every((data) => !data || data.userId === caller.uid);
 
-const changedFields = ({ before = {}, after = {} }: Access) =>
+const changedFields = ({ before = {}, after = {} }: Attempt) =>
   Object.keys({ ...before, ...after }).filter(
     (name) => !isDeepStrictEqual(before[name], after[name]),
   );
 
 const changesOnly =
   (...names: string[]): Rule =>
-  (access) =>
-    changedFields(access).every((name) => names.includes(name));
+  (attempt) =>
+    changedFields(attempt).every((name) => names.includes(name));
 
 const keeps =
   (...names: string[]): Rule =>
-  (access) =>
-    !changedFields(access).some((name) => names.includes(name));
+  (attempt) =>
+    !changedFields(attempt).some((name) => names.includes(name));
 
 const isText = (value: Plain | undefined, longest: number) =>
   typeof value === 'string' && value.trim() !== '' && value.length <= longest;
 
 const isList = (value: Plain | undefined): value is Plain[] => Array.isArray(value);
 
-const signer = ({ caller }: Access, uid: Plain | undefined) =>
+const signer = ({ caller }: Attempt, uid: Plain | undefined) =>
   uid === 'anonymous' || (caller !== undefined && uid === caller.uid);
 
 /** A new card is open and has no messages yet. */
-const newCard: Rule = (access) => {
-  const { recipient, status, messages, contributorUids, creatorUid } = access.after ?? {};
+const newCard: Rule = (attempt) => {
+  const { recipient, status, messages, contributorUids, creatorUid } = attempt.after ?? {};
   return (
     isText(recipient, 200) &&
     status === 'open' &&
     isDeepStrictEqual([messages, contributorUids], [[], []]) &&
-    signer(access, creatorUid)
+    signer(attempt, creatorUid)
   );
 };
 
 /** Exactly one message more, in the caller's own name, on a card that is still open. */
-const signature: Rule = (access) => {
-  const { before = {}, after = {} } = access;
+const signature: Rule = (attempt) => {
+  const { before = {}, after = {} } = attempt;
   const { messages: old, contributorUids: signers } = before;
   const { messages, contributorUids } = after;
   if (!isList(old) || !isList(signers) || !isList(messages) || !isList(contributorUids)) {
@@ -94,7 +95,7 @@ const signature: Rule = (access) => {
     isText(sender, 200) &&
     isText(addedAt, 40) &&
     Object.keys(more).length === 0 &&
-    signer(access, uid) &&
+    signer(attempt, uid) &&
     isDeepStrictEqual(contributorUids, [...new Set([...signers, uid])])
   );
 };
@@ -144,8 +145,8 @@ const table: Record<string, Rules> = {
 const rulesFor = new Map(Object.entries(table));
 
 /** The one place that decides what a client may read and write. */
-export function isAllowed(access: Access): boolean {
-  const { operation, path } = access;
+export function isAllowed(attempt: Attempt): boolean {
+  const { operation, path } = attempt;
   const collection = operation === 'list' ? path : path.slice(0, path.lastIndexOf('/'));
   const pattern = collection
     .split('/')
@@ -153,5 +154,5 @@ export function isAllowed(access: Access): boolean {
     .join('/');
   const rules = rulesFor.get(pattern);
   const group = operation === 'get' || operation === 'list' ? 'read' : 'write';
-  return Boolean(rules?.[operation]?.(access) || rules?.[group]?.(access));
+  return Boolean(rules?.[operation]?.(attempt) || rules?.[group]?.(attempt));
 }

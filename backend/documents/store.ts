@@ -27,8 +27,7 @@ const schema = `
     created INTEGER NOT NULL,
     updated INTEGER NOT NULL
   );
-  CREATE INDEX IF NOT EXISTS documentsByOwner ON documents (owner, collection, updated);
-  CREATE INDEX IF NOT EXISTS documentsByCollection ON documents (collection, updated);
+  CREATE INDEX IF NOT EXISTS documentsByOwner ON documents (collection, owner, updated);
   CREATE INDEX IF NOT EXISTS documentsByTime ON documents (updated);
 `;
 
@@ -64,15 +63,12 @@ function toDocument(row: Row | undefined): StoredDocument | undefined {
 export function openStore(database: DatabaseSync, clock: Clock) {
   database.exec(schema);
   const one = database.prepare('SELECT * FROM documents WHERE path = ?');
-  const all = database.prepare('SELECT * FROM documents WHERE collection = ? AND updated > ?');
+  const all = database.prepare('SELECT * FROM documents WHERE collection = ? AND +updated > ?');
   const owned = database.prepare(
     'SELECT * FROM documents WHERE collection = ? AND owner = ? AND updated > ?',
   );
   const below = database.prepare(
     'SELECT path FROM documents WHERE path > ? AND path < ? AND fields IS NOT NULL',
-  );
-  const anywhere = database.prepare(
-    'SELECT path FROM documents WHERE owner = ? AND fields IS NOT NULL',
   );
   const put = database.prepare('INSERT OR REPLACE INTO documents VALUES (?, ?, ?, ?, ?, ?)');
   const last = Number(database.prepare('SELECT max(updated) AS time FROM documents').get()?.time);
@@ -121,9 +117,6 @@ export function openStore(database: DatabaseSync, clock: Clock) {
       below
         .all(...(path ? [`${path}/`, `${path}0`] : ['', '\u{10ffff}']))
         .map((row) => String(row.path)),
-
-    /** The paths of all documents, in any collection, whose `userId` is the owner. */
-    pathsOf: (owner: string) => anywhere.all(owner).map((row) => String(row.path)),
 
     /** The time of the last commit: what is read now is as of then. */
     version: () => version,

@@ -16,8 +16,7 @@ export type Fields = Record<string, Value>;
 
 const byRank = <T>(a: T, b: T) => (a < b ? -1 : a > b ? 1 : 0);
 
-export const compareTexts = (a: string, b: string) =>
-  Buffer.compare(Buffer.from(a), Buffer.from(b));
+const compareTexts = (a: string, b: string) => Buffer.compare(Buffer.from(a), Buffer.from(b));
 
 function compareLists<T>(a: T[], b: T[], compare: (a: T, b: T) => number): number {
   for (const [index, item] of a.entries()) {

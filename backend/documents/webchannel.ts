@@ -79,7 +79,9 @@ class Stream implements Channel {
     clearTimeout(this.abandoned);
     if (!this.ended) this.receiver?.closed();
     this.ended = true;
-    this.response?.end();
+    const { response } = this;
+    this.response = undefined;
+    response?.end();
     this.forget();
   }
 
