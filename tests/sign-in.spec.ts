@@ -132,6 +132,42 @@ for (const { held, ends } of [
   });
 }
 
+test('a slow log-in says so, and leaves the screen when it succeeds after all', async ({
+  page,
+  request,
+}) => {
+  const email = newEmail();
+  await signUp(page, email);
+  await logOut(page);
+  await page.clock.install();
+  await page.goto('/login');
+  const path = 'accounts:signInWithPassword';
+  await request.post('/test/delay', { data: { path, ms: 3000 } });
+  const sent = page.waitForRequest((asked) => asked.url().includes(path));
+  await logIn(page, email);
+  await sent;
+  await page.clock.runFor(15_000);
+  await expect(page.getByRole('alert')).toContainText('Email login did not finish.');
+  await expect(page).toHaveURL(home);
+});
+
+test('a session that nobody confirms can be asked for again', async ({ page, request }) => {
+  await signUp(page, newEmail());
+  await page.clock.install();
+  const path = 'accounts:lookup';
+  await request.post('/test/delay', { data: { path, ms: 5000 } });
+  const sent = page.waitForRequest((asked) => asked.url().includes(path));
+  await page.goto('/events');
+  await sent;
+  await expect(page.getByText('Loading your Tivalune session...')).toBeVisible();
+  await page.clock.runFor(8000);
+  await expect(page.getByRole('button', { name: 'Reload session' })).toBeVisible();
+  await page.clock.runFor(12_000);
+  await expect(page).toHaveURL('/login?returnTo=%2Fevents');
+  // The answer still counts when it comes.
+  await expect(page).toHaveURL('/events');
+});
+
 test('an address that has an account is offered to log in with', async ({
   page,
   browser,
@@ -255,6 +291,26 @@ test('Google signs up and logs in, and says when its window was closed or blocke
   await page.goto('/login');
   await chooseGoogleAccount(page, email);
   await expect(page).toHaveURL(home);
+});
+
+test('the Google button waits until its window can open', async ({ page }) => {
+  await page.clock.install();
+  await page.addInitScript(() => {
+    let isReachable = false;
+    const frame = { restyle: async () => {}, ping: async () => {}, register: () => {} };
+    const context = { open: (_: unknown, ready: (frame: object) => unknown) => ready(frame) };
+    const getContext = () => {
+      if (isReachable) return context;
+      isReachable = true;
+      throw new Error('Google cannot be reached.');
+    };
+    Object.assign(window, { gapi: { iframes: { Iframe: Object, getContext } } });
+  });
+  await page.goto('/login');
+  await expect(page.getByText('The Google button is still loading.')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Preparing…' })).toBeDisabled();
+  await page.clock.runFor(2000);
+  await expect(page.getByRole('button', { name: 'Continue with Google' })).toBeEnabled();
 });
 
 test('the Mac app gets its token, and the browser keeps its own session', async ({ page }) => {
