@@ -1,0 +1,50 @@
+import { DAY, type DateKey, toMillis } from '../../../app/src/utils/civilDate.ts';
+import { reservationKeyFor } from '../../../app/src/utils/readyOccurrence.ts';
+
+/** What the backend logs of every message that it mails for a user. */
+export type GreetingEmailLog = {
+  [field in 'to' | 'greetingId' | 'shareId' | 'sendReservationKey' | 'createdAt']?: unknown;
+};
+
+/** The message that was mailed for one occurrence of a date; texts are empty when not known. */
+export type OccurrenceSend = {
+  to: string;
+  /** ISO text. */
+  at: string | null;
+  greetingId: string;
+  shareId: string;
+};
+
+const isDateKey = (text: string) => /^\d{4}-\d\d-\d\d$/.test(text);
+const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
+const timeOf = ({ createdAt }: GreetingEmailLog) => toMillis(createdAt);
+
+/** Older keys don't end in a day; their time tells which occurrence they were for. */
+function isAround(entry: GreetingEmailLog, dateKey: DateKey): boolean {
+  const day = Date.parse(dateKey);
+  const time = timeOf(entry);
+  return time !== null && time >= day - 60 * DAY && time < day + 2 * DAY;
+}
+
+/** Finds the newest message that was mailed for an occurrence. */
+export function findOccurrenceSend(
+  entries: readonly GreetingEmailLog[],
+  { eventId, dateKey }: { eventId: string; dateKey: DateKey },
+): OccurrenceSend | null {
+  if (!eventId || !isDateKey(dateKey)) return null;
+  const start = reservationKeyFor(eventId, '');
+  const isSend = (entry: GreetingEmailLog) => {
+    const key = textOf(entry.sendReservationKey);
+    const end = key.slice(start.length);
+    return key.startsWith(start) && (isDateKey(end) ? end === dateKey : isAround(entry, dateKey));
+  };
+  const [newest] = entries.filter(isSend).toSorted((a, b) => (timeOf(b) ?? 0) - (timeOf(a) ?? 0));
+  if (!newest) return null;
+  const time = timeOf(newest);
+  return {
+    to: textOf(newest.to),
+    at: time === null ? null : new Date(time).toISOString(),
+    greetingId: textOf(newest.greetingId),
+    shareId: textOf(newest.shareId),
+  };
+}
