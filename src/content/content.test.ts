@@ -4,15 +4,30 @@ import { holidayInYear } from '../utils/dates/holidayDates.ts';
 import type { Page } from './page.ts';
 import { pageCounts } from './site/pageCounts.ts';
 
-/** What each page promised: messages per group or section, and the shortest and longest of them. */
-const plans: Record<string, [rows: string, shortest: number, longest: number]> = {
-  '/mothers-day': ['6 6 6 5 5 4 6 6 6 5 5', 30, 135],
+type Plan = [rows: string, shortest: number, longest: number, blanks?: string];
+
+/**
+ * What each page promised: messages per group or section, the shortest and longest of them, and the
+ * blanks in them that senders fill in.
+ */
+const plans: Record<string, Plan> = {
+  '/mothers-day': [
+    '6 6 6 5 5 4 6 6 6 5 5',
+    30,
+    135,
+    "[Baby's name] [Partner's name] [dish] [flower] [partner's name]",
+  ],
   '/miss-you-messages': ['6 6 6 6 6 6 6 6', 18, 115],
   '/valentines-day-messages': ['7 7 7 6 7 6 4 7', 39, 140],
   '/love-messages': ['7 6 6 6 6 6 6 6 6 6 9 6', 24, 144],
   '/boss-day-messages': ['4 6 6 5 4 5 4 4 7 3', 44, 253],
   '/promotion-messages': ['8 8 8 8 8 8', 19, 170],
-  '/birthday-wishes': ['7 9 7 11 7 5 7 4 6', 28, 130],
+  '/birthday-wishes': [
+    '7 9 7 11 7 5 7 4 6',
+    28,
+    130,
+    '[city] [event] [name] [new skill] [number] [shared memory] [small moment]',
+  ],
   '/birthday-messages': ['8 7 6 7 6 5 6 8', 31, 110],
   '/welcome-messages': ['6 5 5 5 5 6 6 10', 20, 135],
   '/congratulations-messages': ['6 6 6 6 6 6 6 6 6 6', 31, 185],
@@ -60,7 +75,7 @@ test('every planned page is written, and every written page is planned', () => {
 test.each(pages.map((page) => [page.path, page] as const))(
   '%s keeps its promises',
   (path, page) => {
-    const [rows, shortest, longest] = plans[path] ?? ['', 0, 0];
+    const [rows, shortest, longest, blanks = ''] = plans[path] ?? ['', 0, 0];
     const messages = messagesOf(page);
     const { groups = [], tail = [] } = page.browser ?? {};
     const written = [
@@ -75,6 +90,9 @@ test.each(pages.map((page) => [page.path, page] as const))(
     const beginnings = messages.map((text) => text.slice(0, 80));
     expect(beginnings.filter((text, index) => beginnings.indexOf(text) !== index)).toEqual([]);
     expect(messages.filter(({ length }) => length < shortest || length > longest)).toEqual([]);
+
+    const found = new Set(messages.join(' ').match(/\[.*?\]/g));
+    expect([...found].sort().join(' ')).toBe(blanks);
 
     const labels = sectionsOf(page).flatMap(({ messages = [] }) =>
       messages.map(([label]) => label),
