@@ -95,25 +95,40 @@ test('a crash loses no confirmed write, and open tabs catch up', async ({
   await Promise.all([page, other].map(reconnect));
   await burst;
 
-  // The page's live query may still be down when its next write is confirmed and then undone
-  // elsewhere: it has to hear of both.
-  const late = await page.evaluate(async () => {
-    const { auth, db, doc, setDoc } = window.cloud;
-    const userId = auth.currentUser?.uid;
-    await setDoc(doc(db, `contacts/${userId}-late`), { userId, rank: 1000 });
-    return `${userId}-late`;
-  });
   const fresh = await openBrowser(email);
-  await fresh.evaluate(async (id) => {
-    const { db, deleteDoc, doc } = window.cloud;
-    await deleteDoc(doc(db, 'contacts', id));
-  }, late);
   await watchContacts(fresh);
   await expect.poll(() => idsIn(fresh, 'all')).toHaveLength(120);
   const expected = await viewOf(fresh, 'all');
   for (const open of [page, other]) {
     await expect.poll(() => viewOf(open, 'all')).toEqual(expected);
   }
+});
+
+test('a document that came and went while the live query was down is not shown for good', async ({
+  openBrowser,
+}) => {
+  const email = newEmail();
+  const [page, other] = [await openBrowser(email), await openBrowser(email)];
+  const nothing = { documents: {}, pending: false };
+  await watchContacts(page);
+  await expect.poll(() => viewOf(page, 'all')).toEqual(nothing);
+
+  const liveQueries = '**/Listen/channel?**';
+  await page.context().setOffline(true);
+  await page.route(liveQueries, (route) => route.abort());
+  await page.context().setOffline(false);
+  const id = await page.evaluate(async () => {
+    const { addDoc, auth, collection, db } = window.cloud;
+    return (await addDoc(collection(db, 'contacts'), { userId: auth.currentUser?.uid })).id;
+  });
+  expect(await idsIn(page, 'all')).toEqual([id]);
+  await other.evaluate(async (contact) => {
+    const { db, deleteDoc, doc } = window.cloud;
+    await deleteDoc(doc(db, 'contacts', contact));
+  }, id);
+  await page.unroute(liveQueries);
+  await reconnect(page);
+  await expect.poll(() => viewOf(page, 'all')).toEqual(nothing);
 });
 
 test('ten tabs of one browser all read and write', async ({ browser, baseURL, cloudScript }) => {
