@@ -29,3 +29,6 @@ export const FIELD_CLASS =
 /** A row of a menu, for buttons and links alike. */
 export const MENU_ITEM_CLASS =
   'flex min-h-11 w-full items-center gap-3 px-4 text-left transition-colors hover:bg-moon-pale focus-visible:rounded-control focus-visible:bg-moon-pale focus-visible:-outline-offset-3 disabled:opacity-50';
+
+/** The room that a screen of the workspace takes. */
+export const WORKSPACE_PAGE_CLASS = 'mx-auto max-w-6xl px-gutter pt-9 pb-section sm:pt-14';
