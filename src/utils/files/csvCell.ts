@@ -8,3 +8,7 @@ export function csvCell(value: unknown, { always = false } = {}): string {
 export function stripCsvGuard(value: unknown): string {
   return String(value ?? '').replace(/^'(?=[=+\-@\t\r])/, '');
 }
+
+/** Rows of cells as the text of a file. */
+export const toCsv = (rows: readonly unknown[][], options?: { always?: boolean }): string =>
+  rows.map((row) => row.map((cell) => csvCell(cell, options)).join(',')).join('\n');
