@@ -15,6 +15,7 @@ import type { Handler } from './http.ts';
 import { openOutbox } from './mail/outbox.ts';
 import { serveOutbox } from './mail/outboxPage.ts';
 import type { Page } from './page.ts';
+import { openReminders } from './reminders/reminders.ts';
 import { serveSlackConsent } from './slack/consentPage.ts';
 import { openTestSwitches } from './testSwitches.ts';
 
@@ -40,13 +41,15 @@ export async function openBackend({ folder, webOrigin, page, hasTestSwitches }: 
   const mail = openOutbox(database, clock);
   const accountMails = openAccountMails(accounts, mail, clock, webOrigin);
 
+  const reminders = openReminders({ database, documents, accounts, mail, clock, webOrigin });
+
   const live = serveDocuments({
     documents,
     callerOf: accounts.sessions.callerOf,
     administrator: settings.adminEmail,
   });
   const switches = hasTestSwitches
-    ? openTestSwitches({ database, documents, clock: settable })
+    ? openTestSwitches({ database, documents, reminders, clock: settable })
     : undefined;
   const services = { documents, accounts, accountMails, mail, clock, webOrigin };
   const switchHandlers: Handler[] = switches ? [switches.handle] : [];
@@ -64,6 +67,9 @@ export async function openBackend({ folder, webOrigin, page, hasTestSwitches }: 
     documentHandlers: [...switchHandlers, live.handle],
     /** Tells open tabs to come back later. */
     endLiveQueries: live.close,
-    close: () => database.close(),
+    close() {
+      reminders.close();
+      database.close();
+    },
   };
 }

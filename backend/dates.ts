@@ -44,6 +44,17 @@ export function findSamePerson(
   return indexPeople(people, date).find(person);
 }
 
+const text = (value: unknown) => (typeof value === 'string' ? value : undefined);
+
+/** A date or reminder as the rules that the page shares take it. */
+export const readDate = (stored: Data) => ({
+  ...stored,
+  eventType: text(stored.eventType),
+  type: text(stored.type),
+  recurrence: text(stored.recurrence),
+  isRecurring: stored.isRecurring === true,
+});
+
 type Batch = ReturnType<Documents['batch']>;
 
 type Making = { now: Date; tags?: string[] };

@@ -4,9 +4,11 @@ import type { SettableClock } from './clock.ts';
 import type { Documents } from './documents/documents.ts';
 import { CallError, isCallErrorCode } from './functions.ts';
 import { type Fields, type Handler, RequestError, readFields, sendJson } from './http.ts';
+import type { Reminders } from './reminders/reminders.ts';
 
 type Switches = {
   documents: Documents;
+  reminders: Reminders;
   clock: SettableClock;
   database: DatabaseSync;
 };
@@ -28,14 +30,16 @@ function holdBack(response: ServerResponse, ms: number) {
 }
 
 /** Ways for tests to set the scene and to make things go wrong. */
-export function openTestSwitches({ database, documents, clock }: Switches) {
+export function openTestSwitches({ database, documents, reminders, clock }: Switches) {
   const failures: { name: string; error: CallError; times: number }[] = [];
   const delays: { path: string; ms: number; times: number }[] = [];
 
   const switches: Record<string, (body: Fields) => unknown> = {
     reset() {
       documents.deleteTree('');
-      database.exec('DELETE FROM accounts; DELETE FROM mails; DELETE FROM tries');
+      database.exec(
+        'DELETE FROM accounts; DELETE FROM mails; DELETE FROM tries; DELETE FROM reminder_mails',
+      );
       clock.set();
       failures.length = 0;
       delays.length = 0;
@@ -45,6 +49,7 @@ export function openTestSwitches({ database, documents, clock }: Switches) {
       if (Number.isNaN(time)) throw new RequestError(400, 'now must be an ISO time or null.');
       clock.set(time);
     },
+    'run-reminders': async () => ({ sent: await reminders.run() }),
     fail({ function: name, code, message, times }) {
       const known = isCallErrorCode(code) ? code : 'internal';
       const error = new CallError(known, text(message) || 'INTERNAL');
@@ -57,9 +62,9 @@ export function openTestSwitches({ database, documents, clock }: Switches) {
   };
 
   const handle: Handler = async (request, response, url) => {
-    const run = switches[url.pathname.match(/^\/test\/(\w+)$/)?.[1] ?? ''];
+    const run = switches[url.pathname.match(/^\/test\/([\w-]+)$/)?.[1] ?? ''];
     if (run && request.method === 'POST') {
-      return sendJson(response, run(await readFields(request)) ?? {});
+      return sendJson(response, (await run(await readFields(request))) ?? {});
     }
     const delay = delays.find(({ path, times }) => times > 0 && url.pathname.includes(path));
     if (delay && request.method !== 'OPTIONS') {

@@ -1,8 +1,5 @@
 import type { Documents } from '../documents/documents.ts';
-import type { Data, Plain } from '../documents/plain.ts';
-
-const isRecord = (value: Plain | undefined): value is Data =>
-  typeof value === 'object' && value !== null && !Array.isArray(value) && !(value instanceof Date);
+import { isRecord, type Plain } from '../documents/plain.ts';
 
 /** Deletes whatever is stored about an account, in any collection. */
 export function eraseRecords(documents: Documents, uid: string) {

@@ -44,8 +44,9 @@ export function openDocuments(database: DatabaseSync, clock: Clock) {
         writes.push({ delete: `/documents/${path}` });
         return changes;
       },
-      commit() {
-        store.commit(writes.splice(0));
+      /** `alongside` writes what else in the database happens with the changes or not at all. */
+      commit(alongside?: () => void) {
+        store.commit(writes.splice(0), undefined, alongside);
       },
     };
     return changes;

@@ -6,6 +6,10 @@ export type Plain =
 
 export type Data = { [name: string]: Plain | undefined };
 
+/** A record of further values, as opposed to a list or a time. */
+export const isRecord = (value: Plain | undefined): value is Data =>
+  typeof value === 'object' && value !== null && !Array.isArray(value) && !(value instanceof Date);
+
 export const toData = (fields: Fields): Data =>
   Object.fromEntries(Object.entries(fields).map(([name, value]) => [name, toPlain(value)]));
 

@@ -121,8 +121,15 @@ export function openStore(database: DatabaseSync, clock: Clock) {
     /** The time of the last commit: what is read now is as of then. */
     version: () => version,
 
-    /** Applies a batch whole or not at all; `admit` may throw to refuse a change. */
-    commit(writes: Write[], admit?: (change: Change, write: Write) => void) {
+    /**
+     * Applies a batch whole or not at all; `admit` may throw to refuse a change. `alongside` writes
+     * what else in the database belongs to it.
+     */
+    commit(
+      writes: Write[],
+      admit?: (change: Change, write: Write) => void,
+      alongside?: () => void,
+    ) {
       const time = nextVersion();
       const serverTime = nextServerTime();
       const changes = new Map<string, Change>();
@@ -136,6 +143,7 @@ export function openStore(database: DatabaseSync, clock: Clock) {
           if (!write.verify) changes.set(change.path, { ...change, before: before.before });
           transformResults.push(results);
         }
+        alongside?.();
         database.exec('COMMIT');
       } catch (error) {
         database.exec('ROLLBACK');

@@ -1,26 +1,64 @@
-import { html } from '../html.ts';
+import { type Html, html } from '../html.ts';
 import type { Mail } from './outbox.ts';
+
+type Link = { label: string; url: string };
 
 type Letter = {
   to: string;
   replyTo?: string;
   subject: string;
   heading: string;
+  /** Stands under the heading, such as a date. */
+  date?: string;
   paragraphs: string[];
-  action: { label: string; url: string };
-  /** Small print under the button. */
-  note: string;
+  /** Words that the reader may send on, set as they are. */
+  quote?: string;
+  action: Link;
+  /** Small print under the button, with links in it. */
+  note: string | (string | Link)[];
+  /** The days until the date that the moon shows; the evening before unless told otherwise. */
+  daysAway?: number;
 };
 
-/** An almost full moon: the ground is cut out around it, its dark rim shows on the left. */
-const moon = [
-  'radial-gradient(circle at 50% 290px, transparent 239px, #fbe1d8 240px)',
-  'radial-gradient(212px 240px at calc(50% + 28px) 290px, #ffc84f 99.7%, transparent)',
-  'linear-gradient(#f2cbbe, #f2cbbe)',
-].join(', ');
+const ground = '#fbe1d8';
+const dark = '#f2cbbe';
+const light = '#ffc84f';
+
+/** The moon's right half is lit; an oval over both halves is light or dark, so wide. */
+const phases = [
+  { days: 1, oval: 0.76, colour: light },
+  { days: 3, oval: 0.4, colour: light },
+  { days: 7, oval: 0, colour: light },
+  { days: 14, oval: 0.4, colour: dark },
+  { days: 30, oval: 0.72, colour: dark },
+];
+
+/** A moon that fills as the date comes closer, with the ground cut out around it. */
+function moon(daysAway: number): string {
+  const phase = phases.find(({ days }) => daysAway <= days);
+  const half = phase ? light : dark;
+  return [
+    `radial-gradient(circle at 50% 290px, transparent 239px, ${ground} 240px)`,
+    ...(phase?.oval
+      ? [
+          `radial-gradient(${240 * phase.oval}px 240px at 50% 290px, ${phase.colour} 99.7%, transparent)`,
+        ]
+      : []),
+    `linear-gradient(90deg, ${daysAway === 0 ? half : dark} 50%, ${half} 50%)`,
+  ].join(', ');
+}
+
+const noteMarkup = (part: string | Link): string | Html =>
+  typeof part === 'string'
+    ? part
+    : html`<a href="${part.url}" style="color:#1e4d3f;font-weight:bold">${part.label}</a>`;
+const noteText = (part: string | Link) =>
+  typeof part === 'string' ? part : `${part.label} (${part.url})`;
 
 /** A mail in the look of the app: a white letter before the moon, set in what every reader has. */
-export function letter({ to, replyTo, subject, heading, paragraphs, action, note }: Letter): Mail {
+export function letter({ to, replyTo, subject, daysAway = 1, ...words }: Letter): Mail {
+  const { heading, date, paragraphs, quote, action } = words;
+  const note = [words.note].flat();
   const body = html`<!doctype html>
 <html lang="en">
   <head>
@@ -30,18 +68,20 @@ export function letter({ to, replyTo, subject, heading, paragraphs, action, note
     <title>${subject}</title>
     <base target="_blank">
   </head>
-  <body style="margin:0;background-color:#fbe1d8">
-    <table role="presentation" width="100%" cellpadding="0" cellspacing="0" bgcolor="#fbe1d8" style="background-image:${moon};color:#16352c">
+  <body style="margin:0;background-color:${ground}">
+    <table role="presentation" width="100%" cellpadding="0" cellspacing="0" bgcolor="${ground}" style="background-image:${moon(daysAway)};color:#16352c">
       <tr>
         <td align="center" valign="top" height="500" style="padding:20px 16px 64px">
           <p style="margin:0;font:20px Georgia,serif">Tivalune</p>
-          <h1 style="margin:80px 0 28px;max-width:420px;font:normal 34px/1.15 Georgia,serif">${heading}</h1>
-          <table role="presentation" width="100%" cellpadding="0" cellspacing="0" bgcolor="#ffffff" style="max-width:480px;border-radius:12px;box-shadow:0 22px 44px -22px rgba(73,38,22,.38)">
+          <h1 style="margin:80px 0 0;max-width:420px;font:normal 34px/1.15 Georgia,serif">${heading}</h1>
+          ${date && html`<p style="margin:12px 0 0;font:17px/1.5 Arial,sans-serif">${date}</p>`}
+          <table role="presentation" width="100%" cellpadding="0" cellspacing="0" bgcolor="#ffffff" style="margin-top:28px;max-width:480px;border-radius:12px;box-shadow:0 22px 44px -22px rgba(73,38,22,.38)">
             <tr>
               <td style="padding:32px 28px;font:17px/1.55 Arial,sans-serif">
                 ${paragraphs.map((paragraph) => html`<p style="margin:0 0 20px">${paragraph}</p>`)}
+                ${quote && html`<p dir="auto" style="margin:0 0 28px;font:20px/1.5 Georgia,serif;white-space:pre-wrap;overflow-wrap:anywhere">${quote}</p>`}
                 <a href="${action.url}" style="display:inline-block;padding:14px 26px;border-radius:8px;background-color:#1e4d3f;color:#ffffff;font-weight:bold;text-decoration:none">${action.label}</a>
-                <p style="margin:24px 0 0;font-size:14px;color:#4b6158">${note}</p>
+                <p style="margin:24px 0 0;font-size:14px;color:#4b6158">${note.map(noteMarkup)}</p>
               </td>
             </tr>
           </table>
@@ -50,6 +90,13 @@ export function letter({ to, replyTo, subject, heading, paragraphs, action, note
     </table>
   </body>
 </html>`;
-  const text = [heading, ...paragraphs, `${action.label}: ${action.url}`, note].join('\n\n');
-  return { to, replyTo, subject, text, html: body.markup };
+  const text = [
+    heading,
+    date,
+    ...paragraphs,
+    quote,
+    `${action.label}: ${action.url}`,
+    note.map(noteText).join(''),
+  ];
+  return { to, replyTo, subject, text: text.filter(Boolean).join('\n\n'), html: body.markup };
 }

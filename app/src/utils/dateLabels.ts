@@ -25,6 +25,14 @@ const FORMS = {
   weekday: ({ weekday, month, day }: DayWords) => `${weekday}, ${month} ${day}`,
   /** Mon, May 1 */
   shortWeekday: ({ weekday, month, day }: DayWords) => `${weekday.slice(0, 3)}, ${month} ${day}`,
+  /** Oct 8, 2028 */
+  short: ({ month, day, year }: DayWords) => `${month.slice(0, 3)} ${day}, ${year}`,
+  /** Sun, Oct 8, 2028 */
+  shortWithWeekday: ({ weekday, month, day, year }: DayWords) =>
+    `${weekday.slice(0, 3)}, ${month.slice(0, 3)} ${day}, ${year}`,
+  /** Sun, October 8, 2028 */
+  weekdayYear: ({ weekday, month, day, year }: DayWords) =>
+    `${weekday.slice(0, 3)}, ${month} ${day}, ${year}`,
   /** Monday, May 1, 2028 */
   long: ({ weekday, month, day, year }: DayWords) => `${weekday}, ${month} ${day}, ${year}`,
 };

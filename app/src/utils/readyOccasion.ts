@@ -23,6 +23,13 @@ export type ReadyEvent = Unread<
 /** And in its person. */
 export type ReadyContact = Unread<'name' | 'email' | 'relationship' | 'tags'> | null | undefined;
 
+/** A person's own record counts as long as it is the user's and not in the trash. */
+export const usableContact = <Contact extends Unread<'userId' | 'status'>>(
+  contact: Contact | null | undefined,
+  uid: string,
+): Contact | null =>
+  contact && contact.userId === uid && contact.status !== 'deleted' ? contact : null;
+
 /** By the letters of a text; the first that fits decides, so a Christmas holiday is a holiday. */
 const OCCASION_WORDS: [ReadyOccasion, RegExp][] = [
   ['workAnniversary', /workanniversary|jobanniversary|workiversary/],

@@ -15,3 +15,19 @@ export function normalizeEventReminderDays(value: unknown): number[] | undefined
   const days = value.map(Number).filter((n) => Number.isInteger(n) && n >= 0 && n <= 365);
   return [...new Set(days)].sort((a, b) => a - b);
 }
+
+/** An empty list says that no reminder is wanted; one without a day to choose says nothing. */
+const isUsable = (days: unknown) =>
+  Array.isArray(days) &&
+  (days.length === 0 || days.some((day) => /^([12]?\d|30)$/.test(String(day).trim())));
+
+/** The days on which a date's reminders go out, by its reminder, else by the date itself. */
+export function effectiveReminderDays(
+  event: { reminderDays?: unknown } | undefined,
+  reminder?: { reminderDays?: unknown } | null,
+): number[] | undefined {
+  return normalizeEventReminderDays([reminder?.reminderDays, event?.reminderDays].find(isUsable));
+}
+
+/** A date so near is mailed about as soon as it is saved. */
+export const EMAIL_ON_SAVE_WITHIN_DAYS = 2;

@@ -48,6 +48,16 @@ export function clockInZone(now: number, timeZone?: string): ZoneClock {
   return zone.clock;
 }
 
+/** The moment at which the clocks of a zone show a time, given as if they showed UTC. */
+export function momentInZone(shown: number, timeZone: string): number {
+  const ahead = (moment: number) => {
+    const { year, month, day, hour, minute, second } = clockInZone(moment, timeZone);
+    return Date.UTC(year, month - 1, day, hour, minute, second) - moment;
+  };
+  // The clocks may change between the first guess and the moment itself.
+  return shown - ahead(shown - ahead(shown));
+}
+
 const DEFAULT_REMINDER_TIME_ZONE = 'America/Los_Angeles';
 const TIME_ZONE_NAME_MAX = 64;
 

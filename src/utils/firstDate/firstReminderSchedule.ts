@@ -5,12 +5,10 @@ import {
   nextEventOccurrence,
   recentlyPassedOccasion,
 } from '../../../app/src/utils/occasionDates.ts';
+import { EMAIL_ON_SAVE_WITHIN_DAYS } from '../../../app/src/utils/reminderDays.ts';
 import { daysAgoText } from '../dates/occasionCountdown.ts';
 
 type DateToSave = { eventDate: DateKey; eventType?: string; reminderDays?: readonly number[] };
-
-/** A date so near is mailed about as soon as it is saved. */
-const EMAIL_ON_SAVE_WITHIN_DAYS = 2;
 
 /** When the first reminder of a date comes; null when there is nothing to promise. */
 export type FirstReminderSchedule = {

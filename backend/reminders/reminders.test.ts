@@ -1,0 +1,148 @@
+import { DatabaseSync } from 'node:sqlite';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { buildContactEventPayload } from '../../app/src/utils/linkedRecords.ts';
+import { validateContactData } from '../../app/src/utils/personData.ts';
+import { openAccounts } from '../accounts/accounts.ts';
+import { openTokens } from '../accounts/tokens.ts';
+import { addDate } from '../dates.ts';
+import { openDocuments } from '../documents/documents.ts';
+import { openOutbox } from '../mail/outbox.ts';
+import { openReminders } from './reminders.ts';
+
+let now: number;
+let system: ReturnType<typeof open>;
+let uid: string;
+
+const at = (time: string) => {
+  now = Date.parse(time);
+};
+
+/** The parts of the backend on one database, as after a start. */
+function open(database = new DatabaseSync(':memory:')) {
+  const clock = () => now;
+  const documents = openDocuments(database, clock);
+  const accounts = openAccounts(database, clock, openTokens(database, clock));
+  const mail = openOutbox(database, clock);
+  const webOrigin = 'http://localhost';
+  const services = { database, documents, accounts, mail, clock, webOrigin };
+  return { ...services, reminders: openReminders(services) };
+}
+
+beforeEach(() => {
+  at('2026-03-02T10:00-05:00');
+  system = open();
+  const google = { id: '1', email: 'ruth@example.com', name: 'Ruth' };
+  system.accounts.logInWithGoogle(google, true);
+  uid = system.accounts.withEmail(google.email)?.uid ?? '';
+  system.documents.batch().set(`users/${uid}`, { timezone: 'America/New_York' }).commit();
+});
+afterEach(() => system.reminders.close());
+
+/** Saves a person's birthday; with `eventId` it comes back from the trash. */
+async function save(name: string, eventDate: string, more: object = {}, eventId?: string) {
+  const person = validateContactData({ name, eventDate, ...more });
+  const batch = system.documents.batch();
+  const date = buildContactEventPayload(uid, name, person);
+  const ids = addDate(batch, date, { now: new Date(now), eventId });
+  batch.commit();
+  await system.reminders.run();
+  return ids;
+}
+
+/** The subjects of all mails so far, the oldest first. */
+async function mails() {
+  await system.reminders.run();
+  return system.mail
+    .list()
+    .map(({ subject }) => subject)
+    .reverse();
+}
+
+test('a mail goes out on the morning before, once, also over a restart', async () => {
+  const { eventId, reminderId } = await save('Ann Lee', '1985-03-09', { email: 'ann@example.com' });
+  at('2026-03-08T07:59-04:00');
+  expect(await mails()).toEqual([]);
+  at('2026-03-08T08:00-04:00');
+  expect(await mails()).toEqual(["Ann Lee's birthday is tomorrow"]);
+  system.reminders.close();
+  system = open(system.database);
+  expect(await mails()).toHaveLength(1);
+
+  const [mail] = system.mail.list();
+  expect(mail?.to).toBe('ruth@example.com');
+  for (const action of ['send', 'copy', 'edit']) {
+    expect(mail?.html).toContain(`http://localhost/reminder/${eventId}?action=${action}`);
+  }
+  expect(system.documents.get(`reminders/${reminderId}`)).toMatchObject({
+    reminderSent: true,
+    reminderSentAt: new Date('2026-03-08T12:00Z'),
+  });
+  at('2027-03-08T09:00-05:00');
+  expect(await mails()).toHaveLength(2);
+});
+
+test('a date two days away is mailed about at once, and again as its user wishes', async () => {
+  await save('Mom', '1960-03-04');
+  expect(await mails()).toEqual(["Mom's birthday is in 2 days"]);
+  at('2026-03-03T08:00-05:00');
+  expect(await mails()).toEqual(["Mom's birthday is in 2 days", "Mom's birthday is tomorrow"]);
+});
+
+test('a mail that fails goes out later, and a late one says how late it is', async () => {
+  const { reminderId } = await save('Ann', '1985-03-20', { reminderDays: [7, 1] });
+  at('2026-03-13T08:00-04:00');
+  const { send } = system.mail;
+  const logged = vi.spyOn(console, 'error').mockImplementation(() => {});
+  system.mail.send = () => {
+    throw new Error('No space is left.');
+  };
+  expect(await mails()).toEqual([]);
+  expect(system.documents.get(`reminders/${reminderId}`)?.reminderSent).toBeUndefined();
+  system.mail.send = send;
+  logged.mockRestore();
+  at('2026-03-15T08:00-04:00');
+  expect(await mails()).toEqual(["Ann's birthday is in 5 days"]);
+  at('2026-03-21T08:00-04:00');
+  expect(await mails()).toHaveLength(1);
+});
+
+test('no mail for who does not want any; what is near goes out once they do', async () => {
+  const setMails = (emailNotifications: boolean) =>
+    system.documents
+      .batch()
+      .set(`users/${uid}`, { notificationPreferences: { emailNotifications } }, { merge: true })
+      .commit();
+  setMails(false);
+  await save('Ann', '1985-03-02');
+  await save('Bob', '1985-03-03', { reminderDays: [] });
+  await save('Cid', '1985-03-12', { reminderDays: [7] });
+  expect(await mails()).toEqual([]);
+  at('2026-03-02T23:00-05:00');
+  setMails(true);
+  expect(await mails()).toEqual(["Ann's birthday is today"]);
+
+  setMails(false);
+  at('2026-03-06T09:00-05:00');
+  expect(await mails()).toHaveLength(1);
+  setMails(true);
+  expect(await mails()).toHaveLength(1);
+});
+
+test('a date back from the trash is not mailed about again; one that moved is', async () => {
+  const { eventId, reminderId } = await save('Ann', '1985-03-03');
+  expect(await mails()).toHaveLength(1);
+  system.documents.batch().delete(`events/${eventId}`).delete(`reminders/${reminderId}`).commit();
+  expect(await mails()).toHaveLength(1);
+  const again = await save('Ann', '1985-03-03', {}, eventId);
+  expect(await mails()).toHaveLength(1);
+  const eventDate = new Date('1985-03-04T12:00Z');
+  system.documents.batch().update(`reminders/${again.reminderId}`, { eventDate }).commit();
+  expect(await mails()).toEqual(["Ann's birthday is tomorrow", "Ann's birthday is in 2 days"]);
+});
+
+test('the morning is that of the time zone that the user has chosen last', async () => {
+  await save('Ann', '1985-03-09');
+  system.documents.batch().update(`users/${uid}`, { timezone: 'Pacific/Kiritimati' }).commit();
+  at('2026-03-07T18:00Z');
+  expect(await mails()).toEqual(["Ann's birthday is tomorrow"]);
+});

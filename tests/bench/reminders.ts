@@ -1,0 +1,70 @@
+// How long 300 reminder mails take among 100,000 people, and without the others. Takes about a
+// minute: node tests/bench/reminders.ts
+
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { DatabaseSync } from 'node:sqlite';
+import { buildContactEventPayload } from '../../app/src/utils/linkedRecords.ts';
+import { validateContactData } from '../../app/src/utils/personData.ts';
+import { openAccounts } from '../../backend/accounts/accounts.ts';
+import { openTokens } from '../../backend/accounts/tokens.ts';
+import { addDate } from '../../backend/dates.ts';
+import { openDocuments } from '../../backend/documents/documents.ts';
+import { openOutbox } from '../../backend/mail/outbox.ts';
+import { openReminders } from '../../backend/reminders/reminders.ts';
+
+const due = 300;
+let now = Date.parse('2026-03-02T12:00Z');
+const clock = () => now;
+
+async function timed(work: () => unknown) {
+  const start = performance.now();
+  await work();
+  return `${(performance.now() - start).toFixed(1)} ms`;
+}
+
+/** Saves ten people for each user. The first birthdays are in ten days, all others in summer. */
+async function measure(users: number) {
+  const folder = mkdtempSync(join(tmpdir(), 'tivalune-'));
+  const database = new DatabaseSync(join(folder, 'tivalune.db'));
+  const documents = openDocuments(database, clock);
+  const accounts = openAccounts(database, clock, openTokens(database, clock));
+  const mail = openOutbox(database, clock);
+  const addAccount = database.prepare(
+    'INSERT INTO accounts (uid, email, email_verified, created_at, signed_in_at) VALUES (?, ?, 1, 0, 0)',
+  );
+  for (let user = 0; user < users; user++) {
+    const uid = `user-${user}`;
+    addAccount.run(uid, `${uid}@example.com`);
+    const batch = documents.batch().set(`users/${uid}`, { timezone: 'America/New_York' });
+    for (let number = 0; number < 10; number++) {
+      const isDue = user * 10 + number < due;
+      const eventDate = isDue ? '1980-03-12' : `1980-07-${10 + number}`;
+      const person = validateContactData({ name: `Person ${number}`, eventDate });
+      const contactId = `${uid}-${number}`;
+      batch.set(`contacts/${contactId}`, { ...person, userId: uid, status: 'active' });
+      addDate(batch, buildContactEventPayload(uid, contactId, person), { now: new Date(now) });
+    }
+    batch.commit();
+  }
+  const services = { database, documents, accounts, mail, clock, webOrigin: 'http://localhost' };
+  const reminders = openReminders(services);
+  console.log(`\n${users * 10} people of ${users} users`);
+  console.log('all planned for the first time  ', await timed(reminders.run));
+  console.log('a look while nothing is due     ', await timed(reminders.run));
+  now = Date.parse('2026-03-11T13:00Z');
+  let sent = 0;
+  const time = await timed(async () => {
+    sent = await reminders.run();
+  });
+  console.log(`${sent} mails sent                  `, time);
+  now = Date.parse('2026-03-02T12:00Z');
+  reminders.close();
+  database.close();
+  rmSync(folder, { recursive: true });
+}
+
+await measure(due / 10);
+await measure(10_000);
+await measure(due / 10);
