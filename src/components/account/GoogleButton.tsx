@@ -7,7 +7,7 @@ import {
 } from '../../utils/account/googlePopup.ts';
 import { isDesktopApp } from '../../utils/browser/environment.ts';
 import { auth as appAuth } from '../../utils/cloud/cloudClient.ts';
-import { PRIMARY_BUTTON_CLASS } from '../styles.ts';
+import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../styles.ts';
 
 /** Whether Google's window can open at once. It is prepared from here on. */
 export function useGoogleReady(auth: Auth = appAuth) {
@@ -23,20 +23,22 @@ type Props = {
   google: { ready: boolean; slow: boolean };
   busy: boolean;
   disabled?: boolean;
+  /** Something else on the screen matters more. */
+  quiet?: boolean;
   onClick: () => void;
   /** Stands under the button, and instead of it the reason why it isn't ready. */
   note?: ReactNode;
   slowNote: string;
 };
 
-export function GoogleButton({ google, busy, disabled, onClick, note, slowNote }: Props) {
+export function GoogleButton({ google, busy, disabled, quiet, onClick, note, slowNote }: Props) {
   const label = busy ? 'Opening Google...' : google.ready ? 'Continue with Google' : 'Preparing…';
   const described = note && !google.slow ? 'google-note' : undefined;
   return (
     <div>
       <button
         type="button"
-        className={`${PRIMARY_BUTTON_CLASS} min-h-13 w-full text-lg`}
+        className={`${quiet ? SECONDARY_BUTTON_CLASS : PRIMARY_BUTTON_CLASS} min-h-13 w-full text-lg`}
         disabled={busy || disabled || !google.ready}
         aria-busy={!google.ready}
         aria-describedby={described}

@@ -7,8 +7,8 @@ type Props = {
   id: string;
   dateId: string;
   name: string;
-  date: string;
-  onChange: (change: { name?: string; date?: string }) => void;
+  eventDate: string;
+  onChange: (change: { name?: string; eventDate?: string }) => void;
   errors?: { name?: string; date?: string };
   placeholder: string;
   dateLabel?: string;
@@ -31,7 +31,7 @@ export function NameAndDateFields({
   id,
   dateId,
   name,
-  date,
+  eventDate,
   onChange,
   errors = {},
   placeholder,
@@ -46,18 +46,18 @@ export function NameAndDateFields({
   const dateField = useRef<HTMLInputElement>(null);
   const lastKey = useRef(0);
 
-  function change(values: { name?: string; date?: string }) {
+  function change(values: { name?: string; eventDate?: string }) {
     if (readOnly) return;
-    const now = { name, date, ...values };
-    funnel?.filled(Boolean(now.name.trim()), Boolean(now.date));
+    const now = { name, eventDate, ...values };
+    funnel?.filled(Boolean(now.name.trim()), Boolean(now.eventDate));
     onChange(values);
   }
 
   function goOnFromName(event: KeyboardEvent) {
     const isFilled = Boolean(name.trim());
-    if (event.key !== 'Enter' || (!afterName && (date || !isFilled))) return;
+    if (event.key !== 'Enter' || (!afterName && (eventDate || !isFilled))) return;
     event.preventDefault();
-    if (afterName && isFilled && date) return afterName();
+    if (afterName && isFilled && eventDate) return afterName();
     dateField.current?.focus();
     try {
       dateField.current?.showPicker();
@@ -89,7 +89,7 @@ export function NameAndDateFields({
         id={dateId}
         type="date"
         label={dateLabel}
-        value={date}
+        value={eventDate}
         error={errors.date && <span role="alert">{errors.date}</span>}
         required={required}
         readOnly={readOnly}
@@ -99,7 +99,7 @@ export function NameAndDateFields({
           if (!['Tab', 'Shift', 'Enter', 'Escape'].includes(key)) lastKey.current = Date.now();
         }}
         onChange={({ target }) => {
-          change({ date: target.value });
+          change({ eventDate: target.value });
           if (target.value && Date.now() - lastKey.current > typingPause) onDatePicked?.();
         }}
       />

@@ -66,15 +66,15 @@ export function PublicFirstDateForm({
   const linkFor = (add: OccasionKey) => saveDateLink({ add, tags, signedIn: true });
 
   /** What the visitor has typed, now or before they went to sign up and came back. */
-  const [typed, setTyped] = useState<{ name?: string; date?: string; occasion?: OccasionKey }>(
+  const [typed, setTyped] = useState<{ name?: string; eventDate?: string; occasion?: OccasionKey }>(
     () => {
       const kept = readPendingFirstDate();
       if (!kept || !occasionOptions.some(({ value }) => linkFor(value) === kept.link)) return {};
       const occasion = firstDateOccasion(kept.eventType)?.key;
-      return { name: kept.name, date: kept.eventDate, occasion };
+      return { name: kept.name, eventDate: kept.eventDate, occasion };
     },
   );
-  const { name = defaultName, date = '', occasion = defaultOccasion } = typed;
+  const { name = defaultName, eventDate = '', occasion = defaultOccasion } = typed;
   const [errors, setErrors] = useState<{ name?: string; date?: string }>({});
   const { ref, seen } = useSeen<HTMLFormElement>(!countWhenVisible);
   const funnel = useFirstDateFunnel({
@@ -95,7 +95,7 @@ export function PublicFirstDateForm({
   function submit(event: FormEvent) {
     event.preventDefault();
     const { eventType } = FIRST_DATE_OCCASIONS[occasion];
-    const problem = checkFirstDate({ name, date, eventType });
+    const problem = checkFirstDate({ name, date: eventDate, eventType });
     if (problem) {
       funnel.problem(problem.reason);
       setErrors(problem.errors);
@@ -106,10 +106,8 @@ export function PublicFirstDateForm({
     const preset = firstDatePreset(pick?.name ? pick : undefined, FIRST_DATE_OCCASIONS[occasion]);
     const { key, relationship } = preset;
     const link = linkFor(occasion);
-    stashPendingFirstDate({
-      ...{ name, eventDate: date, eventType, relationship },
-      ...{ preset: key, surface, link },
-    });
+    const typedDate = { name, eventDate, eventType, relationship };
+    stashPendingFirstDate({ ...typedDate, preset: key, surface, link });
     funnel.submitted();
     navigate(...signupReturnLink({ link, signup: true, tags }));
   }
@@ -133,7 +131,7 @@ export function PublicFirstDateForm({
           id={`${id}-name`}
           dateId={`${id}-date`}
           name={name}
-          date={date}
+          eventDate={eventDate}
           errors={errors}
           placeholder="e.g. Mom"
           funnel={funnel}

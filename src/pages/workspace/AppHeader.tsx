@@ -3,11 +3,7 @@ import { Link, useLocation, useNavigate } from 'react-router';
 import { LogoLink } from '../../components/LogoLink.tsx';
 import { type NavEntry, NavItem } from '../../components/site/NavItem.tsx';
 import { NavPanel } from '../../components/site/NavPanel.tsx';
-import {
-  ICON_BUTTON_CLASS,
-  PRIMARY_BUTTON_CLASS,
-  SECONDARY_BUTTON_CLASS,
-} from '../../components/styles.ts';
+import { ICON_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/styles.ts';
 import { logoutAndClearMac } from '../../utils/account/signOut.ts';
 import { useAuth } from '../../utils/account/useAuth.ts';
 import { isAdministrator } from '../../utils/account/userChecks.ts';
@@ -33,6 +29,9 @@ const screens = (more: NavEntry[] = []): NavEntry[] => [
 ];
 
 const macApp = (): NavEntry[] => (isDesktopApp() ? [] : [{ label: 'Mac app', href: '/download/' }]);
+
+const linkClass =
+  'inline-flex min-h-11 items-center rounded-full px-2.5 font-medium transition-colors hover:bg-moon-pale aria-[current=page]:bg-moon-pale xl:px-4';
 
 export function AppHeader() {
   const { pathname } = useLocation();
@@ -61,10 +60,7 @@ export function AppHeader() {
           <ul className="flex gap-1">
             {markCurrent(wide).map((entry) => (
               <li key={entry.label}>
-                <NavItem
-                  entry={entry}
-                  className="inline-flex min-h-11 items-center rounded-full px-2.5 font-medium transition-colors hover:bg-moon-pale aria-[current=page]:bg-moon-pale xl:px-4"
-                />
+                <NavItem entry={entry} className={linkClass} />
               </li>
             ))}
           </ul>
@@ -84,10 +80,10 @@ export function AppHeader() {
             </>
           ) : (
             <div className="flex gap-2 max-lg:hidden">
-              <Link to={logIn.to} className={SECONDARY_BUTTON_CLASS}>
+              <Link to={logIn.to} className={linkClass}>
                 {logIn.label}
               </Link>
-              <Link to={signUp.to} className={PRIMARY_BUTTON_CLASS}>
+              <Link to={signUp.to} className={SECONDARY_BUTTON_CLASS}>
                 {signUp.label}
               </Link>
             </div>

@@ -1,9 +1,11 @@
 import { type ComponentType, lazy, type ReactNode } from 'react';
-import { matchPath, Navigate, Route, Routes } from 'react-router';
+import { type Location, matchPath, Navigate, Route, Routes } from 'react-router';
 import { ProtectedRoute } from '../../components/account/ProtectedRoute.tsx';
 import { useAuth } from '../../utils/account/useAuth.ts';
 import { isAdministrator } from '../../utils/account/userChecks.ts';
+import { isDesktopApp } from '../../utils/browser/environment.ts';
 import { importLazyModule } from '../../utils/browser/lazyModule.ts';
+import { parseFirstDateLink } from '../../utils/firstDate/firstDatePicks.ts';
 
 type ScreenRow = {
   /** Loads the screen, its module's default export. Without it the page says that it is on its way. */
@@ -12,13 +14,23 @@ type ScreenRow = {
   redirect?: string;
   /** Who may see it; signed-in users unless told otherwise. */
   for?: 'everybody' | 'administrator';
+  /** What some visitors see there before they log in. */
+  signedOut?: (location: Location) => ReactNode;
 };
+
+const FirstDateDraftPage = lazy(() =>
+  importLazyModule(() => import('../home/FirstDateDraftPage.tsx')),
+);
 
 /** The workspace's screens, a row each. */
 const screens: Record<string, ScreenRow> = {
   '/slack-callback': {},
   '/dashboard': { redirect: '/home', for: 'everybody' },
-  '/home': {},
+  '/home': {
+    screen: () => import('../home/HomePage.tsx'),
+    signedOut: ({ search }) =>
+      !isDesktopApp() && parseFirstDateLink(search) && <FirstDateDraftPage />,
+  },
   '/events': {},
   '/contacts': {},
   '/greetings': {},
@@ -43,16 +55,17 @@ const NotFoundPage = lazy(() =>
   importLazyModule(() => import('../../components/site/ErrorPages.tsx')),
 );
 
-const routes = Object.entries(screens).map(([path, { screen, redirect, for: audience }]) => {
+const routes = Object.entries(screens).map(([path, row]) => {
+  const { screen, redirect } = row;
   const Screen = screen ? lazy(() => importLazyModule(screen, path)) : ComingPage;
   const content = redirect ? <Navigate to={redirect} replace /> : <Screen />;
-  return <Route key={path} path={path} element={guarded(content, audience)} />;
+  return <Route key={path} path={path} element={guarded(content, row)} />;
 });
 
-function guarded(content: ReactNode, audience: ScreenRow['for']) {
+function guarded(content: ReactNode, { for: audience, signedOut }: ScreenRow) {
   if (audience === 'everybody') return content;
   return (
-    <ProtectedRoute>
+    <ProtectedRoute signedOut={signedOut}>
       {audience === 'administrator' ? <AdminRoute>{content}</AdminRoute> : content}
     </ProtectedRoute>
   );

@@ -46,7 +46,7 @@ const fits = ({ codes, message }: Cause, error: { code: string; message: string 
 
 const isReadable = (text: string) => /\s/.test(text) && text.length <= 240 && !technical.test(text);
 
-function isOfflineError(error: unknown): boolean {
+export function isOfflineError(error: unknown): boolean {
   return globalThis.navigator?.onLine === false || fits(offline, cloudError(error));
 }
 

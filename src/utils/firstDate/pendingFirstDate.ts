@@ -1,6 +1,11 @@
 import { sanitizeReturnPath } from '../account/returnPath.ts';
 import { handover, isRecord, stored } from '../browser/storage.ts';
-import { firstDateTargetPhrase } from './firstDatePicks.ts';
+import {
+  findFirstDatePick,
+  firstDateOccasion,
+  firstDateTargetPhrase,
+  parseFirstDateLink,
+} from './firstDatePicks.ts';
 
 /** One person and date, typed before signing up and saved once afterwards. */
 export type PendingFirstDate = {
@@ -71,6 +76,15 @@ export function markPendingFirstDateUsed(id: string) {
   const used = usedIds.get() ?? [];
   usedIds.set([id, ...used.filter((other) => other !== id)].slice(0, usedIdsKept));
   pending.clear();
+}
+
+/** Whom and what a form begins with: what was typed before, else what the address asks for. */
+export function firstDateStart(query: string, typed?: PendingFirstDate) {
+  const link = parseFirstDateLink(query);
+  return {
+    pick: typed ? findFirstDatePick(typed.preset.split(':')[0]) : link?.pick,
+    occasion: firstDateOccasion(typed?.eventType) ?? link?.occasion,
+  };
 }
 
 const dayName = new Intl.DateTimeFormat('en-US', {

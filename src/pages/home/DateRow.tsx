@@ -1,0 +1,123 @@
+import { Check } from 'lucide-react';
+import { Link, useNavigate } from 'react-router';
+import { formatDateKey } from '../../../app/src/utils/dateLabels.ts';
+import { nextEventDateKey } from '../../../app/src/utils/occasionDates.ts';
+import { occasionDisplay } from '../../../app/src/utils/occasionDisplay.ts';
+import { readyPersonName } from '../../../app/src/utils/readyOccasion.ts';
+import { OccasionMoon } from '../../components/dates/OccasionMoon.tsx';
+import { moonPhase } from '../../components/moonPhase.ts';
+import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/styles.ts';
+import { daysAwayLabel } from '../../utils/dates/occasionCountdown.ts';
+import type { ListedEvent } from '../../utils/dates/savedDates.ts';
+import type { RecordAction } from './firstReminderLog.ts';
+
+/** What there is to send: nothing yet, not known yet, waiting for the user, or sent already. */
+export type MessageState = 'none' | 'pending' | 'ready' | 'sent';
+
+export type UpcomingDate = ListedEvent & { daysAway: number; message: MessageState };
+
+export const isDueSoon = ({ daysAway, message }: UpcomingDate) =>
+  daysAway <= 1 && message !== 'none';
+
+type Props = { date: UpcomingDate; record: RecordAction; quiet: boolean };
+
+/** One coming date. Today's and tomorrow's stand out, for they want something done. */
+export function DateRow({ date, record, quiet }: Props) {
+  const { daysAway, message } = date;
+  const { key, label } = occasionDisplay(date);
+  const day = formatDateKey(nextEventDateKey(date), 'long');
+  const name = date.name || date.title || date.contactName || 'Untitled date';
+  const about = label ? `${label} · ${day}` : day;
+  const status = message === 'sent' ? 'Message sent' : isDueSoon(date) && 'Your message is ready';
+  const statusLine = status && (
+    <span className="inline-flex items-center gap-2">
+      <Check className="size-5 shrink-0" strokeWidth={1.75} aria-hidden />
+      {status}
+    </span>
+  );
+  const isPending = message === 'pending';
+  const hidden = isPending ? 'invisible' : '';
+  const action = (
+    <DateAction date={date} name={name} record={record} quiet={quiet} className={hidden} />
+  );
+
+  if (daysAway <= 1) {
+    return (
+      <li className="sky-dusk relative mb-3 overflow-hidden rounded-card p-6 sm:p-9">
+        <span
+          aria-hidden
+          className={`${moonPhase(daysAway)} absolute -right-16 -top-20 size-52 sm:-right-28 sm:-top-14 sm:size-96 lg:right-8`}
+        />
+        <div className="relative">
+          <p className="font-semibold">{daysAwayLabel(daysAway)}</p>
+          <h2 className="mt-1 truncate font-letter text-3xl">{name}</h2>
+          <p className="mt-1">{about}</p>
+          <div className="mt-7 flex flex-wrap items-center gap-x-5 gap-y-3">
+            {action}
+            <span className={hidden}>{statusLine}</span>
+          </div>
+        </div>
+      </li>
+    );
+  }
+  return (
+    <li className="grid grid-cols-[auto_1fr_auto] items-center gap-x-4 gap-y-2 border-b border-line py-5 sm:grid-cols-[auto_1fr_auto_11.5rem] sm:gap-x-6">
+      <OccasionMoon occasion={key} daysAway={daysAway} />
+      <div className="min-w-0 max-sm:col-span-2">
+        <h2 className="truncate font-letter text-lg">{name}</h2>
+        <p className="text-sm text-ink-soft">{about}</p>
+        {statusLine && <p className="mt-1 text-sm">{statusLine}</p>}
+      </div>
+      <span className="font-semibold max-sm:col-start-2">{daysAwayLabel(daysAway)}</span>
+      {action}
+    </li>
+  );
+}
+
+function DateAction({
+  date,
+  name,
+  record,
+  quiet,
+  className,
+}: Props & { name: string; className: string }) {
+  const navigate = useNavigate();
+  const { id, daysAway, message, greetingStyle = 'friendly', notes = '' } = date;
+  const look = isDueSoon(date) && message === 'ready' && !quiet;
+  const style = `${look ? PRIMARY_BUTTON_CLASS : SECONDARY_BUTTON_CLASS} ${className}`;
+
+  if (message === 'none') {
+    const { key, greetingOccasion } = occasionDisplay(date);
+    const write = () => {
+      record('dashboard_event_write_message_clicked', { eventId: id, eventType: key, daysAway });
+      const recipient = readyPersonName(date);
+      const message = { occasion: greetingOccasion, style: greetingStyle };
+      navigate('/greetings', { state: { recipient, ...message, additionalContext: notes } });
+    };
+    return (
+      <button
+        type="button"
+        aria-label={`Write a message for ${name}`}
+        className={style}
+        onClick={write}
+      >
+        Write a message
+      </button>
+    );
+  }
+  const isSent = message === 'sent';
+  return (
+    <Link
+      to={`/reminder/${encodeURIComponent(id)}`}
+      aria-label={
+        isSent ? `View what you sent to ${name}` : `Review & send your message for ${name}`
+      }
+      className={style}
+      onClick={() => {
+        if (!isSent) record('dashboard_ready_message_clicked', { eventId: id, daysAway });
+      }}
+    >
+      {isSent ? 'View what you sent' : 'Review & send'}
+    </Link>
+  );
+}

@@ -1,0 +1,129 @@
+import { useEffect, useState } from 'react';
+import { useLocation, useNavigate } from 'react-router';
+import { SEO } from '../../components/SEO.tsx';
+import { sanitizeReturnPath } from '../../utils/account/returnPath.ts';
+import { checkFirstDate } from '../../utils/firstDate/checkFirstDate.ts';
+import { type FirstDatePreset, firstDatePreset } from '../../utils/firstDate/firstDatePicks.ts';
+import {
+  firstDateStart,
+  type PendingFirstDate,
+  readPendingFirstDate,
+  stashPendingFirstDate,
+} from '../../utils/firstDate/pendingFirstDate.ts';
+import {
+  campaignTagsOf,
+  SIGNUP_FIRST_PARAM,
+  signupReturnLink,
+} from '../../utils/firstDate/saveDateLink.ts';
+import {
+  type FirstDateFunnel,
+  useFirstDateFunnel,
+} from '../../utils/firstDate/useFirstDateFunnel.ts';
+import { FirstDateStart, useFieldFocus } from './FirstDateStart.tsx';
+import { FirstReminderForm } from './FirstReminderForm.tsx';
+import { quickAddIds } from './useQuickAdd.ts';
+
+/** The address without the mark for visitors: where the dashboard saves the date afterwards. */
+function returnLink(query: string): string {
+  const params = new URLSearchParams(query);
+  params.delete(SIGNUP_FIRST_PARAM);
+  return sanitizeReturnPath(`/home?${params}`) || '/home?add=birthday';
+}
+
+/** What visitors see who follow a link to save a date: they type it first and sign up then. */
+export default function FirstDateDraftPage() {
+  const { search } = useLocation();
+  const navigate = useNavigate();
+  const focusField = useFieldFocus();
+  const link = returnLink(search);
+  const signup = new URLSearchParams(search).get(SIGNUP_FIRST_PARAM) === '1';
+
+  /** Typed here before, by somebody who went on to sign up and came back. */
+  const [kept, setKept] = useState(() => {
+    const pending = readPendingFirstDate();
+    return pending?.link === link ? pending : undefined;
+  });
+  const start = firstDateStart(search, kept);
+  const [pick, setPick] = useState(start.pick);
+  const preset = firstDatePreset(pick, start.occasion);
+  const funnel = useFirstDateFunnel({ active: true, entry: signup ? 'public_button' : 'link' });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only where the page begins
+  useEffect(() => focusField(kept ? undefined : pick, 300), []);
+
+  function goOn(date: { name: string; eventDate: string }) {
+    const { eventType, relationship } = preset;
+    stashPendingFirstDate({ ...date, eventType, relationship, preset: preset.key, link });
+    navigate(...signupReturnLink({ link, signup, tags: campaignTagsOf(search) }));
+  }
+
+  return (
+    <>
+      <SEO title="Save a date" description="Save a date to be reminded of." path="/home" noIndex />
+      <FirstDateStart
+        pickKey={pick?.key}
+        onPick={(chosen, chip) => {
+          setKept(undefined);
+          setPick(chosen);
+          focusField(chosen, 50, chip);
+        }}
+      >
+        <DraftForm
+          key={`${preset.key} ${kept?.id}`}
+          preset={preset}
+          kept={kept}
+          funnel={funnel}
+          onDone={goOn}
+        />
+      </FirstDateStart>
+    </>
+  );
+}
+
+type DraftProps = {
+  preset: FirstDatePreset;
+  kept?: PendingFirstDate;
+  funnel: FirstDateFunnel;
+  onDone: (date: { name: string; eventDate: string }) => void;
+};
+
+function DraftForm({ preset, kept, funnel, onDone }: DraftProps) {
+  const { eventType } = preset;
+  const [date, setDate] = useState({
+    name: kept?.name ?? preset.name,
+    eventDate: kept?.eventDate ?? '',
+  });
+  const [error, setError] = useState<string>();
+
+  function submit() {
+    const problem = checkFirstDate({ name: date.name, date: date.eventDate, eventType });
+    if (problem) {
+      funnel.problem(problem.reason);
+      setError(problem.errors.date);
+      document.getElementById(quickAddIds.date)?.focus();
+      return;
+    }
+    funnel.submitted();
+    onDone(date);
+  }
+
+  return (
+    <FirstReminderForm
+      {...date}
+      eventType={eventType}
+      preset={preset}
+      errors={{ date: error }}
+      funnel={funnel}
+      onChange={(typed) => {
+        setDate({ ...date, ...typed });
+        setError(undefined);
+      }}
+      onSubmit={submit}
+      next={
+        <p id="quick-contact-draft-next" className="mt-3 text-sm">
+          Next, continue with Google or email, and we save it.
+        </p>
+      }
+    />
+  );
+}

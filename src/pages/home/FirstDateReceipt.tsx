@@ -1,0 +1,85 @@
+import { useEffect, useRef } from 'react';
+import { Link } from 'react-router';
+import { moonPhase } from '../../components/moonPhase.ts';
+import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/styles.ts';
+import { focusIfFree } from '../../utils/browser/focusIfFree.ts';
+import { type FirstDatePick, MAIN_FIRST_DATE_PICKS } from '../../utils/firstDate/firstDatePicks.ts';
+import { firstReminderSchedule } from '../../utils/firstDate/firstReminderSchedule.ts';
+import { FirstDatePickChips } from './FirstDateStart.tsx';
+import type { RecordAction } from './firstReminderLog.ts';
+import { firstReceiptText, occasionWord } from './firstReminderTexts.ts';
+import type { SavedDate } from './useQuickAdd.ts';
+
+type Props = {
+  saved: SavedDate;
+  needsVerification: boolean;
+  /** Those who are saved already aren't asked for again. */
+  usedPicks: readonly string[];
+  pickKey?: string;
+  onPick: (pick: FirstDatePick, chip: HTMLElement) => void;
+  record: RecordAction;
+};
+
+/** Stands in the place of the first form: what was saved, when its mail comes, and who is next. */
+export function FirstDateReceipt({ saved, needsVerification, usedPicks, record, ...chips }: Props) {
+  const box = useRef<HTMLElement>(null);
+  useEffect(() => {
+    focusIfFree(box.current);
+  }, []);
+
+  const { id, eventId, name, eventType, autoSaved } = saved;
+  const schedule = firstReminderSchedule(saved);
+  const belated = Boolean(schedule?.passed);
+  const comesLater = schedule && (schedule.passed || schedule.daysAway >= 1);
+  const heading = !autoSaved
+    ? 'Your first date is saved'
+    : comesLater && !needsVerification
+      ? "Saved. We'll remind you the day before, by email."
+      : 'Saved.';
+  return (
+    <section
+      ref={box}
+      tabIndex={-1}
+      className="sky-dusk relative mb-12 overflow-hidden rounded-card p-6 sm:p-10"
+    >
+      <span
+        aria-hidden
+        className={`${moonPhase(schedule?.daysAway)} absolute -right-24 -top-28 size-64 max-sm:hidden lg:-right-10 lg:size-[26rem]`}
+      />
+      <div className="relative max-w-2xl">
+        <h2 className="font-letter text-3xl">{heading}</h2>
+        <p className="mt-3 text-lg">
+          {firstReceiptText(saved, needsVerification)} Only you get reminder emails.
+        </p>
+        <Link
+          to={`/reminder/${encodeURIComponent(eventId)}`}
+          className={`mt-6 ${belated ? PRIMARY_BUTTON_CLASS : SECONDARY_BUTTON_CLASS}`}
+          onClick={() =>
+            record('first_reminder_receipt_clicked', {
+              destination: 'reminder_page',
+              contactId: id,
+              ...(belated && { belated }),
+            })
+          }
+        >
+          {belated
+            ? `Write a belated ${occasionWord(eventType)} message`
+            : `View ${name}'s reminder`}
+        </Link>
+        <div className="mt-8 border-t border-ink/15 pt-6">
+          <h3 id="another-date-heading" className="font-letter text-xl">
+            Anyone else you never want to forget?
+          </h3>
+          <FirstDatePickChips
+            {...chips}
+            labelledBy="another-date-heading"
+            picks={MAIN_FIRST_DATE_PICKS.filter(
+              ({ key }) => key === 'someone' || !usedPicks.includes(key),
+            )}
+            className="mt-3"
+          />
+        </div>
+      </div>
+    </section>
+  );
+}

@@ -1,0 +1,73 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import { ChipGroup } from '../../components/ChipGroup.tsx';
+import { focusIfFree } from '../../utils/browser/focusIfFree.ts';
+import { type FirstDatePick, MAIN_FIRST_DATE_PICKS } from '../../utils/firstDate/firstDatePicks.ts';
+import { quickAddIds } from './useQuickAdd.ts';
+
+type ChipProps = {
+  /** The id of the heading that asks. */
+  labelledBy: string;
+  picks?: readonly FirstDatePick[];
+  pickKey?: string;
+  onPick: (pick: FirstDatePick, chip: HTMLElement) => void;
+  className?: string;
+};
+
+export function FirstDatePickChips({
+  picks = MAIN_FIRST_DATE_PICKS,
+  pickKey,
+  onPick,
+  ...group
+}: ChipProps) {
+  return (
+    <ChipGroup
+      {...group}
+      wrap
+      options={picks.map(({ key, label }) => ({ value: key, label }))}
+      value={pickKey}
+      onChange={(key, chip) => {
+        const pick = picks.find((each) => each.key === key);
+        if (pick) onPick(pick, chip);
+      }}
+    />
+  );
+}
+
+type Props = Pick<ChipProps, 'pickKey' | 'onPick'> & { children: ReactNode };
+
+/** Asks for the first date, before signing up and after; the form stands below the chips. */
+export function FirstDateStart({ children, ...chips }: Props) {
+  return (
+    <section className="sky-dusk relative overflow-hidden">
+      <span
+        aria-hidden
+        className="moon moon-1 absolute left-1/2 top-8 size-[34rem] -translate-x-1/2 sm:top-6 sm:size-[64rem]"
+      />
+      <div className="relative mx-auto box-content max-w-lg px-gutter pt-12 pb-16 sm:pt-20">
+        <h1 id="first-date-heading" className="text-center font-letter text-3xl">
+          Who do you never want to forget?
+        </h1>
+        <div className="paper mt-8 rounded-card p-6 shadow-letter sm:p-9">
+          <FirstDatePickChips {...chips} labelledBy="first-date-heading" className="-mt-1.5" />
+          <p className="mt-3 mb-7 border-b border-line pb-6">
+            The day before, we'll email you with a message ready.
+          </p>
+          {children}
+        </div>
+      </div>
+    </section>
+  );
+}
+
+/** Moves the focus on to what a pick leaves open, unless somebody is elsewhere by then. */
+export function useFieldFocus() {
+  const timer = useRef<number>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  return (pick: FirstDatePick | undefined, delay: number, chip?: HTMLElement) => {
+    clearTimeout(timer.current);
+    timer.current = window.setTimeout(() => {
+      const field = document.getElementById(pick?.name ? quickAddIds.date : quickAddIds.name);
+      focusIfFree(field, { from: chip && [chip] });
+    }, delay);
+  };
+}

@@ -1,0 +1,242 @@
+import { type ReactNode, useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useLocation } from 'react-router';
+import { useEvents } from '../../components/dates/EventsProvider.tsx';
+import { Message } from '../../components/Message.tsx';
+import { SEO } from '../../components/SEO.tsx';
+import { SECONDARY_BUTTON_CLASS, WORKSPACE_PAGE_CLASS } from '../../components/styles.ts';
+import { useAuth } from '../../utils/account/useAuth.ts';
+import { needsEmailVerification } from '../../utils/account/userChecks.ts';
+import {
+  type FirstDatePick,
+  type FirstDatePreset,
+  firstDatePreset,
+} from '../../utils/firstDate/firstDatePicks.ts';
+import {
+  clearPendingFirstDate,
+  firstDateStart,
+  readPendingFirstDate,
+} from '../../utils/firstDate/pendingFirstDate.ts';
+import { useFirstDateFunnel } from '../../utils/firstDate/useFirstDateFunnel.ts';
+import { trackRetentionAction } from '../../utils/people/retention.ts';
+import { FirstDateReceipt } from './FirstDateReceipt.tsx';
+import { useFieldFocus } from './FirstDateStart.tsx';
+import { FirstDateZeroState } from './FirstDateZeroState.tsx';
+import { QuickAddDateForm } from './QuickAddDateForm.tsx';
+import { LoadingDates, UpcomingDates } from './UpcomingDates.tsx';
+import type { SavedDate } from './useQuickAdd.ts';
+import { VerifyEmailBanner } from './VerifyEmailBanner.tsx';
+import { readVisit } from './visit.ts';
+
+/** The form for one more date, and the chip that opened it. */
+type Adding = { preset?: FirstDatePreset; pick?: FirstDatePick; chip?: HTMLElement };
+
+/** The dashboard: which dates come next, and what is ready for them. */
+export default function HomePage() {
+  const { search } = useLocation();
+  const { currentUser } = useAuth();
+  const { events, loading, error, refreshEvents } = useEvents();
+  const uid = currentUser?.uid ?? '';
+  const visit = readVisit(search);
+  const needsVerification = needsEmailVerification(currentUser);
+  const focusField = useFieldFocus();
+  const record = useCallback(
+    (name: string, details?: Record<string, unknown>) => trackRetentionAction(uid, name, details),
+    [uid],
+  );
+
+  /** Typed before signing up, until it is saved. */
+  const [pending, setPending] = useState(readPendingFirstDate);
+  const start = firstDateStart(search, pending);
+  const [savingFirst, setSavingFirst] = useState(false);
+  const [savedHere, setSavedHere] = useState(false);
+  const [receipt, setReceipt] = useState<SavedDate>();
+  const [usedPicks, setUsedPicks] = useState<string[]>([]);
+  const [adding, setAdding] = useState<Adding>();
+
+  // Whoever is typing a first date goes on when the dates are read again, or can't be.
+  const [hasLoaded, setHasLoaded] = useState(false);
+  if (!hasLoaded && !loading && !error) setHasLoaded(true);
+
+  // The list hears of a first date a moment before its form does.
+  const isEmpty = hasLoaded && !savedHere && (events.length === 0 || savingFirst);
+  const isGated = needsVerification && !visit.isActivation && !savedHere && !isEmpty;
+  const isOpen = hasLoaded && !isGated;
+
+  const funnel = useFirstDateFunnel({
+    active: isOpen && (isEmpty || pending !== undefined),
+    entry: pending
+      ? 'typed_before_sign_in'
+      : visit.isActivation
+        ? 'post_signup'
+        : start.occasion
+          ? 'link'
+          : 'dashboard',
+    surface: pending?.surface,
+    signedIn: true,
+    record,
+  });
+
+  const takeUpLink = useEffectEvent(() => {
+    const { pick, occasion } = start;
+    if (!occasion) return;
+    if (!isEmpty) setAdding({ preset: pick && firstDatePreset(pick, occasion), pick });
+    const details = { who: pick?.key ?? null, add: occasion.key, hasDates: !isEmpty };
+    record('first_date_link_opened', details);
+    if (!pending) focusField(pick, 300);
+  });
+  useEffect(() => {
+    if (isOpen) takeUpLink();
+  }, [isOpen]);
+
+  const land = useEffectEvent((eventCount: number) => {
+    if (!visit.isActivation) return;
+    const strategy = 'value_first_activation';
+    record(visit.landsAs, { source: visit.source, eventCount, strategy });
+  });
+  useEffect(() => {
+    if (isOpen) land(events.length);
+  }, [isOpen, events.length]);
+
+  function noteSaved(pick?: FirstDatePick) {
+    setPending(undefined);
+    setSavedHere(true);
+    if (pick) setUsedPicks((now) => [...now, pick.key]);
+  }
+
+  function close() {
+    const chip = adding?.chip;
+    setAdding(undefined);
+    setTimeout(() => {
+      const next = '[aria-labelledby="another-date-heading"] button, #add-date';
+      (chip?.isConnected ? chip : document.querySelector<HTMLElement>(next))?.focus();
+    });
+  }
+
+  if (isGated) {
+    return (
+      <Page title={hasLoaded || error ? 'Verify email' : undefined}>
+        {hasLoaded || error ? <VerifyPage count={events.length} /> : <LoadingDates />}
+      </Page>
+    );
+  }
+
+  const loadError = error && !loading && (
+    <Message tone="error" className="mb-8">
+      {error}{' '}
+      <button type="button" className="underline underline-offset-4" onClick={refreshEvents}>
+        Try again
+      </button>
+    </Message>
+  );
+  if (isEmpty) {
+    return (
+      <>
+        <SEO title="Dashboard" path="/home" noIndex />
+        <FirstDateZeroState
+          visit={visit}
+          {...start}
+          pending={pending}
+          funnel={funnel}
+          record={record}
+          onSaving={setSavingFirst}
+          onPick={() => {
+            clearPendingFirstDate();
+            setPending(undefined);
+          }}
+          onSaved={(saved, pick) => {
+            setReceipt(saved);
+            noteSaved(pick);
+          }}
+        />
+        <div className="mx-auto box-content max-w-lg px-gutter py-8 empty:hidden">
+          {loadError}
+          <VerifyEmailBanner compact />
+        </div>
+      </>
+    );
+  }
+
+  return (
+    <Page>
+      {loadError}
+      {receipt && (
+        <FirstDateReceipt
+          saved={receipt}
+          needsVerification={needsVerification}
+          usedPicks={usedPicks}
+          pickKey={adding?.pick?.key}
+          record={(name, details) =>
+            record(name, { source: visit.source, ...visit.origin, ...details })
+          }
+          onPick={(pick, chip) => {
+            setAdding({ preset: firstDatePreset(pick), pick, chip });
+            record('another_date_pick_chosen', { pick: pick.key });
+            focusField(pick, 50, chip);
+          }}
+        />
+      )}
+      {needsVerification && (
+        <div className="mb-12">
+          <VerifyEmailBanner compact={receipt !== undefined} />
+        </div>
+      )}
+      <UpcomingDates
+        uid={uid}
+        events={events}
+        loading={loading}
+        failed={Boolean(error)}
+        record={record}
+        onAdd={
+          receipt
+            ? undefined
+            : () => {
+                setAdding({});
+                focusField(undefined, 50);
+              }
+        }
+        form={
+          adding && (
+            <>
+              <QuickAddDateForm
+                key={adding.preset?.key}
+                preset={adding.preset ?? firstDatePreset(undefined)}
+                pending={pending}
+                funnel={pending && funnel}
+                record={record}
+                onSaved={() => noteSaved(adding.pick)}
+              />
+              <button type="button" className={`${SECONDARY_BUTTON_CLASS} mt-3`} onClick={close}>
+                Close
+              </button>
+            </>
+          )
+        }
+      />
+    </Page>
+  );
+}
+
+function Page({ title = 'Dashboard', children }: { title?: string; children: ReactNode }) {
+  return (
+    <div className={WORKSPACE_PAGE_CLASS}>
+      <SEO title={title} path="/home" noIndex />
+      {children}
+    </div>
+  );
+}
+
+/** Dates wait here until it is known that their reminders reach their user. */
+function VerifyPage({ count }: { count: number }) {
+  return (
+    <div className="mx-auto max-w-2xl">
+      <VerifyEmailBanner titleAs="h1" />
+      {count > 0 && (
+        <p className="mt-6 text-center text-ink-soft">
+          {count === 1
+            ? 'Your saved date is kept. You will see it here once your email is verified.'
+            : 'Your saved dates are kept. You will see them here once your email is verified.'}
+        </p>
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,96 @@
+import { ArrowRight, Plus } from 'lucide-react';
+import type { ReactNode } from 'react';
+import { Link } from 'react-router';
+import {
+  LINK_CLASS,
+  PRIMARY_BUTTON_CLASS,
+  SECONDARY_BUTTON_CLASS,
+} from '../../components/styles.ts';
+import type { ListedEvent } from '../../utils/dates/savedDates.ts';
+import { DateRow, isDueSoon } from './DateRow.tsx';
+import type { RecordAction } from './firstReminderLog.ts';
+import { useUpcomingDates } from './useUpcomingDates.ts';
+
+type Props = {
+  uid: string;
+  events: readonly ListedEvent[];
+  loading: boolean;
+  failed: boolean;
+  record: RecordAction;
+  /** Opens the form; without it there is another way to add a date on the page. */
+  onAdd?: () => void;
+  /** The form, while it is open. */
+  form?: ReactNode;
+};
+
+/** The next dates, and whether a message waits for them. */
+export function UpcomingDates({ uid, events, loading, failed, record, onAdd, form }: Props) {
+  const { shown, more, total } = useUpcomingDates(uid, events);
+  const isWaiting = shown.some((date) => isDueSoon(date) && date.message !== 'sent');
+  return (
+    <>
+      <div className="flex flex-wrap items-end gap-x-6 gap-y-4">
+        <div>
+          <h1 className="font-letter text-3xl">Upcoming dates</h1>
+          <p className="mt-2 text-ink-soft">
+            We email you the day before, or when you choose, with your message ready.
+          </p>
+        </div>
+        {onAdd && !form && (
+          <button
+            id="add-date"
+            type="button"
+            className={`${isWaiting ? SECONDARY_BUTTON_CLASS : PRIMARY_BUTTON_CLASS} sm:ml-auto`}
+            onClick={() => {
+              record('dashboard_add_date_clicked', { eventCount: total });
+              onAdd();
+            }}
+          >
+            <Plus className="size-5" strokeWidth={1.75} aria-hidden />
+            Add a date
+          </button>
+        )}
+      </div>
+      {form && <div className="mt-8">{form}</div>}
+      {shown.length > 0 ? (
+        <>
+          <ul className="mt-8">
+            {shown.map((date) => (
+              <DateRow key={date.id} date={date} record={record} quiet={form !== undefined} />
+            ))}
+          </ul>
+          <Link to="/events" className={`${LINK_CLASS} mt-5`}>
+            {more ? `See all dates (${more} more)` : 'See all dates'}
+            <ArrowRight className="size-4" strokeWidth={1.75} aria-hidden />
+          </Link>
+        </>
+      ) : loading ? (
+        <LoadingDates />
+      ) : (
+        !failed && (
+          <section className="sky-dusk relative mt-8 grid min-h-80 place-items-center overflow-hidden rounded-card p-6 text-center">
+            <span
+              aria-hidden
+              className="moon absolute left-1/2 top-1/2 size-80 -translate-1/2 sm:size-96"
+            />
+            <div className="relative">
+              <h2 className="font-letter text-2xl">No upcoming dates yet</h2>
+              <p className="mx-auto mt-2 max-w-70">
+                Add a birthday or work anniversary and it will show up here.
+              </p>
+            </div>
+          </section>
+        )
+      )}
+    </>
+  );
+}
+
+export function LoadingDates() {
+  return (
+    <div role="status" className="grid min-h-80 place-content-center justify-items-center">
+      <span aria-hidden className="moon moon-7 size-16 animate-wax" />
+      <p className="mt-4 text-ink-soft">Loading your dates</p>
+    </div>
+  );
+}

@@ -1,0 +1,228 @@
+import type { User } from 'firebase/auth';
+import { Check, MailCheck, RefreshCw } from 'lucide-react';
+import { useEffect, useEffectEvent, useId, useState } from 'react';
+import { useLocation, useNavigate } from 'react-router';
+import { GoogleButton, useGoogleReady } from '../../components/account/GoogleButton.tsx';
+import { Message } from '../../components/Message.tsx';
+import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/styles.ts';
+import { settings } from '../../config/settings.ts';
+import { googleSignIn } from '../../utils/account/googleSignIn.ts';
+import { sanitizeReturnPath } from '../../utils/account/returnPath.ts';
+import { refreshCurrentUser } from '../../utils/account/session.ts';
+import { useAuth } from '../../utils/account/useAuth.ts';
+import { needsEmailVerification } from '../../utils/account/userChecks.ts';
+import { resendVerification } from '../../utils/account/verificationMail.ts';
+import { track } from '../../utils/analytics/track.ts';
+import { isMacAppStoreBuild } from '../../utils/browser/environment.ts';
+import { storedText } from '../../utils/browser/storage.ts';
+
+type Props = {
+  /** The short form, for below other things to do. */
+  compact?: boolean;
+  /** The title's element, where the banner is the whole page. */
+  titleAs?: 'p' | 'h1';
+};
+
+/** Asks to verify the address that reminders go to, until that has happened. */
+export function VerifyEmailBanner(props: Props) {
+  const { currentUser } = useAuth();
+  if (!needsEmailVerification(currentUser)) return null;
+  return <Banner key={currentUser.uid} {...props} user={currentUser} />;
+}
+
+const signupWarning = storedText('tivalune_signup_verification_warning', 'session');
+
+function Banner({ compact = false, titleAs: Title = 'p', user }: Props & { user: User }) {
+  const id = useId();
+  const [busy, setBusy] = useState({ sending: false, checking: false });
+  const [sent, setSent] = useState(false);
+  const [notice, setNotice] = useState('');
+  const [error, setError] = useState(() => signupWarning.get() ?? '');
+  const email = user.email ?? '';
+  useEffect(signupWarning.remove, []);
+  useVerificationWatch();
+  useReturn(user);
+
+  async function resend() {
+    setBusy((now) => ({ ...now, sending: true }));
+    setError('');
+    setNotice('');
+    const result = await resendVerification();
+    setBusy((now) => ({ ...now, sending: false }));
+    if ('success' in result) setSent(true);
+    else if (!result.throttled) setError(result.error || 'Failed to send. Try again in a minute.');
+    else if (result.dailyLimit) {
+      setNotice('We already sent several links today. Check spam too, or try again tomorrow.');
+    } else {
+      const seconds = result.retryAfterSeconds || 90;
+      setNotice(
+        `We sent a link less than 2 minutes ago. Check spam too. You can resend in about ${seconds} seconds.`,
+      );
+    }
+  }
+
+  async function check() {
+    setBusy((now) => ({ ...now, checking: true }));
+    setError('');
+    try {
+      const checked = await refreshCurrentUser();
+      if (checked?.emailVerified) return;
+      setError('Not verified yet. Click the link in the email first, then check again.');
+    } catch {
+      setError('Could not check verification right now. Try again in a moment.');
+    } finally {
+      setBusy((now) => ({ ...now, checking: false }));
+    }
+  }
+
+  const support = (
+    <a href={supportLink(email)} className="font-semibold underline underline-offset-4">
+      Contact support
+    </a>
+  );
+  return (
+    <section
+      role="status"
+      aria-labelledby={`${id}-title`}
+      aria-describedby={`${id}-text ${id}-problem`}
+      className={`rounded-card bg-moon-pale [--soft:var(--color-white)] ${compact ? 'p-5 sm:p-6' : 'p-6 sm:p-9'}`}
+    >
+      <Title
+        id={`${id}-title`}
+        className={`font-letter ${compact ? 'text-xl' : Title === 'h1' ? 'text-3xl' : 'text-2xl'}`}
+      >
+        {compact ? 'Next: verify your email' : 'Verify your email to receive reminders'}
+      </Title>
+      <p id={`${id}-text`} className="mt-2">
+        We sent a link to <strong className="wrap-anywhere">{email}</strong>. Reminders start once
+        you click it{compact ? '.' : ', and this page updates by itself.'}
+      </p>
+      <div id={`${id}-problem`} className="mt-4 empty:hidden">
+        {error ? <Message tone="error">{error}</Message> : notice}
+      </div>
+      <div className="mt-5 flex flex-wrap items-center gap-3">
+        {sent ? (
+          <span className="inline-flex min-h-11 items-center gap-2 pr-2 font-semibold">
+            <Check className="size-5" strokeWidth={1.75} aria-hidden />
+            Sent. Check your inbox.
+          </span>
+        ) : (
+          <button
+            type="button"
+            disabled={busy.sending}
+            className={compact ? SECONDARY_BUTTON_CLASS : PRIMARY_BUTTON_CLASS}
+            onClick={resend}
+          >
+            {busy.sending ? 'Sending...' : 'Resend link'}
+          </button>
+        )}
+        <button
+          type="button"
+          disabled={busy.checking}
+          className={SECONDARY_BUTTON_CLASS}
+          onClick={check}
+        >
+          <RefreshCw
+            className={`size-5 ${busy.checking ? 'animate-spin' : ''}`}
+            strokeWidth={1.75}
+            aria-hidden
+          />
+          {busy.checking ? 'Checking...' : 'I verified, check again'}
+        </button>
+      </div>
+      {/@(gmail|googlemail)\.com$/i.test(email) && !isMacAppStoreBuild() && (
+        <GoogleOffer email={email} onError={setError} />
+      )}
+      {compact ? (
+        sent && <p className="mt-4 text-sm">Still nothing after a few minutes? {support}.</p>
+      ) : (
+        <div className="mt-7 border-t border-ink/15 pt-5 text-sm">
+          <ul className="grid gap-1.5">
+            {tips.map((tip) => (
+              <li key={tip} className="flex gap-2.5">
+                <MailCheck className="mt-0.5 size-4 shrink-0" strokeWidth={1.75} aria-hidden />
+                {tip}
+              </li>
+            ))}
+          </ul>
+          <p className="mt-4">No email after resending? {support}.</p>
+        </div>
+      )}
+    </section>
+  );
+}
+
+const tips = [
+  'Look for “Verify your Tivalune email” from Tivalune.',
+  'Not in your inbox? Check spam, then resend.',
+  'Reminders turn on as soon as you verify.',
+];
+
+const supportLink = (email: string) =>
+  `mailto:${settings.supportEmail}?subject=${encodeURIComponent('Tivalune verification help')}&body=${encodeURIComponent(`I need help verifying ${email}.`)}`;
+
+/** Once the user is verified, the banner goes, and they go on to the page that the address names. */
+function useReturn(user: User) {
+  const navigate = useNavigate();
+  const target = sanitizeReturnPath(new URLSearchParams(useLocation().search).get('returnTo'));
+  const goOn = useEffectEvent(() => {
+    if (user.emailVerified && target) navigate(target);
+  });
+  useEffect(() => () => goOn(), []);
+}
+
+const checkedEvery = 10_000;
+
+/** Notices by itself when the link was opened, in this browser or elsewhere. */
+function useVerificationWatch() {
+  useEffect(() => {
+    let timer: number;
+    let gone = false;
+    async function look() {
+      await refreshCurrentUser().catch(() => {});
+      if (!gone) timer = window.setTimeout(look, checkedEvery);
+    }
+    look();
+    return () => {
+      gone = true;
+      clearTimeout(timer);
+    };
+  }, []);
+}
+
+/** Whoever uses Gmail can show with one press that the address is theirs. */
+function GoogleOffer({ email, onError }: { email: string; onError: (error: string) => void }) {
+  const google = useGoogleReady();
+  const [busy, setBusy] = useState(false);
+
+  async function signIn() {
+    setBusy(true);
+    onError('');
+    track('signup_verify_google_clicked', { method: 'google', source: 'verify_banner' });
+    const result = await googleSignIn({ loginHint: email });
+    if (result.success) await refreshCurrentUser().catch(() => {});
+    else {
+      onError(
+        result.error ||
+          'Logging in with Google did not finish. Try again, or use the link in the email.',
+      );
+    }
+    setBusy(false);
+  }
+
+  return (
+    <div className="mt-5 grid max-w-md gap-4">
+      <p className="text-sm">
+        Check your Gmail inbox for the email from Tivalune (look in Promotions and Spam too). Or
+        skip the link: continue with Google using {email}.
+      </p>
+      <GoogleButton
+        quiet
+        google={google}
+        busy={busy}
+        onClick={signIn}
+        slowNote="Google is taking long to answer."
+      />
+    </div>
+  );
+}

@@ -1,0 +1,80 @@
+import { formatDateKey } from '../../../app/src/utils/dateLabels.ts';
+import { isAnnualOccasionType } from '../../../app/src/utils/eventRecurrence.ts';
+import { occasionTypeLabel } from '../../../app/src/utils/occasionDisplay.ts';
+import type { FirstDatePreset } from '../../utils/firstDate/firstDatePicks.ts';
+import {
+  type FirstReminderSchedule,
+  firstReminderSchedule,
+  firstReminderSentence,
+  occasionWhenPhrase,
+  reminderOffsetPhrase,
+} from '../../utils/firstDate/firstReminderSchedule.ts';
+
+type DateToSave = { name: string; eventDate: string; eventType: string; reminderDays: number[] };
+
+export const occasionWord = (eventType: string) =>
+  (occasionTypeLabel(eventType) || 'Birthday').toLowerCase();
+
+/** "Mom's birthday" */
+const whoseOccasion = ({ name, eventType }: DateToSave) =>
+  `${name.trim() || 'This'}'s ${occasionWord(eventType)}`;
+
+/** [1, 7] is "7 days before and 1 day before". */
+function reminderDaysPhrase(days: number[]): string {
+  const words = days
+    .toSorted((a, b) => b - a)
+    .map((n) => (n === 0 ? 'same day' : n === 1 ? '1 day before' : `${n} days before`));
+  return words.join(' and ');
+}
+
+/** Leads through the two steps of a first date, then says when the first mail comes. */
+export function progressText(date: DateToSave, { whose, pronoun }: FirstDatePreset): string {
+  if (!date.name.trim()) return `Step 1 of 2: add ${whose} name.`;
+  if (!date.eventDate) return `Step 2 of 2: choose ${pronoun} ${occasionWord(date.eventType)}.`;
+  return readyText(date, firstReminderSchedule(date));
+}
+
+function readyText(date: DateToSave, schedule: FirstReminderSchedule | null): string {
+  const occasion = whoseOccasion(date);
+  if (!schedule) {
+    return `Ready to save ${occasion}. We will email you ${reminderDaysPhrase(date.reminderDays)}.`;
+  }
+  const { daysAway, emailsOnSave, laterEmail } = schedule;
+  const when = occasionWhenPhrase(schedule);
+  if (schedule.passed) return `Ready. ${occasion} ${when}. ${firstReminderSentence(schedule)}`;
+  if (daysAway <= 1) return `Ready. ${occasion} ${when}, so we will email you today.`;
+  if (emailsOnSave && laterEmail) {
+    const again = `${laterEmail.label}, ${reminderOffsetPhrase(laterEmail.daysBefore)} ${occasion}`;
+    return `Ready. We will email you as soon as you save, and again on ${again}.`;
+  }
+  const before = `${reminderOffsetPhrase(schedule.daysBefore)} ${occasion}`;
+  return `Ready. We will email you on ${schedule.emailLabel}, ${before}.`;
+}
+
+/** Confirms one more saved date. */
+export function savedText(date: DateToSave): string {
+  const schedule = firstReminderSchedule(date);
+  const form = isAnnualOccasionType(date.eventType) ? 'monthDay' : 'monthDayYear';
+  const day = formatDateKey(date.eventDate, form);
+  const when = schedule?.passed ? `${occasionWhenPhrase(schedule)}, ${day}` : `is on ${day}`;
+  const reminder =
+    schedule?.emailsOnSave || schedule?.passed
+      ? firstReminderSentence(schedule)
+      : `We'll email you ${reminderDaysPhrase(date.reminderDays)}.`;
+  return `Saved. ${whoseOccasion(date)} ${when}. ${reminder}`;
+}
+
+/** Confirms the first date, and says what its mails still need. */
+export function firstReceiptText(date: DateToSave, needsVerification: boolean): string {
+  const schedule = firstReminderSchedule(date);
+  const when = schedule
+    ? occasionWhenPhrase(schedule)
+    : `is saved for ${formatDateKey(date.eventDate, 'monthDay')}`;
+  return `${whoseOccasion(date)} ${when}. ${needsVerification ? afterVerifying(schedule) : firstReminderSentence(schedule)}`;
+}
+
+function afterVerifying(schedule: FirstReminderSchedule | null): string {
+  if (!schedule || schedule.daysAway === 0) return 'Reminders start once you verify your email.';
+  if (schedule.emailToday) return 'Verify your email today so we can email you in time.';
+  return `Verify your email and we will email you on ${schedule.emailLabel}.`;
+}

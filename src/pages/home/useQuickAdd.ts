@@ -1,0 +1,207 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { isValidContactEmail, normalizeContactEmail } from '../../../app/src/utils/contactEmail.ts';
+import { indexPeople } from '../../../app/src/utils/contactKeys.ts';
+import {
+  isOccasionDateError,
+  occasionDateErrorMessage,
+} from '../../../app/src/utils/occasionDateRule.ts';
+import { useAuth } from '../../utils/account/useAuth.ts';
+import { focusIfFree } from '../../utils/browser/focusIfFree.ts';
+import { isRecord, stored } from '../../utils/browser/storage.ts';
+import { cloudError } from '../../utils/cloud/cloudError.ts';
+import { isOfflineError, plainError } from '../../utils/cloud/plainError.ts';
+import { checkFirstDate } from '../../utils/firstDate/checkFirstDate.ts';
+import type { FirstDatePreset } from '../../utils/firstDate/firstDatePicks.ts';
+import {
+  markPendingFirstDateUsed,
+  type PendingFirstDate,
+  readPendingFirstDate,
+} from '../../utils/firstDate/pendingFirstDate.ts';
+import type { FirstDateFunnel } from '../../utils/firstDate/useFirstDateFunnel.ts';
+import { subscribeToContacts } from '../../utils/people/contactLists.ts';
+import { createContactWithSync } from '../../utils/people/createPerson.ts';
+import type { Contact } from '../../utils/people/records.ts';
+import type { FirstReminderLog, RecordAction } from './firstReminderLog.ts';
+
+/** Links and pages find the fields by their ids, to move the focus there. */
+export const quickAddIds = {
+  name: 'quick-contact-name',
+  date: 'quick-contact-event-date',
+  email: 'quick-contact-email',
+};
+
+export const sampleEmail = 'taylor@example.com';
+
+const noValues = {
+  name: '',
+  eventDate: '',
+  eventType: 'Birthday',
+  email: '',
+  relationship: '',
+  reminderDays: [1],
+};
+
+type Values = typeof noValues;
+
+export type SavedDate = Values & { id: string; eventId: string; autoSaved: boolean };
+
+type Errors = { form?: string; date?: string; email?: string };
+
+export type QuickAddOptions = {
+  preset: FirstDatePreset;
+  /** Typed before signing up: saved without a click. */
+  pending?: PendingFirstDate;
+  /** Given on the way to the first reminder, where a name and a date are enough. */
+  log?: FirstReminderLog;
+  funnel?: FirstDateFunnel;
+  record: RecordAction;
+  onSaving?: (saving: boolean) => void;
+  onSaved: (saved: SavedDate) => void;
+};
+
+/** What was typed on the way to the first reminder outlives a reload. */
+const typedBefore = (uid: string) =>
+  stored(`tivalune:first-reminder-draft:${uid}`, 'session', {
+    read: (found) =>
+      isRecord(found)
+        ? { name: String(found.name), eventDate: String(found.eventDate), preset: found.preset }
+        : undefined,
+  });
+
+const focus = (id: string) => document.getElementById(id)?.focus();
+
+/** Takes in one person with one date, and saves them. */
+export function useQuickAdd(options: QuickAddOptions) {
+  const { preset, pending, log, funnel, record, onSaving, onSaved } = options;
+  const uid = useAuth().currentUser?.uid ?? '';
+  const people = usePeople(uid);
+  const [saved, setSaved] = useState<SavedDate>();
+  const [saving, setSaving] = useState(false);
+  const [errors, setErrors] = useState<Errors>({});
+  const fromPreset = () => {
+    const { name, eventType, relationship } = preset;
+    return { ...noValues, name, eventType, relationship };
+  };
+  const [values, setValues] = useState<Values>(() => {
+    if (pending) {
+      const { name, eventDate, eventType, relationship } = pending;
+      return { ...noValues, name, eventDate, eventType, relationship };
+    }
+    const kept = log && typedBefore(uid).get();
+    const isSame = kept?.preset === preset.key;
+    return { ...fromPreset(), ...(isSame && { name: kept.name, eventDate: kept.eventDate }) };
+  });
+
+  function change(typed: Partial<Values>) {
+    const now = { ...values, ...typed };
+    setValues(now);
+    if (typed.eventDate !== undefined || typed.eventType) setErrors(({ form }) => ({ form }));
+    if (!log) return;
+    log.typed(now);
+    typedBefore(uid).set({ name: now.name, eventDate: now.eventDate, preset: preset.key });
+  }
+
+  /** Why the date can't be saved as it is. */
+  function findProblem() {
+    const { name, eventDate, eventType, email } = values;
+    const problem = checkFirstDate({ name, date: eventDate, eventType });
+    if (problem?.reason === 'missing_fields') {
+      return { reason: problem.reason, errors: { form: 'Add a name and a date.' } };
+    }
+    if (problem) return { reason: problem.reason, errors: { date: problem.errors.date } };
+    const same = indexPeople(people ?? [], 'day', ['name']).find({ name, eventDate });
+    if (same) {
+      if (pending) markPendingFirstDateUsed(pending.id);
+      const form = `${same.name} is already saved for that date.`;
+      return { reason: 'duplicate', errors: { form } } as const;
+    }
+    if (!email.trim() || isValidContactEmail(email)) return;
+    const hint = `Check their email address. It should look like ${sampleEmail}.`;
+    return { reason: 'invalid_email', errors: { email: hint } } as const;
+  }
+
+  async function save(autoSaved = false) {
+    if (saving) return;
+    const problem = findProblem();
+    setErrors(problem?.errors ?? {});
+    if (problem) {
+      funnel?.problem(problem.reason);
+      if (problem.reason === 'invalid_date') focus(quickAddIds.date);
+      if (problem.reason === 'invalid_email') focus(quickAddIds.email);
+      return;
+    }
+    setSaving(true);
+    onSaving?.(true);
+    try {
+      const date = {
+        ...values,
+        name: values.name.trim(),
+        email: normalizeContactEmail(values.email),
+      };
+      const { id, eventId } = await createContactWithSync(uid, date);
+      if (pending) markPendingFirstDateUsed(pending.id);
+      typedBefore(uid).remove();
+      const result = { ...date, id, eventId, autoSaved };
+      record('contact_created', {
+        contactId: id,
+        eventType: date.eventType,
+        hasEmail: Boolean(date.email),
+        quickPick: preset.key,
+        wasFirstContact: !people?.length,
+      });
+      log?.saved(result);
+      funnel?.saved(autoSaved);
+      setValues(noValues);
+      setSaved(result);
+      onSaved(result);
+    } catch (error) {
+      explain(error);
+    } finally {
+      setSaving(false);
+      onSaving?.(false);
+    }
+  }
+
+  function explain(error: unknown) {
+    if (isOccasionDateError(error)) {
+      funnel?.problem('date_refused', { report: true });
+      setErrors({ date: occasionDateErrorMessage(error) });
+      focusIfFree(document.getElementById(quickAddIds.date));
+      return;
+    }
+    funnel?.problem('save_failed', { report: true });
+    log?.failed();
+    const isThere = ['already-exists', 'created-but-unverified'].includes(cloudError(error).code);
+    if (isThere && pending) markPendingFirstDateUsed(pending.id);
+    const failed = 'This date was not saved. What you typed is still in the form.';
+    const form = log && !isThere ? firstFailure(error) : plainError(error, { failed });
+    setErrors({ form });
+  }
+
+  const saveByItself = useEffectEvent(() => {
+    // Another tab may have saved it meanwhile.
+    if (readPendingFirstDate()?.id === pending?.id) save(true);
+    else setValues(fromPreset());
+  });
+  const canSaveByItself = pending !== undefined && people !== undefined;
+  useEffect(() => {
+    if (canSaveByItself) saveByItself();
+  }, [canSaveByItself]);
+
+  const leave = useEffectEvent(() => log?.left(values));
+  useEffect(() => () => leave(), []);
+
+  return { values, errors, saving, saved, change, save: () => save() };
+}
+
+const firstFailure = (error: unknown) =>
+  isOfflineError(error)
+    ? 'We couldn’t save that reminder because you are offline. Your name and date are still here; reconnect and try again.'
+    : 'We couldn’t save that reminder yet. Your name and date are still here; try again.';
+
+/** The user's people; undefined until they are known. */
+function usePeople(uid: string) {
+  const [people, setPeople] = useState<Contact[]>();
+  useEffect(() => subscribeToContacts(uid, setPeople, () => setPeople([])), [uid]);
+  return people;
+}
