@@ -23,6 +23,7 @@ type Letter = {
 const ground = '#fbe1d8';
 const dark = '#f2cbbe';
 const light = '#ffc84f';
+const radius = 320;
 
 /** The moon's right half is lit; an oval over both halves is light or dark, so wide. */
 const phases = [
@@ -38,10 +39,10 @@ function moon(daysAway: number): string {
   const phase = phases.find(({ days }) => daysAway <= days);
   const half = phase ? light : dark;
   return [
-    `radial-gradient(circle at 50% 290px, transparent 239px, ${ground} 240px)`,
+    `radial-gradient(circle at 50% ${radius + 50}px, transparent ${radius - 1}px, ${ground} ${radius}px)`,
     ...(phase?.oval
       ? [
-          `radial-gradient(${240 * phase.oval}px 240px at 50% 290px, ${phase.colour} 99.7%, transparent)`,
+          `radial-gradient(${radius * phase.oval}px ${radius}px at 50% ${radius + 50}px, ${phase.colour} 99.7%, transparent)`,
         ]
       : []),
     `linear-gradient(90deg, ${daysAway === 0 ? half : dark} 50%, ${half} 50%)`,
@@ -71,9 +72,9 @@ export function letter({ to, replyTo, subject, daysAway = 1, ...words }: Letter)
   <body style="margin:0;background-color:${ground}">
     <table role="presentation" width="100%" cellpadding="0" cellspacing="0" bgcolor="${ground}" style="background-image:${moon(daysAway)};color:#16352c">
       <tr>
-        <td align="center" valign="top" height="500" style="padding:20px 16px 64px">
+        <td align="center" valign="top" height="${2 * radius}" style="padding:20px 16px 64px">
           <p style="margin:0;font:20px Georgia,serif">Tivalune</p>
-          <h1 style="margin:80px 0 0;max-width:420px;font:normal 34px/1.15 Georgia,serif">${heading}</h1>
+          <h1 style="margin:80px 0 0;max-width:420px;font:normal 34px/1.15 Georgia,serif;text-wrap:balance">${heading}</h1>
           ${date && html`<p style="margin:12px 0 0;font:17px/1.5 Arial,sans-serif">${date}</p>`}
           <table role="presentation" width="100%" cellpadding="0" cellspacing="0" bgcolor="#ffffff" style="margin-top:28px;max-width:480px;border-radius:12px;box-shadow:0 22px 44px -22px rgba(73,38,22,.38)">
             <tr>

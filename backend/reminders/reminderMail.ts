@@ -43,7 +43,8 @@ export function reminderMail(
   const mail = { to, subject, heading: subject, date: formatDateKey(occurrence, 'long'), daysAway };
   if (!message) {
     const action = { label: 'Open the reminder', url: page };
-    return letter({ ...mail, paragraphs: [], action, note: 'Only you get this email.' });
+    const paragraphs = ['You asked to be reminded.'];
+    return letter({ ...mail, paragraphs, action, note: 'Only you get this email.' });
   }
 
   const { firstName, text: quote, recipientEmail } = message;
