@@ -64,6 +64,8 @@ test('versions rise over restarts and whatever the clock says; deletions are rem
   const reopened = openDocuments(database, clock);
   const seen = reopened.store.version();
   expect(seen).toBe(first + 60_000_000);
+  reopened.store.commit([]);
+  expect(reopened.store.version()).toBe(seen);
   const { time } = reopened.store.commit([{ delete: '/documents/events/1' }]);
   expect(time).toBeGreaterThan(seen);
   expect(reopened.store.changedSince({ collection: 'events' }, seen)).toEqual([

@@ -149,6 +149,8 @@ export function openStore(database: DatabaseSync, clock: Clock) {
         database.exec('ROLLBACK');
         throw error;
       }
+      // Without a change nothing on disk would remember this time after a restart.
+      if (!changes.size) return { time, transformResults };
       version = time;
       for (const listener of listeners) listener([...changes.values()]);
       return { time, transformResults };

@@ -3,7 +3,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { type Handler, readText, send } from '../http.ts';
 
 /** The server's end of a two-way stream of messages that is made of plain HTTP requests. */
-export type Channel = {
+type Channel = {
   send(message: unknown): void;
   /** Sends what is queued and ends the stream; the client opens another one if it needs it. */
   end(): void;

@@ -1,5 +1,5 @@
 // Figures of the document database with 100,000 documents, and the checks that take too long for
-// the tests. Takes about two and a half minutes: node tests/bench/documents.ts
+// the tests. Takes two and a half minutes: npm run build && npx node tests/bench/documents.ts
 
 import { join } from 'node:path';
 import { DatabaseSync } from 'node:sqlite';
