@@ -1,7 +1,7 @@
 import { mkdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { dirname, join, resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
-import { build, type Plugin } from 'vite';
+import { build, type Plugin, type Rolldown } from 'vite';
 
 type Renderer = typeof import('./src/prerender.tsx');
 
@@ -13,10 +13,11 @@ export function prerenderPages(): Plugin {
   return {
     name: 'prerender-pages',
     apply: (config, { command }) => command === 'build' && !config.build?.ssr,
-    async writeBundle({ dir = '' }) {
-      const shell = await readFile(join(dir, 'index.html'), 'utf8');
+    async writeBundle({ dir = '' }, bundle) {
+      const localShell = await readFile(join(dir, 'index.html'), 'utf8');
       // The build writes addresses that fit a local file; pages are served from many folders.
-      const served = shell.replaceAll('="./', '="/');
+      const appShell = localShell.replaceAll('="./', '="/');
+      const pageShell = await withStyles(appShell, dir);
       const write = async (name: string, html: string) => {
         const file = join(dir, name);
         await mkdir(dirname(file), { recursive: true });
@@ -25,12 +26,14 @@ export function prerenderPages(): Plugin {
       await withRenderer(async ({ paths, renderPage, shellHead, siteHead }) => {
         const withHead = (html: string, head: string) =>
           replaced(html, '<title data-shell>Tivalune</title>', head + siteHead);
-        await write('mac.html', withHead(shell, shellHead));
-        await write('app.html', withHead(served, shellHead));
+        await write('mac.html', withHead(localShell, shellHead));
+        await write('app.html', withHead(appShell, shellHead));
         for (const path of paths) {
+          importedModules.clear();
           const { head, markup } = await renderPage(path);
+          const code = codeLinks(bundle, pageShell);
           const root = `<div id="root" data-prerender-path="${path}">${markup}</div>`;
-          const html = replaced(withHead(served, head), '<div id="root"></div>', root);
+          const html = replaced(withHead(pageShell, head + code), '<div id="root"></div>', root);
           await write(path === '/' ? 'index.html' : `${path}.html`, html);
         }
       });
@@ -43,13 +46,56 @@ function replaced(html: string, part: string, by: string): string {
   return html.replace(part, () => by);
 }
 
+/** With the styles in the page, no second request stands between its words and their reader. */
+async function withStyles(html: string, dir: string): Promise<string> {
+  const [link = '', file = ''] = html.match(/<link rel="stylesheet"[^>]*href="(.+?)">/) ?? [];
+  const styles = await readFile(join(dir, file), 'utf8');
+  return replaced(html, link, `<style>${styles.replaceAll('url(./', 'url(/assets/')}</style>`);
+}
+
+/** Fetches the code of the page that was just drawn along with the app's own. */
+function codeLinks(bundle: Rolldown.OutputBundle, shell: string): string {
+  const files = new Set<string>();
+  const add = (file: string) => {
+    const chunk = bundle[file];
+    if (chunk?.type !== 'chunk' || files.has(file) || shell.includes(file)) return;
+    files.add(file);
+    chunk.imports.forEach(add);
+  };
+  for (const chunk of Object.values(bundle)) {
+    const module = chunk.type === 'chunk' && chunk.facadeModuleId;
+    if (module && importedModules.has(module)) add(chunk.fileName);
+  }
+  return [...files]
+    .map((file) => `<link rel="modulepreload" crossorigin href="/${file}">`)
+    .join('');
+}
+
+/** The shell's `import()`s that ran, by the module that they asked for. */
+const importedModules = new Set<string>();
+
+const noteImports: Plugin = {
+  name: 'note-imports',
+  enforce: 'pre',
+  transform: {
+    filter: { id: /\/src\/shell\/.*\.tsx?$/ },
+    handler: (code, id) =>
+      code.replaceAll(/import\('(.+?)'\)/g, (load, path) => {
+        const module = JSON.stringify(resolve(dirname(id), path));
+        return `(globalThis.importedModules.add(${module}), ${load})`;
+      }),
+  },
+};
+
 /** Builds the pages once more, as a module for Node. */
 async function withRenderer(render: (renderer: Renderer) => Promise<void>) {
   const outDir = resolve(`node_modules/.prerender-${process.pid}`);
+  Object.assign(globalThis, { importedModules });
   try {
     await build({
       base: '/',
       logLevel: 'warn',
+      plugins: [noteImports],
       build: { ssr: 'src/prerender.tsx', outDir, copyPublicDir: false },
     });
     await render(await import(pathToFileURL(join(outDir, 'prerender.js')).href));

@@ -1,0 +1,138 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures.ts';
+
+/** Goes to another page as a link inside the app does. */
+async function follow(page: Page, path: string) {
+  await page.evaluate((to) => {
+    history.pushState(null, '', to);
+    dispatchEvent(new PopStateEvent('popstate'));
+  }, path);
+}
+
+/** Takes away all code but that which the document itself names, as a release does to old tabs. */
+async function removeLaterCode(page: Page) {
+  const document = await (await page.request.get('/home')).text();
+  await page.route('**/assets/*.js', (route) => {
+    const name = route.request().url().split('/').pop() ?? '';
+    return document.includes(name) ? route.continue() : route.abort();
+  });
+}
+
+const addressOf = (page: Page) => page.url().replace(/^https?:\/\/[^/]+/, '');
+
+test.describe('addresses', () => {
+  const cases: [string, string][] = [
+    ['/about/', '/about/'],
+    ['/christmas?utm_source=x', '/christmas-messages'],
+    ['/forgot-birthday', '/templates/forgot-birthday'],
+    ['/signup?ref=x', '/login?ref=x&tab=signup'],
+    ['/signup?tab=login', '/login?tab=login'],
+    ['/login/account-access?x=1', '/login'],
+    ['/invite', '/invite'],
+    ['/greeting-generator?for=abc', '/greeting-generator?for=abc'],
+    ['/profile/abc', '/profile/abc'],
+  ];
+  for (const [address, end] of cases) {
+    test(`${address} ends at ${end}`, async ({ page }) => {
+      await page.goto(address);
+      await expect(page.locator('h1').first()).toBeVisible();
+      await expect.poll(() => addressOf(page)).toBe(end);
+    });
+  }
+
+  test('Back skips a redirect', async ({ page }) => {
+    await page.goto('/about');
+    await page.goto('/christmas');
+    await page.waitForURL('**/christmas-messages');
+    await page.goBack();
+    expect(addressOf(page)).toBe('/about');
+  });
+});
+
+test('an embedded page has no site header, with and without its scripts', async ({ page }) => {
+  const header = page.locator('[data-site-header]');
+  await page.goto('/about?embed=1');
+  await expect(page.locator('#root:not([hidden]) h1')).toBeVisible();
+  await expect(header).toHaveCount(0);
+  await page.route('**/*.js', (route) => route.abort());
+  await page.reload();
+  await expect(page.locator('h1')).toBeVisible();
+  await expect(header).toHaveCount(1);
+  await expect(header).toBeHidden();
+});
+
+test('the head always belongs to the page that is shown', async ({ page }) => {
+  await page.goto('/about');
+  for (const path of ['/faq', '/birthday-wishes', '/about']) {
+    await follow(page, path);
+    const canonical = page.locator('link[rel=canonical]');
+    await expect(canonical).toHaveAttribute('href', new RegExp(`${path}$`));
+    for (const tag of ['head title', 'meta[name=description]', 'meta[name=robots]']) {
+      await expect(page.locator(tag)).toHaveCount(1);
+    }
+    await expect(canonical).toHaveCount(1);
+  }
+});
+
+test('public pages do without the cloud client', async ({ page }) => {
+  const scripts: string[] = [];
+  page.on('request', (request) => scripts.push(request.url()));
+  const cloudClients = () => scripts.filter((url) => url.includes('cloudClient')).length;
+  await page.goto('/about', { waitUntil: 'networkidle' });
+  expect(cloudClients()).toBe(0);
+  await page.goto('/verify-email');
+  await expect.poll(cloudClients).toBe(1);
+});
+
+test.describe('code that is gone', () => {
+  test('reloads the page once, then leaves it to the visitor', async ({ page }) => {
+    let loads = 0;
+    page.on('domcontentloaded', () => loads++);
+    await removeLaterCode(page);
+    await page.goto('/profile/abc');
+    await expect(page.getByRole('heading', { name: 'Refreshing Tivalune…' })).toBeVisible();
+    expect(loads).toBe(2);
+    await page.unrouteAll();
+    await page.getByRole('button', { name: 'Refresh now' }).click();
+    await expect(page.getByRole('heading', { name: 'Refreshing Tivalune…' })).toBeHidden();
+    await expect(page.locator('h1')).toBeVisible();
+    expect(loads).toBe(3);
+  });
+
+  test('waits for the network where there is none', async ({ page, context }) => {
+    let loads = 0;
+    page.on('domcontentloaded', () => loads++);
+    await page.goto('/signup');
+    await page.waitForLoadState('networkidle');
+    await context.setOffline(true);
+    await follow(page, '/faq');
+    await expect(page.getByRole('heading', { name: 'You are offline' })).toBeVisible();
+    await page.getByRole('button', { name: 'Try again' }).click();
+    expect(loads).toBe(1);
+    await context.setOffline(false);
+    await expect(page.getByRole('heading', { name: 'You are offline' })).toBeHidden();
+    await expect(page.locator('h1')).toBeVisible();
+    expect(loads).toBe(2);
+  });
+});
+
+test('a new page begins at its top, and Back returns to where it was left', async ({ page }) => {
+  await page.setViewportSize({ width: 800, height: 200 });
+  await page.goto('/about');
+  await expect(page.locator('#root:not([hidden]) h1')).toBeVisible();
+  const scrolled = () => page.evaluate(() => window.scrollY);
+  await page.evaluate(() => window.scrollTo(0, 120));
+  await expect.poll(scrolled).toBe(120);
+  await page.getByRole('contentinfo').getByRole('link', { name: 'FAQ' }).dispatchEvent('click');
+  await expect(page.locator('link[rel=canonical]')).toHaveAttribute('href', /faq$/);
+  await expect.poll(scrolled).toBe(0);
+  await page.goBack();
+  await expect.poll(scrolled).toBe(120);
+});
+
+test('a link to a part of another page leads there once that page has loaded', async ({ page }) => {
+  await page.goto('/about');
+  await follow(page, '/mothers-day#mothers-day-messages');
+  const top = async () => (await page.locator('#mothers-day-messages').boundingBox())?.y;
+  await expect.poll(top).toBeLessThan(200);
+});
