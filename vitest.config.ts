@@ -1,6 +1,9 @@
 import { fileURLToPath } from 'node:url';
 import { defineConfig } from 'vitest/config';
-import { cloudPort } from './tests/cloud-setup.ts';
+import { findPort } from './tests/server.ts';
+
+/** Where the tests of the stores find their local backend. */
+process.env.CLOUD_PORT ??= String(await findPort());
 
 const browserBuild = (path: string) =>
   fileURLToPath(new URL(`./node_modules/@firebase/${path}`, import.meta.url));
@@ -30,7 +33,7 @@ export default defineConfig({
           name: 'cloud',
           include: ['src/**/*.cloud.test.{ts,tsx}'],
           environment: 'jsdom',
-          environmentOptions: { jsdom: { url: `http://localhost:${cloudPort}` } },
+          environmentOptions: { jsdom: { url: `http://localhost:${process.env.CLOUD_PORT}` } },
           server: { deps: { inline: [/firebase/] } },
           globalSetup: 'tests/cloud-setup.ts',
         },

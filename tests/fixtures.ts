@@ -1,12 +1,12 @@
 import { test as base } from '@playwright/test';
-import { type Server, startServer } from './server.ts';
+import { findPort, type Server, startServer } from './server.ts';
 
 /** Every worker has a server of its own, so a test may reset it, set its clock or kill it. */
 export const test = base.extend<{ baseURL: string }, { server: Server }>({
   server: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the fixture's needs from it
-    async ({}, use, worker) => {
-      const server = await startServer(5300 + worker.parallelIndex * 10);
+    async ({}, use) => {
+      const server = await startServer(await findPort());
       await use(server);
       await server.stop();
     },

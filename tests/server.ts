@@ -1,7 +1,23 @@
 import { spawn } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
+import { createServer } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+
+function isFree(port: number): Promise<boolean> {
+  return new Promise((resolve) => {
+    const server = createServer().once('error', () => resolve(false));
+    server.listen(port, '127.0.0.1', () => server.close(() => resolve(true)));
+  });
+}
+
+/** A port with the next eight, so that test runs side by side don't meet. */
+export async function findPort(): Promise<number> {
+  const first = 20_000 + 10 * Math.floor(Math.random() * 1000);
+  const ports = Array.from({ length: 9 }, (_, index) => first + index);
+  const free = await Promise.all(ports.map(isFree));
+  return free.every(Boolean) ? first : findPort();
+}
 
 /**
  * Starts the whole system on a port of its own. Its data is empty, unless `fill` puts something
