@@ -136,3 +136,32 @@ test('a link to a part of another page leads there once that page has loaded', a
   const top = async () => (await page.locator('#mothers-day-messages').boundingBox())?.y;
   await expect.poll(top).toBeLessThan(200);
 });
+
+test('a page whose code is slow to come says so', async ({ page }) => {
+  await page.goto('/about');
+  await expect(page.locator('#root:not([hidden]) h1')).toBeVisible();
+  let release = () => {};
+  const held = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  await page.route('**/assets/mothers-day-*.js', async (route) => {
+    await held;
+    await route.continue();
+  });
+  await follow(page, '/mothers-day');
+  await expect(page.getByText('Loading Tivalune...')).toBeVisible();
+  release();
+  await expect(page.getByRole('heading', { level: 1, name: /Mother/ })).toBeVisible();
+  await expect(page.getByText('Loading Tivalune...')).toBeHidden();
+});
+
+test('the Mac app opens the same build as a local file', async ({ playwright }) => {
+  const browser = await playwright.chromium.launch({
+    ...test.info().project.use.launchOptions,
+    args: ['--allow-file-access-from-files'],
+  });
+  const page = await browser.newPage();
+  await page.goto(new URL('../dist/mac.html#/contact', import.meta.url).href);
+  await expect(page.locator('h1')).toHaveText(/Contact/);
+  await browser.close();
+});

@@ -2,6 +2,7 @@ import { lazy, Suspense } from 'react';
 import { Navigate, Route, Routes } from 'react-router';
 import { importLazyModule } from '../utils/browser/lazyModule.ts';
 import { LoadingScreen } from './layout/LoadingScreen.tsx';
+import { NextPageLoading, noteSlowLoad } from './NextPageLoading.tsx';
 import { pages, redirects } from './routes.ts';
 
 const ComingPage = lazy(() => importLazyModule(() => import('../components/ComingPage.tsx')));
@@ -10,7 +11,7 @@ const NotFoundPage = lazy(() =>
 );
 
 const pageRoutes = Object.entries(pages).map(([path, { page }]) => {
-  const Page = page ? lazy(() => importLazyModule(page, path)) : ComingPage;
+  const Page = page ? lazy(() => noteSlowLoad(importLazyModule(page, path))) : ComingPage;
   return <Route key={path} path={path} caseSensitive element={<Page />} />;
 });
 
@@ -27,6 +28,7 @@ export function PublicRoutes() {
         {redirectRoutes}
         <Route path="*" element={<NotFoundPage />} />
       </Routes>
+      <NextPageLoading />
     </Suspense>
   );
 }

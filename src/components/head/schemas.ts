@@ -6,8 +6,10 @@ const organizationId = `${origin}/#organization`;
 /** What Tivalune is, in the words of the landing page's description. */
 export const PRODUCT_DESCRIPTION =
   'Tivalune reminds you before the birthdays, anniversaries and other dates of the people you care about, and has a message ready for you to send.';
+/** @public The page about Tivalune says it too. */
 export const ENTITY_DESCRIPTION = `${PRODUCT_DESCRIPTION} Reminders come by email.`;
 
+/** @public Who wrote an article or made a tool. */
 export const ORGANIZATION_SCHEMA = {
   '@type': 'Organization',
   '@id': organizationId,
@@ -15,6 +17,7 @@ export const ORGANIZATION_SCHEMA = {
   url: origin,
 };
 
+/** @public What a page is part of. */
 export const WEBSITE_SCHEMA = {
   '@type': 'WebSite',
   '@id': `${origin}/#website`,
@@ -73,6 +76,7 @@ export const breadcrumbSchema = (...crumbs: { name: string; path?: string }[]) =
   })),
 });
 
+/** @public For pages that list others. */
 export const itemListSchema = (name: string, items: { name: string; path: string }[]) => ({
   '@type': 'ItemList',
   name,
@@ -93,7 +97,7 @@ type WebApplication = {
   operatingSystem?: string;
 };
 
-/** A free tool on a page of its own. */
+/** A free tool on a page of its own. @public */
 export const webApplicationSchema = ({ path, ...application }: WebApplication) => ({
   '@type': 'WebApplication',
   url: origin + path,
@@ -103,7 +107,7 @@ export const webApplicationSchema = ({ path, ...application }: WebApplication) =
   offers: { '@type': 'Offer', price: '0', priceCurrency: 'USD' },
 });
 
-/** Tivalune itself, for the pages about it. */
+/** Tivalune itself, for the pages about it. @public */
 export const softwareAppSchema = (description = ENTITY_DESCRIPTION) => ({
   '@type': 'SoftwareApplication',
   '@id': `${origin}/#app`,
