@@ -8,7 +8,7 @@ export default function ComingPage() {
   const path = `/${parts.join('/')}`;
   const name = titleFrom(parts.at(-1));
   return (
-    <section className="sky-dusk relative grid min-h-[70dvh] content-center overflow-hidden px-gutter py-section">
+    <section className="sky-dusk relative grid min-h-[70dvh] content-center overflow-hidden py-section">
       <SEO
         title={name}
         description={`${name}: this page of Tivalune is on its way.`}
@@ -19,9 +19,9 @@ export default function ComingPage() {
         aria-hidden
         className="moon moon-7 absolute -right-16 -bottom-32 size-64 sm:-bottom-24 sm:size-96 lg:right-[8%]"
       />
-      <div className="relative mx-auto w-full max-w-6xl">
+      <div className="relative mx-auto w-full max-w-6xl px-gutter">
         <h1 className="max-w-2xl font-letter text-4xl">{name}</h1>
-        <p className="mt-5 max-w-md text-lg text-ink-soft">
+        <p className="mt-5 max-w-lg text-lg text-ink-soft">
           We’re still working on this page. It will be here soon.
         </p>
         {path !== '/' && (
