@@ -2,20 +2,17 @@ import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { DatabaseSync } from 'node:sqlite';
 import { settings } from '../src/config/settings.ts';
-import { openAccountMails } from './accounts/accountMails.ts';
 import { serveAccounts } from './accounts/accountRequests.ts';
-import { openAccounts } from './accounts/accounts.ts';
 import { serveGoogleChooser } from './accounts/googleChooser.ts';
-import { openTokens } from './accounts/tokens.ts';
 import { settableClock } from './clock.ts';
-import { openDocuments } from './documents/documents.ts';
 import { serveDocuments } from './documents/serve.ts';
 import { serveFunctions } from './functions.ts';
+import { serveRecipientPages } from './greetings/recipientPages.ts';
 import type { Handler } from './http.ts';
-import { openOutbox } from './mail/outbox.ts';
 import { serveOutbox } from './mail/outboxPage.ts';
 import type { Page } from './page.ts';
 import { openReminders } from './reminders/reminders.ts';
+import { openServices } from './services.ts';
 import { serveSlackConsent } from './slack/consentPage.ts';
 import { openTestSwitches } from './testSwitches.ts';
 
@@ -32,16 +29,15 @@ export async function openBackend({ folder, webOrigin, page, hasTestSwitches }: 
   mkdirSync(folder, { recursive: true, mode: 0o700 });
   const database = new DatabaseSync(join(folder, 'tivalune.db'));
   const settable = settableClock();
-  const { clock } = settable;
-
-  const documents = openDocuments(database, clock);
-  // Browsers renew their tokens by the machine's clock, whatever a test has set here.
-  const tokens = openTokens(database, Date.now);
-  const accounts = openAccounts(database, clock, tokens);
-  const mail = openOutbox(database, clock);
-  const accountMails = openAccountMails(accounts, mail, clock, webOrigin);
-
-  const reminders = openReminders({ database, documents, accounts, mail, clock, webOrigin });
+  const services = openServices({
+    database,
+    clock: settable.clock,
+    // Browsers renew their tokens by the machine's clock, whatever a test has set here.
+    tokenClock: Date.now,
+    webOrigin,
+  });
+  const { documents, tokens, accounts, accountMails, mail } = services;
+  const reminders = openReminders(services);
 
   const live = serveDocuments({
     documents,
@@ -51,7 +47,6 @@ export async function openBackend({ folder, webOrigin, page, hasTestSwitches }: 
   const switches = hasTestSwitches
     ? openTestSwitches({ database, documents, reminders, clock: settable })
     : undefined;
-  const services = { documents, accounts, accountMails, mail, clock, webOrigin };
   const switchHandlers: Handler[] = switches ? [switches.handle] : [];
 
   return {
@@ -62,6 +57,7 @@ export async function openBackend({ folder, webOrigin, page, hasTestSwitches }: 
       serveSlackConsent(page),
       await serveFunctions(services, switches?.beforeCall),
       serveOutbox(mail, page),
+      serveRecipientPages(services, page),
     ],
     /** Answer on ports of their own, because every tab keeps some connections open. */
     documentHandlers: [...switchHandlers, live.handle],

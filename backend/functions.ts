@@ -1,22 +1,7 @@
 import { readdirSync } from 'node:fs';
-import type { AccountMails } from './accounts/accountMails.ts';
-import type { Accounts } from './accounts/accounts.ts';
 import type { Caller } from './caller.ts';
-import type { Clock } from './clock.ts';
-import type { Documents } from './documents/documents.ts';
 import { type Fields, type Handler, isFields, readFields, sendJson } from './http.ts';
-import type { Outbox } from './mail/outbox.ts';
-
-/** What every cloud function is given to work with. */
-export type Services = {
-  documents: Documents;
-  accounts: Accounts;
-  accountMails: AccountMails;
-  mail: Outbox;
-  clock: Clock;
-  /** Where the web app is served, for links in mails. */
-  webOrigin: string;
-};
+import type { Services } from './services.ts';
 
 type Call = Services & { caller: Caller | undefined; data: Fields };
 

@@ -3,6 +3,7 @@ import type { DatabaseSync } from 'node:sqlite';
 import type { SettableClock } from './clock.ts';
 import type { Documents } from './documents/documents.ts';
 import { CallError, isCallErrorCode } from './functions.ts';
+import { deliveryNews, reportDelivery } from './greetings/delivery.ts';
 import { type Fields, type Handler, RequestError, readFields, sendJson } from './http.ts';
 import type { Reminders } from './reminders/reminders.ts';
 
@@ -50,6 +51,17 @@ export function openTestSwitches({ database, documents, reminders, clock }: Swit
       clock.set(time);
     },
     'run-reminders': async () => ({ sent: await reminders.run() }),
+    /** News of the newest message that a user sent to an address. */
+    delivery({ to, news }) {
+      const known = deliveryNews.find((entry) => entry === news);
+      const [sent] = documents
+        .list('emailLogs', { type: 'greeting_email', to: text(to) })
+        .map(({ data }) => data)
+        .toSorted((a, b) => Number(b.createdAt) - Number(a.createdAt));
+      if (!known || !sent) throw new RequestError(400, 'There is no such news, or no such mail.');
+      const path = `users/${sent.userId}/greetings/${sent.greetingId}`;
+      reportDelivery(documents, path, known, new Date(clock.clock()));
+    },
     fail({ function: name, code, message, times }) {
       const known = isCallErrorCode(code) ? code : 'internal';
       const error = new CallError(known, text(message) || 'INTERNAL');

@@ -1,35 +1,26 @@
 import { DatabaseSync } from 'node:sqlite';
 import { beforeEach, expect, test } from 'vitest';
-import { openDocuments } from '../documents/documents.ts';
 import deleteSelfAccount from '../functions/deleteSelfAccount.ts';
 import sendAuthVerificationEmail from '../functions/sendAuthVerificationEmail.ts';
-import { openOutbox } from '../mail/outbox.ts';
-import { openAccountMails } from './accountMails.ts';
-import { openAccounts } from './accounts.ts';
-import { openTokens } from './tokens.ts';
+import { openServices } from '../services.ts';
 
 const minute = 60_000;
 const email = 'ruth@example.com';
 const password = 'birthdays';
 
-function openServices() {
+function openWithClock() {
   let now = Date.parse('2026-03-05T12:00:00Z');
-  const clock = () => now;
   const database = new DatabaseSync(':memory:');
-  const documents = openDocuments(database, clock);
-  const accounts = openAccounts(database, clock, openTokens(database, clock));
-  const mail = openOutbox(database, clock);
   const webOrigin = 'http://localhost:5173';
-  const accountMails = openAccountMails(accounts, mail, clock, webOrigin);
   const wait = (ms: number) => {
     now += ms;
   };
-  return { documents, accounts, accountMails, mail, clock, webOrigin, wait };
+  return { ...openServices({ database, clock: () => now, webOrigin }), wait };
 }
 
-let services: ReturnType<typeof openServices>;
+let services: ReturnType<typeof openWithClock>;
 beforeEach(() => {
-  services = openServices();
+  services = openWithClock();
 });
 
 async function signUp(address = email) {

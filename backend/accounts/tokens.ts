@@ -17,6 +17,9 @@ export function openTokens(database: DatabaseSync, clock: Clock) {
   const sign = (content: string) => createHmac('sha256', key).update(content).digest();
 
   return {
+    /** Stands for a text without telling it. No token's content begins like this. */
+    hash: (text: string): string => sign(`hash ${text}`).toString('base64url'),
+
     /** `aud` says what the token is for; a lifetime in seconds, or none. */
     issue(claims: Fields & { aud: string }, lifetime?: number): string {
       const iat = seconds();

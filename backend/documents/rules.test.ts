@@ -35,7 +35,7 @@ const allowed: Case[] = [
   ['ada', 'list', 'users/ada/greetings', {}],
   ['ada', 'create', 'emailLogs/1', undefined, mine],
   ['nobody', 'get', 'publicProfiles/ada', {}],
-  ['nobody', 'get', 'sharedGreetings/1', {}],
+  ['ada', 'get', 'sharedGreetings/1', mine],
   ['ada', 'delete', 'pushSubscriptions/ada', {}],
   ['ada', 'list', 'referrals', { referrerId: 'ada' }],
   ['ada', 'create', 'groupCards/1', undefined, card],

@@ -137,7 +137,7 @@ const table: Record<string, Rules> = {
     create: newCard,
     update: both(changesOnly('messages', 'contributorUids'), signature),
   },
-  sharedGreetings: { get: anyone },
+  sharedGreetings: { get: owner },
   utmTracking: { read: administrator },
   '_analytics/*/logs': { read: administrator },
 };

@@ -2,11 +2,8 @@ import { DatabaseSync } from 'node:sqlite';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { buildContactEventPayload } from '../../app/src/utils/linkedRecords.ts';
 import { validateContactData } from '../../app/src/utils/personData.ts';
-import { openAccounts } from '../accounts/accounts.ts';
-import { openTokens } from '../accounts/tokens.ts';
 import { addDate } from '../dates.ts';
-import { openDocuments } from '../documents/documents.ts';
-import { openOutbox } from '../mail/outbox.ts';
+import { openServices } from '../services.ts';
 import { openReminders } from './reminders.ts';
 
 let now: number;
@@ -17,14 +14,9 @@ const at = (time: string) => {
   now = Date.parse(time);
 };
 
-/** The parts of the backend on one database, as after a start. */
+/** As after a start. */
 function open(database = new DatabaseSync(':memory:')) {
-  const clock = () => now;
-  const documents = openDocuments(database, clock);
-  const accounts = openAccounts(database, clock, openTokens(database, clock));
-  const mail = openOutbox(database, clock);
-  const webOrigin = 'http://localhost';
-  const services = { database, documents, accounts, mail, clock, webOrigin };
+  const services = openServices({ database, clock: () => now, webOrigin: 'http://localhost' });
   return { ...services, reminders: openReminders(services) };
 }
 

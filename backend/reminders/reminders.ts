@@ -1,4 +1,3 @@
-import type { DatabaseSync } from 'node:sqlite';
 import { setImmediate as breathe } from 'node:timers/promises';
 import { addDays, daysBetweenKeys, todayKey } from '../../app/src/utils/civilDate.ts';
 import { rawDateKey } from '../../app/src/utils/occasionDates.ts';
@@ -6,13 +5,9 @@ import {
   EMAIL_ON_SAVE_WITHIN_DAYS,
   effectiveReminderDays,
 } from '../../app/src/utils/reminderDays.ts';
-import { userReminderTimeZone } from '../../app/src/utils/timeZones.ts';
-import type { Accounts } from '../accounts/accounts.ts';
-import type { Clock } from '../clock.ts';
 import { readDate } from '../dates.ts';
-import type { Documents } from '../documents/documents.ts';
-import { type Data, isRecord } from '../documents/plain.ts';
-import type { Outbox } from '../mail/outbox.ts';
+import { mailWishesOf } from '../profile.ts';
+import type { Services } from '../services.ts';
 import { nextMail } from './nextMail.ts';
 import { reminderMail } from './reminderMail.ts';
 
@@ -53,23 +48,6 @@ const minute = 60_000;
 /** So many mails at a time leave room for requests in between. */
 const mailsAtOnce = 20;
 
-type Services = {
-  database: DatabaseSync;
-  documents: Documents;
-  accounts: Accounts;
-  mail: Outbox;
-  clock: Clock;
-  webOrigin: string;
-};
-
-function readProfile({ timezone, notificationPreferences }: Data = {}) {
-  const preferences = isRecord(notificationPreferences) ? notificationPreferences : {};
-  return {
-    timeZone: userReminderTimeZone({ timezone, notificationPreferences: preferences }),
-    wantsMails: preferences.emailNotifications !== false,
-  };
-}
-
 /** Sends the reminder mails, each when it is due and once. */
 export function openReminders({ database, documents, accounts, mail, clock, webOrigin }: Services) {
   database.exec(schema);
@@ -97,8 +75,6 @@ export function openReminders({ database, documents, accounts, mail, clock, webO
     ),
   );
 
-  const profileOf = (uid: string) => readProfile(documents.get(`users/${uid}`));
-
   /** How many days before an occurrence its last mail went out. */
   function lastMail(eventId: string, occurrence: string) {
     const last = mailOf.get(occurrence, eventId);
@@ -110,7 +86,7 @@ export function openReminders({ database, documents, accounts, mail, clock, webO
     if (!reminder) return dropPlan.run(path);
     const date = readDate(reminder);
     const owner = String(reminder.userId);
-    const { timeZone } = profileOf(owner);
+    const { timeZone } = mailWishesOf(documents, owner);
     const series = `${rawDateKey(date)} ${date.recurrence}`;
     const next = nextMail(date, {
       now: clock(),
@@ -134,7 +110,7 @@ export function openReminders({ database, documents, accounts, mail, clock, webO
         if (collection === 'reminders') plan(path);
         // A set also goes through what is added on the way.
         else
-          for (const plan of plansElsewhere.all(uid, profileOf(uid).timeZone)) {
+          for (const plan of plansElsewhere.all(uid, mailWishesOf(documents, uid).timeZone)) {
             changed.add(String(plan.path));
           }
       }
@@ -157,7 +133,7 @@ export function openReminders({ database, documents, accounts, mail, clock, webO
     const daysAway = daysBetweenKeys(today, occurrence) ?? -1;
     const account = accounts.get(uid);
 
-    if (daysAway >= 0 && !(account?.emailVerified && profileOf(uid).wantsMails)) {
+    if (daysAway >= 0 && !(account?.emailVerified && mailWishesOf(documents, uid).wantsReminders)) {
       // Whoever can be reached again still hears of what is near; the rest has had its day.
       const isOver = todayKey({ now: Number(plan.due), timeZone }) < today;
       if (isOver && daysAway > EMAIL_ON_SAVE_WITHIN_DAYS) changed.add(path);

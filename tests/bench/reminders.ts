@@ -7,16 +7,12 @@ import { join } from 'node:path';
 import { DatabaseSync } from 'node:sqlite';
 import { buildContactEventPayload } from '../../app/src/utils/linkedRecords.ts';
 import { validateContactData } from '../../app/src/utils/personData.ts';
-import { openAccounts } from '../../backend/accounts/accounts.ts';
-import { openTokens } from '../../backend/accounts/tokens.ts';
 import { addDate } from '../../backend/dates.ts';
-import { openDocuments } from '../../backend/documents/documents.ts';
-import { openOutbox } from '../../backend/mail/outbox.ts';
 import { openReminders } from '../../backend/reminders/reminders.ts';
+import { openServices } from '../../backend/services.ts';
 
 const due = 300;
 let now = Date.parse('2026-03-02T12:00Z');
-const clock = () => now;
 
 async function timed(work: () => unknown) {
   const start = performance.now();
@@ -28,9 +24,8 @@ async function timed(work: () => unknown) {
 async function measure(users: number) {
   const folder = mkdtempSync(join(tmpdir(), 'tivalune-'));
   const database = new DatabaseSync(join(folder, 'tivalune.db'));
-  const documents = openDocuments(database, clock);
-  const accounts = openAccounts(database, clock, openTokens(database, clock));
-  const mail = openOutbox(database, clock);
+  const services = openServices({ database, clock: () => now, webOrigin: 'http://localhost' });
+  const { documents } = services;
   const addAccount = database.prepare(
     'INSERT INTO accounts (uid, email, email_verified, created_at, signed_in_at) VALUES (?, ?, 1, 0, 0)',
   );
@@ -48,7 +43,6 @@ async function measure(users: number) {
     }
     batch.commit();
   }
-  const services = { database, documents, accounts, mail, clock, webOrigin: 'http://localhost' };
   const reminders = openReminders(services);
   console.log(`\n${users * 10} people of ${users} users`);
   console.log('all planned for the first time  ', await timed(reminders.run));

@@ -1,0 +1,58 @@
+import { randomUUID } from 'node:crypto';
+import type { Documents } from '../documents/documents.ts';
+import { type Data, isRecord } from '../documents/plain.ts';
+
+/** What a greeting says of its delivery once the mail service has taken it. */
+export const acceptedFields = (to: string, now: Date, trackingEnabled: boolean): Data => ({
+  sent: true,
+  sentAt: now,
+  sentTo: to,
+  deliveryMethod: 'email',
+  deliveryStatus: 'accepted',
+  deliveryAcceptedAt: now,
+  deliveryProvider: 'sendgrid',
+  providerMessageId: randomUUID(),
+  // What was known of an earlier mail says nothing about this one.
+  providerDeliveryState: null,
+  providerLastEventAt: null,
+  deliveryFailedAt: null,
+  deliveryTracking: { trackingEnabled, openCount: 0, clickCount: 0 },
+});
+
+/** What can become known about a mail later. */
+export const deliveryNews = ['delivered', 'bounced', 'opened', 'clicked'] as const;
+export type DeliveryNews = (typeof deliveryNews)[number];
+
+const count = (value: unknown) => Number(value ?? 0) + 1;
+
+function changesBy(news: DeliveryNews, greeting: Data, now: Date): Data {
+  const tracking = isRecord(greeting.deliveryTracking) ? greeting.deliveryTracking : {};
+  const { openCount, firstOpenedAt = now, clickCount, firstClickedAt = now } = tracking;
+  switch (news) {
+    case 'opened': {
+      const opened = { openCount: count(openCount), firstOpenedAt, lastOpenedAt: now };
+      return { deliveryTracking: { ...tracking, ...opened } };
+    }
+    case 'clicked': {
+      const clicked = { clickCount: count(clickCount), firstClickedAt };
+      return { deliveryTracking: { ...tracking, ...clicked } };
+    }
+    default:
+      return {
+        deliveryStatus: news,
+        providerDeliveryState: news,
+        providerLastEventAt: now,
+        ...(news === 'bounced' && { deliveryFailedAt: now }),
+      };
+  }
+}
+
+/** Writes news of a mail onto its greeting, where the page shows them. */
+export function reportDelivery(documents: Documents, path: string, news: DeliveryNews, now: Date) {
+  const greeting = documents.get(path);
+  if (greeting)
+    documents
+      .batch()
+      .update(path, changesBy(news, greeting, now))
+      .commit();
+}

@@ -1,0 +1,69 @@
+import {
+  GREETING_EMAIL,
+  greetingEmailSubject,
+  withSender,
+} from '../../app/src/utils/greetingEmail.ts';
+import { html } from '../html.ts';
+import type { Mail } from '../mail/outbox.ts';
+
+type Greeting = {
+  to: string;
+  replyTo: string;
+  sender: string;
+  text: string;
+  links: Record<'web' | 'invite' | 'optOut', string>;
+  /** An invisible picture that tells when the mail is opened. */
+  picture?: string;
+};
+
+const { words, look } = GREETING_EMAIL;
+const { eyebrow, message, signature, footer } = look;
+
+/** The mail with which a user's message comes to its recipient, as the app has previewed it. */
+export function greetingMail({ to, replyTo, sender, text, links, picture }: Greeting): Mail {
+  const subject = greetingEmailSubject(sender);
+  const sentBy = withSender(words.sentBy, sender);
+  const link = (url: string, label: string) =>
+    html`<a href="${url}" style="color:${footer.color}">${label}</a>`;
+  const line = `margin:${footer.between}px 0 0`;
+  const body = html`<!doctype html>
+<html lang="en">
+  <head>
+    <meta charset="utf-8">
+    <meta name="viewport" content="width=device-width, initial-scale=1">
+    <meta name="color-scheme" content="light">
+    <title>${subject}</title>
+    <base target="_blank">
+    <style>@media (max-width: 480px) { .side { padding-left: ${look.phonePadding}px !important; padding-right: ${look.phonePadding}px !important } }</style>
+  </head>
+  <body style="margin:0;padding:24px 12px;background-color:${look.cardBackground};font-family:${look.fontFamily}">
+    <table role="presentation" align="center" width="100%" cellpadding="0" cellspacing="0" style="max-width:${look.maxWidth}px;border:1px solid ${look.border};border-radius:${look.radius}px;border-collapse:separate;overflow:hidden;overflow-wrap:anywhere">
+      <tr>
+        <td class="side" style="padding:${look.padding}px">
+          <p style="margin:0 0 ${eyebrow.below}px;font-size:${eyebrow.size}px;line-height:${eyebrow.lineHeight};color:${eyebrow.color}">${withSender(words.eyebrow, sender)}</p>
+          <p dir="auto" style="margin:0;font-size:${message.size}px;line-height:${message.lineHeight};color:${message.color};white-space:pre-wrap">${text}</p>
+          <p style="margin:${signature.above}px 0 0;font-size:${signature.size}px;font-weight:${signature.weight};color:${signature.color}">${sender}</p>
+        </td>
+      </tr>
+      <tr>
+        <td class="side" style="padding:${footer.padding}px ${look.padding}px;border-top:1px solid ${look.border};background-color:${footer.background};font-size:${footer.size}px;line-height:${footer.lineHeight};color:${footer.color}">
+          <p style="margin:0">${link(links.web, words.webLink)}${words.separator}${sentBy}</p>
+          <p style="${line}">${words.invite} ${link(links.invite, words.inviteLink)}</p>
+          <p style="${line}">${words.optOut} ${link(links.optOut, words.optOutLink)}</p>
+        </td>
+      </tr>
+    </table>
+    ${picture && html`<img src="${picture}" alt="" width="1" height="1">`}
+  </body>
+</html>`;
+  const plain = [
+    text,
+    sender,
+    '--',
+    `${words.webLink}: ${links.web}`,
+    sentBy,
+    `${words.invite} ${links.invite}`,
+    `${words.optOut} ${words.optOutLink}: ${links.optOut}`,
+  ];
+  return { to, replyTo, subject, text: plain.join('\n\n'), html: body.markup };
+}

@@ -1,0 +1,121 @@
+import { DatabaseSync } from 'node:sqlite';
+import { beforeEach, expect, test } from 'vitest';
+import refreshGreetingDeliveryStatus from '../functions/refreshGreetingDeliveryStatus.ts';
+import sendGreetingEmail from '../functions/sendGreetingEmail.ts';
+import { openServices, type Services } from '../services.ts';
+
+const now = Date.parse('2026-03-02T12:00Z');
+const ruth = {
+  uid: 'ruth',
+  email: 'ruth@example.com',
+  emailVerified: true,
+  provider: 'password' as const,
+  signedInAt: now,
+};
+
+let services: Services;
+beforeEach(() => {
+  const database = new DatabaseSync(':memory:');
+  services = openServices({ database, clock: () => now, webOrigin: 'http://localhost' });
+  services.documents
+    .batch()
+    .set('events/ann', { userId: 'ruth', eventType: 'Birthday', rawDate: '1985-03-03T12:00:00Z' })
+    .set('events/bob', { userId: 'adam', eventType: 'Birthday', rawDate: '1985-03-03T12:00:00Z' })
+    .set('users/ruth/greetings/draft', { text: 'Hi Ann', eventId: 'ann', sent: false })
+    .set('users/ruth/greetings/other', { text: 'Hello Ann', eventId: 'ann', sent: false })
+    .commit();
+});
+
+const message = {
+  recipientEmail: ' Ann@Example.com',
+  recipientName: 'Ann',
+  senderName: 'Ruth',
+  greetingText: 'Happy birthday, Ann!',
+  occasion: 'birthday',
+};
+const reminder = { ...message, eventId: 'ann', idempotencyKey: 'ready-ann-2026-03-03' };
+
+const send = (data: object, caller = ruth) =>
+  sendGreetingEmail({ ...services, caller, data: { ...data } });
+
+test('a reminder brings its message once, and says so in the log and among the greetings', () => {
+  expect(send(reminder)).toEqual({ success: true });
+  expect(() => send(reminder)).toThrow('already sent');
+  expect(services.mail.list()).toMatchObject([
+    { to: 'ann@example.com', replyTo: 'ruth@example.com', subject: 'A message from Ruth' },
+  ]);
+  const [log] = services.documents.list('emailLogs', { userId: 'ruth', type: 'greeting_email' });
+  expect(log?.data).toMatchObject({
+    to: 'ann@example.com',
+    sendReservationKey: 'ready-ann-2026-03-03',
+  });
+  expect(services.documents.get(`users/ruth/greetings/${log?.data.greetingId}`)).toMatchObject({
+    eventId: 'ann',
+    text: 'Happy birthday, Ann!',
+    sent: true,
+    deliveryStatus: 'accepted',
+    deliveryTracking: { trackingEnabled: false },
+  });
+  send({ ...reminder, idempotencyKey: 'ready-ann-2027-03-03' });
+  expect(services.mail.list()).toHaveLength(2);
+});
+
+test.each([
+  [
+    'an address that nobody has shown to be theirs',
+    {},
+    { emailVerified: false },
+    /verify your email/i,
+  ],
+  ['the date of somebody else', { eventId: 'bob' }, {}, 'not found'],
+  ['a date outside the collection', { eventId: 'ann/x/y' }, {}, 'not found'],
+  ['a key of another date', { idempotencyKey: 'ready-bob-2026-03-03' }, {}, 'which day'],
+  ['two recipients', { recipientEmail: 'a@b.example, c@d.example' }, {}, 'Check the email'],
+  ['no words', { greetingText: ' ' }, {}, 'needs words'],
+])('nothing is sent for %s', (_, data, caller, reason) => {
+  expect(() => send({ ...reminder, ...data }, { ...ruth, ...caller })).toThrow(reason);
+  expect(services.mail.list()).toEqual([]);
+});
+
+test('a saved greeting counts as the message of its date, and may be sent again', () => {
+  send({ ...message, greetingId: 'draft' });
+  expect(() => send(reminder)).toThrow('already sent');
+  expect(() => send({ ...message, greetingId: 'other' })).toThrow('already sent');
+  send({ ...message, greetingId: 'draft' });
+  expect(services.mail.list()).toHaveLength(2);
+
+  const refresh = (greetingId: string) =>
+    refreshGreetingDeliveryStatus({ ...services, caller: ruth, data: { greetingId } });
+  expect(refresh('draft')).toMatchObject({ status: 'delivered', greeting: { id: 'draft' } });
+  expect(() => refresh('other')).toThrow('not found');
+});
+
+test('a mail that is not accepted leaves the way free for the next try', () => {
+  const { send: accept } = services.mail;
+  services.mail.send = () => {
+    throw new Error('No space is left.');
+  };
+  expect(() => send(reminder)).toThrow('No space');
+  services.mail.send = accept;
+  expect(send(reminder)).toEqual({ success: true });
+});
+
+test('what people type stays text, and the subject one line', () => {
+  const senderName = 'Ruth\r\nBcc: all@example.com <b>';
+  send({ ...reminder, senderName, greetingText: '<script>1</script>\n  two' });
+  const [mail] = services.mail.list();
+  expect(mail?.subject).toBe('A message from Ruth Bcc: all@example.com <b>');
+  expect(mail?.html).toContain('&lt;script&gt;1&lt;/script&gt;\n  two');
+  expect(mail?.html).not.toContain('<b>');
+});
+
+test('who has unsubscribed gets nothing, and the sender hears of it', () => {
+  const { unsubscribes } = services;
+  unsubscribes.set(unsubscribes.keyOf('ann@example.com'), true);
+  expect(send(reminder)).toMatchObject({
+    success: false,
+    error: expect.stringContaining('not sent'),
+  });
+  unsubscribes.set(unsubscribes.keyOf('ann@example.com'), false);
+  expect(send(reminder)).toEqual({ success: true });
+});

@@ -1,0 +1,83 @@
+import { GREETING_EMAIL, withSender } from '../../app/src/utils/greetingEmail.ts';
+import {
+  LINK_CLASS,
+  PRIMARY_BUTTON_CLASS,
+  SECONDARY_BUTTON_CLASS,
+} from '../../src/components/styles.ts';
+import type { Data } from '../documents/plain.ts';
+import { type Html, html } from '../html.ts';
+import { type Handler, readText, sendPage } from '../http.ts';
+import type { Page } from '../page.ts';
+import type { Services } from '../services.ts';
+import { type DeliveryNews, reportDelivery } from './delivery.ts';
+import { inviteLink } from './links.ts';
+
+const { words } = GREETING_EMAIL;
+
+/** The smallest transparent picture. */
+const dot = Buffer.from('R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw==', 'base64');
+
+const frame = (title: string, content: Html) => html`
+<main class="sky-dusk relative grid min-h-dvh content-center overflow-hidden px-gutter py-16">
+  <span class="moon moon-today absolute left-1/2 top-24 size-[34rem] -translate-x-1/2 sm:size-[52rem]" aria-hidden="true"></span>
+  <div class="relative mx-auto w-full max-w-xl text-center">
+    <h1 class="font-letter text-3xl wrap-anywhere">${title}</h1>
+    ${content}
+  </div>
+</main>`;
+
+const message = ({ recipientName, greetingText }: Data, webOrigin: string) => html`
+${recipientName && html`<p class="mt-3">For ${String(recipientName)}</p>`}
+<p dir="auto" class="paper mt-8 rounded-card p-6 text-left font-letter text-lg whitespace-pre-wrap shadow-letter wrap-anywhere sm:p-9">${String(greetingText)}</p>
+<p class="mt-8">${words.invite}</p>
+<a href="${inviteLink(webOrigin)}" class="${LINK_CLASS}">${words.inviteLink}</a>`;
+
+const choice = (isUnsubscribed: boolean) => html`
+<p class="mt-3">${
+  isUnsubscribed
+    ? 'Nobody can send you messages through Tivalune any more.'
+    : 'Then nobody can send you birthday wishes or other messages through Tivalune.'
+}</p>
+<form method="post" class="mt-8">
+  <button name="unsubscribe" value="${isUnsubscribed ? 'no' : 'yes'}" class="${isUnsubscribed ? SECONDARY_BUTTON_CLASS : PRIMARY_BUTTON_CLASS}">${isUnsubscribed ? 'Get messages again' : 'Unsubscribe'}</button>
+</form>`;
+
+/** What the links in a greeting's mail open: its message on the web, and the way out. */
+export function serveRecipientPages(services: Services, page: Page): Handler {
+  const { documents, unsubscribes, clock, webOrigin } = services;
+
+  function report({ userId, greetingId }: Data, news: DeliveryNews) {
+    const path = `users/${userId}/greetings/${greetingId}`;
+    reportDelivery(documents, path, news, new Date(clock()));
+  }
+
+  return async (request, response, url) => {
+    const [, shareId, mark] = /^\/g\/([\da-f]{32})(\.gif)?$/.exec(url.pathname) ?? [];
+    const shared = shareId && documents.get(`sharedGreetings/${shareId}`);
+    if (shared) {
+      if (mark) {
+        report(shared, 'opened');
+        response.writeHead(200, { 'Content-Type': 'image/gif', 'Cache-Control': 'no-store' });
+        response.end(dot);
+        return true;
+      }
+      if (url.searchParams.has('mail')) report(shared, 'clicked');
+      response.setHeader('X-Robots-Tag', 'noindex');
+      const title = withSender(words.eyebrow, String(shared.senderName));
+      return sendPage(response, page(title, frame(title, message(shared, webOrigin))));
+    }
+
+    const [, key] = /^\/unsubscribe\/([\w-]{43})$/.exec(url.pathname) ?? [];
+    if (!key) return false;
+    if (request.method === 'POST') {
+      const answer = new URLSearchParams(await readText(request)).get('unsubscribe');
+      unsubscribes.set(key, answer !== 'no');
+      // So that a reload doesn't send the answer again.
+      response.writeHead(303, { Location: url.pathname }).end();
+      return true;
+    }
+    const isUnsubscribed = unsubscribes.has(key);
+    const title = isUnsubscribed ? 'You are unsubscribed' : 'Unsubscribe from messages?';
+    return sendPage(response, page(title, frame(title, choice(isUnsubscribed))));
+  };
+}

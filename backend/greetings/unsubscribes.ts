@@ -1,0 +1,24 @@
+import type { Tokens } from '../accounts/tokens.ts';
+import type { Clock } from '../clock.ts';
+import type { Documents } from '../documents/documents.ts';
+
+const pathOf = (key: string) => `unsubscribes/${key}`;
+
+/**
+ * Who wants no messages from users. What is kept of an address is a keyed hash, which is also the
+ * way to it in the link of each mail.
+ */
+export function openUnsubscribes(documents: Documents, tokens: Tokens, clock: Clock) {
+  return {
+    keyOf: (address: string) => tokens.hash(`unsubscribe ${address}`),
+    has: (key: string) => documents.get(pathOf(key)) !== undefined,
+    set(key: string, isUnsubscribed: boolean) {
+      const changes = documents.batch();
+      if (isUnsubscribed) changes.set(pathOf(key), { at: new Date(clock()) });
+      else changes.delete(pathOf(key));
+      changes.commit();
+    },
+  };
+}
+
+export type Unsubscribes = ReturnType<typeof openUnsubscribes>;
