@@ -7,7 +7,7 @@ export type Handler = (
   url: URL,
 ) => boolean | Promise<boolean>;
 
-const bodyLimit = 4_000_000;
+const bodyLimit = 16_000_000;
 
 /** An answer that says what is wrong with a request. */
 export class RequestError extends Error {

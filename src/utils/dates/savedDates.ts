@@ -20,6 +20,8 @@ export type SavedDates = {
 export const noDates: SavedDates = { events: [], loading: false, error: null, offline: false };
 
 const longestWait = 10_000;
+/** Time for what the Mac app has kept. */
+const offlineWait = 1000;
 const minute = 60_000;
 
 const listedEvent = (event: SavedEvent): ListedEvent => ({
@@ -63,11 +65,14 @@ export function followSavedDates(uid: string, show: (dates: SavedDates) => void)
     isFailed = false;
     isConnected = false;
     update({ loading: true, error: null });
-    patience = setTimeout(() => {
-      if (dates.loading)
-        fail(new Error('Events list timed out. Please reload the page to try again.'));
-      else if (!isConnected) update({ offline: true });
-    }, longestWait);
+    patience = setTimeout(
+      () => {
+        if (dates.loading)
+          fail(new Error('Events list timed out. Please reload the page to try again.'));
+        else if (!isConnected) update({ offline: true });
+      },
+      navigator.onLine ? longestWait : offlineWait,
+    );
     stopDates = events.follow(
       uid,
       (own) => {

@@ -125,19 +125,17 @@ export function removeLinked(batch: WriteBatch, dates: LinkedDate[]) {
   }
 }
 
-/** Keeps a batch, with dates and reminders, within what the database takes at once. */
-const peoplePerBatch = 100;
+/** Keeps a batch, with dates and reminders, small enough for one request. */
+const peoplePerBatch = 200;
 
 /** Writes many people in several batches, each person whole. */
 export async function writeInBatches<T>(
   people: T[],
   write: (batch: WriteBatch, person: T) => void,
 ) {
-  const commits: Promise<void>[] = [];
   for (let start = 0; start < people.length; start += peoplePerBatch) {
     const batch = writeBatch(db);
     for (const person of people.slice(start, start + peoplePerBatch)) write(batch, person);
-    commits.push(batch.commit());
+    await batch.commit();
   }
-  await Promise.all(commits);
 }

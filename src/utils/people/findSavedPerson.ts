@@ -1,0 +1,31 @@
+import { contactDateKey, samenessKeys } from '../../../app/src/utils/contactKeys.ts';
+
+type Identity = 'name' | 'email' | 'phone';
+type Looks = { name: string; email?: string; phone?: string; eventDate: unknown };
+type Options = {
+  exceptId?: string;
+  /** What tells more comes first; without an order the first person in the list is found. */
+  order?: readonly Identity[];
+};
+
+const anyOf: Identity[] = ['name', 'email', 'phone'];
+
+/** Finds who is saved with the same full date and the same name, email or phone. */
+export function findSavedPerson<Saved extends Looks & { id: string }>(
+  people: readonly Saved[],
+  values: Looks,
+  { exceptId, order }: Options = {},
+): Saved | undefined {
+  const wanted = samenessKeys(values);
+  if (!wanted.day) return;
+  const sameDay = people.filter(
+    ({ id, eventDate }) => id !== exceptId && contactDateKey(eventDate) === wanted.day,
+  );
+  const sharing = (identities: Identity[]) =>
+    sameDay.find((person) => {
+      const own = samenessKeys(person);
+      return identities.some((identity) => wanted[identity] && wanted[identity] === own[identity]);
+    });
+  if (!order) return sharing(anyOf);
+  return order.map((identity) => sharing([identity])).find(Boolean);
+}

@@ -1,0 +1,81 @@
+// How the workspace does with 5,000 people: node tests/bench/people.ts
+
+import { chromium } from '@playwright/test';
+import { bundle } from '../bundle.ts';
+import { findChromium } from '../chromium.ts';
+import { newEmail, openCloudTab } from '../cloud/tab.ts';
+import { startServer } from '../server.ts';
+
+const people = Number(process.argv[2] ?? 5000);
+const server = await startServer(Number(process.env.PORT ?? 5490));
+const browser = await chromium.launch({ executablePath: findChromium() });
+const { script } = await bundle(new URL('../people/page.ts', import.meta.url));
+const email = newEmail();
+
+const open = async () => openCloudTab(await browser.newContext(), server.url, script, email);
+
+const report = (figures: Record<string, number>) => {
+  for (const [what, time] of Object.entries(figures)) {
+    console.log(`${what.padEnd(52)}${Math.round(time)} ms`);
+  }
+};
+
+console.log(`${people} people`);
+const first = await open();
+await first.evaluate((count) => window.people.seed(count), people);
+
+const page = await open();
+report(
+  await page.evaluate(async () => {
+    const { userId, openWorkspace, dates, contacts, subscribeToContacts, ...store } = window.people;
+    const figures: Record<string, number> = {};
+    const measure = async (what: string, work: () => Promise<unknown>) => {
+      const start = performance.now();
+      await work();
+      figures[what] = performance.now() - start;
+    };
+    const until = (isTrue: () => unknown) =>
+      new Promise<void>((resolve) => {
+        const timer = setInterval(() => {
+          if (!isTrue()) return;
+          clearInterval(timer);
+          resolve();
+        });
+      });
+    const uid = userId();
+
+    await measure('first list of dates', () => {
+      openWorkspace();
+      return until(() => !dates()?.loading);
+    });
+    await measure('then people and reminders in the background', async () => {
+      await contacts.read(uid);
+      await store.reminders.read(uid);
+    });
+    let list: { name: string; id: string }[] = [];
+    await measure('list of people when its screen opens', async () => {
+      subscribeToContacts(uid, (people) => {
+        list = people;
+      });
+      await until(() => list.length);
+    });
+    const ids = list.map(({ id }) => id);
+    const [person = ''] = ids;
+    let saved: Promise<unknown> | undefined;
+    await measure('one edit, until people and dates show it', () => {
+      saved = store.updateContactWithSync(uid, person, { name: 'Mia Hill' });
+      const isShown = (all: { name?: string }[] = []) =>
+        all.some(({ name }) => name === 'Mia Hill');
+      return until(() => isShown(list) && isShown(dates()?.events));
+    });
+    await measure('and until it is saved', async () => saved);
+    await measure('one more tag for all', () =>
+      store.bulkUpdateContactTags(uid, list, ['Friends'], 'append'),
+    );
+    await measure('all dates a year on', () => store.bulkShiftContactEventYear(uid, list, 1));
+    await measure('all to the trash', () => store.bulkDeleteContacts(uid, ids));
+    return figures;
+  }),
+);
+await browser.close();
+await server.stop();

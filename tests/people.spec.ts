@@ -1,0 +1,160 @@
+import type { APIRequestContext, Page } from '@playwright/test';
+import { bundle } from './bundle.ts';
+import { test as base, expect } from './cloud/fixtures.ts';
+import { newEmail, openCloudTab } from './cloud/tab.ts';
+
+const test = base.extend({
+  cloudScript: [
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the fixture's needs from it
+    async ({}, use) => use((await bundle(new URL('people/page.ts', import.meta.url))).script),
+    { scope: 'worker' },
+  ],
+});
+
+type Stored = { id: string; data: Record<string, unknown> };
+
+async function storedFor(page: Page, request: APIRequestContext) {
+  const userId = await page.evaluate(() => window.people.userId());
+  const read = async (path: string) => {
+    const answer = await request.post('/test/documents', { data: { path } });
+    const documents: Stored[] = await answer.json();
+    return documents.map(({ data }) => data).filter((data) => data.userId === userId);
+  };
+  return {
+    contacts: await read('contacts'),
+    events: await read('events'),
+    reminders: await read('reminders'),
+  };
+}
+
+const openWorkspace = async (page: Page) => {
+  await page.evaluate(() => window.people.openWorkspace());
+  await expect.poll(() => page.evaluate(() => window.people.dates()?.loading)).toBe(false);
+};
+
+test('people are deleted whole or not at all when the server stops half-way', async ({
+  openBrowser,
+  request,
+  server,
+}) => {
+  const page = await openBrowser();
+  await page.evaluate(async () => {
+    await window.people.seed(600);
+  });
+  await openWorkspace(page);
+  const firstDeleted = page.evaluate(
+    () =>
+      new Promise<void>((resolve) => {
+        const { contacts, userId } = window.people;
+        contacts.follow(userId(), ({ list }) => {
+          if (list.some(({ deletedAt }) => deletedAt)) resolve();
+        });
+      }),
+  );
+  const deleted = page.evaluate(async () => {
+    const { contacts, userId, bulkDeleteContacts } = window.people;
+    const ids = (await contacts.read(userId())).map(({ id }) => id);
+    return (await bulkDeleteContacts(userId(), ids)).deleted;
+  });
+  await firstDeleted;
+  await server.crashAndRestart();
+
+  const { contacts, events, reminders } = await storedFor(page, request);
+  const active = contacts.filter(({ status }) => status === 'active').length;
+  expect(active).toBeGreaterThan(0);
+  expect([events.length, reminders.length]).toEqual([active, active]);
+  // Spares the SDK's own wait before it tries again.
+  await page.evaluate(() => {
+    dispatchEvent(new Event('offline'));
+    dispatchEvent(new Event('online'));
+  });
+  expect(await deleted).toBe(600);
+  expect(await storedFor(page, request)).toMatchObject({ events: [], reminders: [] });
+});
+
+test('two tabs change a person at the same time, and a third one later from offline', async ({
+  browser,
+  baseURL,
+  cloudScript,
+  request,
+}) => {
+  const context = await browser.newContext();
+  const email = newEmail();
+  const open = () => openCloudTab(context, baseURL, cloudScript, email);
+  const first = await open();
+  const [id = ''] = await first.evaluate(() => window.people.seed(1));
+  const tabs = [first, await open(), await open()];
+  await Promise.all(tabs.map(openWorkspace));
+  const change = (page: Page | undefined, fields: Record<string, string>) =>
+    page?.evaluate(
+      async ({ id, fields }) => {
+        const { userId, updateContactWithSync } = window.people;
+        await updateContactWithSync(userId(), id, fields);
+      },
+      { id, fields },
+    );
+
+  const offline = tabs[2];
+  await offline?.evaluate(() => window.cloud.disableNetwork(window.cloud.db));
+  const later = change(offline, { notes: 'Written on the train' });
+  await Promise.all([
+    change(tabs[0], { name: 'Mia Hill', email: '' }),
+    change(tabs[1], { phone: '555 0100' }),
+  ]);
+  await offline?.evaluate(() => window.cloud.enableNetwork(window.cloud.db));
+  await later;
+
+  const date = {
+    contactName: 'Mia Hill',
+    contactEmail: null,
+    contactPhone: '555 0100',
+    notes: 'Written on the train',
+  };
+  expect(await storedFor(first, request)).toMatchObject({
+    contacts: [{ name: 'Mia Hill', phone: '555 0100', notes: date.notes }],
+    events: [date],
+    reminders: [{ ...date, title: 'Mia Hill' }],
+  });
+  await context.close();
+});
+
+test('dates that are slow to come are announced, and nobody else gets to see them', async ({
+  openBrowser,
+}) => {
+  const page = await openBrowser();
+  const shown = () =>
+    page.evaluate(() => {
+      const { events = [], error } = window.people.dates() ?? {};
+      return { names: events.map(({ name }) => name), error };
+    });
+  const setNetwork = (state: 'enableNetwork' | 'disableNetwork') =>
+    page.evaluate((name) => window.cloud[name](window.cloud.db), state);
+  await page.evaluate(async () => {
+    // A machine without any network is offline even to itself.
+    Object.defineProperty(navigator, 'onLine', { value: true });
+    await window.people.seed(1);
+  });
+  await page.clock.install();
+
+  await setNetwork('disableNetwork');
+  await page.evaluate(() => window.people.openWorkspace());
+  await page.clock.runFor(10_000);
+  expect(await shown()).toEqual({
+    names: [],
+    error:
+      'Your dates could not be loaded. They are still saved. The connection is slow. Try again in a moment.',
+  });
+  await setNetwork('enableNetwork');
+  await expect.poll(shown).toEqual({ names: ['Person 0'], error: null });
+
+  await setNetwork('disableNetwork');
+  await page.evaluate(async (email) => {
+    const { auth, createUserWithEmailAndPassword } = window.cloud;
+    window.people.openWorkspace();
+    await createUserWithEmailAndPassword(auth, email, 'another password');
+    window.people.openWorkspace();
+  }, newEmail());
+  await setNetwork('enableNetwork');
+  await expect.poll(() => page.evaluate(() => window.people.dates()?.loading)).toBe(false);
+  expect(await shown()).toEqual({ names: [], error: null });
+});
