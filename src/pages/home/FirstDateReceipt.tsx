@@ -40,11 +40,11 @@ export function FirstDateReceipt({ saved, needsVerification, usedPicks, record, 
     <section
       ref={box}
       tabIndex={-1}
-      className="sky-dusk relative mb-12 overflow-hidden rounded-card p-6 sm:p-10"
+      className="sky-dew relative mb-12 overflow-hidden rounded-card p-6 sm:p-10"
     >
       <span
         aria-hidden
-        className={`${moonPhase(schedule?.daysAway)} absolute -right-24 -top-28 size-64 max-sm:hidden lg:-right-10 lg:size-[26rem]`}
+        className={`${moonPhase(schedule?.daysAway)} absolute -right-24 -top-28 size-64 max-sm:hidden lg:-right-28 lg:size-[26rem]`}
       />
       <div className="relative max-w-2xl">
         <h2 className="font-letter text-3xl">{heading}</h2>

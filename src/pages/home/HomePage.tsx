@@ -9,6 +9,7 @@ import { needsEmailVerification } from '../../utils/account/userChecks.ts';
 import {
   type FirstDatePick,
   type FirstDatePreset,
+  findFirstDatePick,
   firstDatePreset,
 } from '../../utils/firstDate/firstDatePicks.ts';
 import {
@@ -97,7 +98,7 @@ export default function HomePage() {
     if (isOpen) land(events.length);
   }, [isOpen, events.length]);
 
-  function noteSaved(pick?: FirstDatePick) {
+  function noteSaved({ name }: SavedDate, pick = findFirstDatePick(name)) {
     setPending(undefined);
     setSavedHere(true);
     if (pick) setUsedPicks((now) => [...now, pick.key]);
@@ -145,7 +146,7 @@ export default function HomePage() {
           }}
           onSaved={(saved, pick) => {
             setReceipt(saved);
-            noteSaved(pick);
+            noteSaved(saved, pick);
           }}
         />
         <div className="mx-auto box-content max-w-lg px-gutter py-8 empty:hidden">
@@ -203,7 +204,7 @@ export default function HomePage() {
                 pending={pending}
                 funnel={pending && funnel}
                 record={record}
-                onSaved={() => noteSaved(adding.pick)}
+                onSaved={(saved) => noteSaved(saved, adding.pick)}
               />
               <button type="button" className={`${SECONDARY_BUTTON_CLASS} mt-3`} onClick={close}>
                 Close

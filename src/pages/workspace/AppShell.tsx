@@ -1,6 +1,7 @@
 import { Suspense } from 'react';
 import { useLocation, useNavigate } from 'react-router';
 import { AppErrorBoundary } from '../../components/AppErrorBoundary.tsx';
+import { useBrowserReminders } from '../../components/account/useNotifications.ts';
 import { MAIN_CONTENT_ID } from '../../components/mainContent.ts';
 import { PublicFooter } from '../../components/site/PublicFooter.tsx';
 import { PublicHeader } from '../../components/site/PublicHeader.tsx';
@@ -22,6 +23,7 @@ export function AppShell() {
   const navigate = useNavigate();
   const { currentUser } = useAuth();
   useKeyboardShortcuts(currentUser !== null);
+  useBrowserReminders();
 
   // To a visitor, an address that leads nowhere is a page of the website.
   const isPublic = !currentUser && !isDesktopApp() && !isWorkspaceRoute(pathname);
