@@ -7,7 +7,8 @@ type Renderer = typeof import('./src/prerender.tsx');
 
 /**
  * Makes a file of every public page, so that its words are there before any script runs. Two more
- * hold no page: `app.html` for all other addresses, `mac.html` to open as a local file.
+ * hold no page: `app.html` for all other addresses, `mac.html` to open as a local file. A sitemap
+ * lists the pages for search engines.
  */
 export function prerenderPages(): Plugin {
   return {
@@ -28,18 +29,27 @@ export function prerenderPages(): Plugin {
           replaced(html, '<title data-shell>Tivalune</title>', head + siteHead);
         await write('mac.html', withHead(localShell, shellHead));
         await write('app.html', withHead(appShell, shellHead));
+        const addresses: string[] = [];
         for (const path of paths) {
           importedModules.clear();
-          const { head, markup } = await renderPage(path);
+          const { head, markup, address } = await renderPage(path);
+          if (address) addresses.push(address);
           const code = codeLinks(bundle, pageShell);
           const root = `<div id="root" data-prerender-path="${path}">${markup}</div>`;
           const html = replaced(withHead(pageShell, head + code), '<div id="root"></div>', root);
           await write(path === '/' ? 'index.html' : `${path}.html`, html);
         }
+        await write('sitemap.xml', sitemap(addresses));
       });
     },
   };
 }
+
+const sitemap = (addresses: string[]) => `<?xml version="1.0" encoding="UTF-8"?>
+<urlset xmlns="http://www.sitemaps.org/schemas/sitemap/0.9">
+${addresses.map((address) => `  <url><loc>${address}</loc></url>`).join('\n')}
+</urlset>
+`;
 
 function replaced(html: string, part: string, by: string): string {
   if (!html.includes(part)) throw new Error(`The page document lacks ${part}`);

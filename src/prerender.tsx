@@ -45,7 +45,15 @@ export async function renderPage(path: string) {
   );
   const markup = await new Response(prelude).text();
   if (failures.length > 0) throw new Error(`${path} could not be drawn`, { cause: failures[0] });
-  return { head: headMarkup(head.tags), markup };
+  return { head: headMarkup(head.tags), markup, address: listedAddress(path, head.tags) };
+}
+
+/** Where search engines find the page, unless they shall look elsewhere for its content. */
+function listedAddress(path: string, tags: HeadTag[]): string | undefined {
+  const address = settings.siteOrigin + path;
+  const isOwn = tags.some(({ attributes }) => attributes.href === address);
+  const isHidden = tags.some(({ attributes }) => attributes.content?.startsWith('noindex'));
+  return isOwn && !isHidden ? address : undefined;
 }
 
 /** The mark lets the app put the next page's tags in their place. */
