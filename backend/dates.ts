@@ -10,7 +10,7 @@ import type { Data } from './documents/plain.ts';
 import { CallError } from './functions.ts';
 
 /** Refuses as a call what the rules that the page shares refuse. */
-export function checked<T>(check: () => T): T {
+function checked<T>(check: () => T): T {
   try {
     return check();
   } catch (error) {

@@ -15,7 +15,7 @@ export const channels = ['#birthdays', '#general', '#team'];
 
 const consent = (state: string) => html`
 <main class="sky-dusk relative grid min-h-dvh content-center overflow-hidden px-gutter py-8">
-  <span class="moon moon-1 absolute left-1/2 top-6 size-[34rem] -translate-x-1/2" aria-hidden="true"></span>
+  <span class="moon moon-1 absolute left-1/2 top-16 size-[34rem] -translate-x-1/2" aria-hidden="true"></span>
   <div class="relative mx-auto w-full max-w-md">
     <h1 class="text-center font-letter text-2xl">Let Tivalune post in Slack?</h1>
     <form action="/slack-callback" class="paper mt-6 grid gap-4 rounded-card p-5 shadow-letter sm:p-6">

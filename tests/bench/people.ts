@@ -69,6 +69,9 @@ report(
       return until(() => isShown(list) && isShown(dates()?.events));
     });
     await measure('and until it is saved', async () => saved);
+    await measure('a new person, saved and read back', () =>
+      store.createContactWithSync(uid, { name: 'Ann Lee', eventDate: '1990-05-12' }),
+    );
     await measure('one more tag for all', () =>
       store.bulkUpdateContactTags(uid, list, ['Friends'], 'append'),
     );

@@ -9,6 +9,7 @@ import { auth, db } from '../../src/utils/cloud/cloudClient.ts';
 import { followSavedDates, type SavedDates } from '../../src/utils/dates/savedDates.ts';
 import { bulkUpdateContactTags } from '../../src/utils/people/bulkEdits.ts';
 import { subscribeToContacts } from '../../src/utils/people/contactLists.ts';
+import { createContactWithSync } from '../../src/utils/people/createPerson.ts';
 import { updateContactWithSync } from '../../src/utils/people/editPerson.ts';
 import { writeInBatches } from '../../src/utils/people/linked.ts';
 import { contacts, reminders } from '../../src/utils/people/records.ts';
@@ -64,6 +65,7 @@ const people = {
   contacts,
   reminders,
   subscribeToContacts,
+  createContactWithSync,
   updateContactWithSync,
   bulkDeleteContacts,
   bulkShiftContactEventYear,

@@ -1,22 +1,26 @@
 import { createUserWithEmailAndPassword } from 'firebase/auth';
+import { httpsCallable } from 'firebase/functions';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { settings } from '../../config/settings.ts';
-import { auth } from '../cloud/cloudClient.ts';
+import { auth, functions } from '../cloud/cloudClient.ts';
 import { addEvent, deleteEvent, updateEvent } from '../dates/changeDates.ts';
 import { followSavedDates, type SavedDates } from '../dates/savedDates.ts';
+import { handleSlackCallback, testSlackNotification } from '../notifications/slack.ts';
 import { bulkUpdateContactReminderDays, bulkUpdateContactTags } from './bulkEdits.ts';
 import { createContactWithSync } from './createPerson.ts';
 import { updateContactWithSync } from './editPerson.ts';
 import { autoMergeDuplicateContacts } from './merge.ts';
-import { restoreContact, softDeleteContactWithSync } from './trash.ts';
+import { restoreAllDeletedContacts, restoreContact, softDeleteContactWithSync } from './trash.ts';
 import { bulkAlignContactEventYear, bulkShiftContactEventYear } from './yearMoves.ts';
 
 let uid: string;
 
-beforeEach(async () => {
+async function signUp() {
   const email = `${crypto.randomUUID()}@tivalune.example`;
   uid = (await createUserWithEmailAndPassword(auth, email, 'a long password')).user.uid;
-});
+}
+
+beforeEach(signUp);
 
 type Stored = { id: string; data: Record<string, unknown> };
 
@@ -173,4 +177,52 @@ test('a selection changes whole, and copies become one person', async () => {
   const kept = (await stored('contacts')).find(({ id }) => id === saved[0]?.id);
   expect(kept).toMatchObject({ ...tagged, ...details, status: 'active' });
   expect(await stored('reminders')).toHaveLength(3);
+});
+
+test('Slack is connected only by whoever began it, and only once', async () => {
+  const begin = httpsCallable<object, { url: string }>(functions, 'startSlackInstall');
+  const state = URL.parse((await begin({})).data.url)?.searchParams.get('state') ?? '';
+  const finish = () => handleSlackCallback('#birthdays', state);
+
+  const owner = auth.currentUser;
+  await signUp();
+  expect(await finish()).toMatchObject({ success: false });
+  expect(await testSlackNotification()).toMatchObject({ success: false });
+  await auth.updateCurrentUser(owner);
+  expect(await finish()).toMatchObject({
+    success: true,
+    channel: '#birthdays',
+  });
+  expect(await testSlackNotification()).toEqual({ success: true });
+  expect(await finish()).toEqual({
+    success: false,
+    error: 'This link to Slack has expired. Connect Slack again from Account.',
+  });
+});
+
+test('the same person is refused twice, whichever way they come', async () => {
+  const { id } = await createContactWithSync(uid, mia);
+  const copy = { name: 'mia stone', eventDate: '1990-05-12' };
+  await expect(createContactWithSync(uid, copy)).rejects.toMatchObject({
+    code: 'functions/already-exists',
+    message: expect.stringContaining('already exists'),
+  });
+  // The same day of another year may be somebody else's, until an edit says that they are one.
+  const other = await createContactWithSync(uid, { ...copy, eventDate: '1991-05-12' });
+  await expect(updateContactWithSync(uid, other.id, { notes: 'x' })).rejects.toThrow(
+    'already exists',
+  );
+
+  await softDeleteContactWithSync(uid, id);
+  expect(await restoreAllDeletedContacts(uid, [id, id])).toMatchObject({
+    restored: 0,
+    skippedDuplicate: 1,
+    failures: [{ contactId: id, reason: 'duplicate_exists' }],
+  });
+  expect(await stored('events')).toMatchObject([{ contactId: other.id }]);
+
+  const create = httpsCallable(functions, 'createContact');
+  await expect(
+    create({ ...copy, eventDate: '2020-01-01', eventType: 'Graduation' }),
+  ).rejects.toThrow(expect.objectContaining({ details: { reason: 'occasion_date_passed' } }));
 });

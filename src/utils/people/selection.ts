@@ -1,6 +1,6 @@
 import { type Contact, contacts } from './records.ts';
 
-export const notFound = () => new Error('This person was not found. They may have been deleted.');
+const notFound = () => new Error('This person was not found. They may have been deleted.');
 
 export async function readContact(userId: string, contactId: string): Promise<Contact> {
   const people = await contacts.read(userId);
