@@ -1,0 +1,162 @@
+import AxeBuilder from '@axe-core/playwright';
+import type { Page } from '@playwright/test';
+import { signUp, verifyEmail } from './accounts.ts';
+import { expect, test } from './fixtures.ts';
+
+const now = '2026-03-02T10:00:00';
+
+test.use({ timezoneId: 'UTC' });
+
+test.beforeEach(async ({ page, request }) => {
+  await request.post('/test/clock', { data: { now: `${now}Z` } });
+  await page.clock.install({ time: `${now}Z` });
+});
+test.afterEach(async ({ request }) => {
+  await request.post('/test/clock', { data: { now: null } });
+});
+
+const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const dateField = (page: Page) => page.getByLabel(/date$/i);
+
+/** Fills in the short form and saves. */
+async function saveFirst(page: Page, name: string, date: string) {
+  await page.getByLabel('Name').fill(name);
+  await dateField(page).fill(date);
+  await button(page, 'Save birthday reminder').click();
+}
+
+async function expectNoFindings(page: Page) {
+  const { violations } = await new AxeBuilder({ page }).analyze();
+  expect(violations).toEqual([]);
+}
+
+test('a date typed on a public page is saved by signing up, once', async ({ page, request }) => {
+  await request.post('/test/reset');
+  await request.post('/test/clock', { data: { now: `${now}Z` } });
+  await page.goto('/birthday-wishes');
+  await expect(page.locator('[data-prerender-snapshot]')).toHaveCount(0);
+  const form = page.getByRole('form', { name: /remember Mom's birthday/ });
+  await form.getByRole('button').click();
+  await expect(form.getByLabel('Name')).toBeFocused();
+  await expect(form.getByLabel('Name')).toHaveAccessibleDescription('Add their name');
+  await expect(form.getByLabel('Date')).toHaveAccessibleDescription('Pick their date');
+  await form.getByLabel('Name').fill('Mom');
+  await form.getByLabel('Date').fill('1960-03-05');
+  await form.getByRole('button').click();
+  await expect(page).toHaveURL(/returnTo=%2Fhome%3Fadd%3Dbirthday/);
+  await expect(page.getByText("Sign up to save Mom's birthday (March 5).")).toBeVisible();
+
+  // The save fails at first, and a reload brings the date back.
+  const fail = { function: 'createContact', code: 'unavailable', times: 1 };
+  await request.post('/test/fail', { data: fail });
+  await signUp(page);
+  await expect(page.getByRole('alert')).toContainText('Your name and date are still here');
+  await page.reload();
+  await expect(heading(page, 'Saved.')).toBeVisible();
+  await expect(
+    page.getByText('Verify your email and we will email you on Wednesday, March 4.'),
+  ).toBeVisible();
+  await expectNoFindings(page);
+  await page.reload();
+  await expect(heading(page, /^Verify your email/)).toBeVisible();
+  for (const path of ['contacts', 'events', 'reminders']) {
+    const answer = await request.post('/test/documents', { data: { path } });
+    expect(await answer.json()).toHaveLength(1);
+  }
+});
+
+test('a link asks for the date first and for the account then', async ({ page }) => {
+  await page.goto('/home?add=birthday&who=mom&utm_source=blog&signup=1');
+  await expect(button(page, 'Mom')).toHaveAttribute('aria-pressed', 'true');
+  await expect(dateField(page)).toBeFocused();
+  await expectNoFindings(page);
+  await dateField(page).fill('1960-03-04');
+  await expect(
+    page.getByText(
+      "Ready. We will email you as soon as you save, and again on Tuesday, March 3, the day before Mom's birthday.",
+    ),
+  ).toBeVisible();
+  await button(page, 'Save birthday reminder').click();
+  await expect(page).toHaveURL(
+    '/login?tab=signup&utm_source=blog&returnTo=%2Fhome%3Fadd%3Dbirthday%26who%3Dmom%26utm_source%3Dblog',
+  );
+
+  await page.goBack();
+  await expect(dateField(page)).toHaveValue('1960-03-04');
+  await button(page, 'Partner').click();
+  await expect(page.getByLabel('Name')).toBeFocused();
+  await expect(page.getByLabel('Name')).toHaveValue('');
+  await expect(dateField(page)).toHaveValue('');
+});
+
+test('a first date that can’t be saved stays where it was typed', async ({ page }) => {
+  await signUp(page);
+  await expect(page.getByLabel('Name')).toBeFocused();
+  await page.context().setOffline(true);
+  await saveFirst(page, 'Mom', '1960-03-04');
+  await expect(page.getByRole('alert')).toHaveText(
+    'We couldn’t save that reminder because you are offline. Your name and date are still here; reconnect and try again.',
+  );
+  await expect(page.getByLabel('Name')).toHaveValue('Mom');
+  await expect(dateField(page)).toHaveValue('1960-03-04');
+  await page.context().setOffline(false);
+  await button(page, 'Save birthday reminder').click();
+
+  await expect(heading(page, 'Your first date is saved')).toBeVisible();
+  await expect(page.getByRole('group', { name: /Anyone else/ }).getByRole('button')).toHaveText([
+    'Dad',
+    'Partner',
+    'Best friend',
+    'Someone else',
+  ]);
+  await button(page, 'Dad').click();
+  await expect(dateField(page)).toBeFocused();
+  await dateField(page).fill('1958-02-30');
+  await dateField(page).fill('1958-06-01');
+  await button(page, 'Save date').click();
+  await expect(page.getByText("Saved. Dad's birthday is on June 1.")).toBeVisible();
+  await button(page, 'Close').click();
+  await expect(button(page, 'Partner')).toBeFocused();
+});
+
+test('the dashboard shows the next eight dates and what to do about them', async ({
+  page,
+  request,
+}) => {
+  const email = await signUp(page);
+  await saveFirst(page, 'Ann', '1985-03-03');
+  await expect(heading(page, 'Your first date is saved')).toBeVisible();
+  await page.goto('/home');
+  await expect(heading(page, 'Verify your email to receive reminders')).toBeVisible();
+  await expect(page.getByText('Your saved date is kept.')).toBeVisible();
+  await verifyEmail(page, request, email);
+  await page.clock.runFor(10_000);
+  await expect(heading(page, 'Upcoming dates')).toBeVisible();
+
+  const review = page.getByRole('link', { name: 'Review & send your message for Ann' });
+  await expect(review).toHaveAttribute('href', /\/reminder\/./);
+  await button(page, 'Add a date').click();
+  await expect(page.getByLabel('Name')).toBeFocused();
+  const save = async (name: string, date: string) => {
+    await page.getByLabel('Name').fill(name);
+    await dateField(page).fill(date);
+    await button(page, 'Save date').click();
+  };
+  await save('ann ', '1985-03-03');
+  await expect(page.getByRole('alert')).toHaveText('Ann is already saved for that date.');
+  for (let day = 10; day < 18; day++) {
+    await save(`Friend ${day}`, `1990-03-${day}`);
+    await expect(
+      page.getByText(`Saved. Friend ${day}'s birthday is on March ${day}.`),
+    ).toBeVisible();
+  }
+  const rows = page.getByRole('main').getByRole('listitem');
+  await expect(rows).toHaveCount(8);
+  await expect(rows.first()).toContainText('Tomorrow');
+  await expect(rows.nth(1)).toContainText('Birthday · Tuesday, March 10, 2026');
+  await expect(page.getByRole('link', { name: 'See all dates (1 more)' })).toBeVisible();
+  await button(page, 'Close').click();
+  await expect(button(page, 'Add a date')).toBeFocused();
+  await expectNoFindings(page);
+});

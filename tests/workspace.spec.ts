@@ -1,0 +1,92 @@
+import AxeBuilder from '@axe-core/playwright';
+import type { Page } from '@playwright/test';
+import { signUp } from './accounts.ts';
+import { expect, test } from './fixtures.ts';
+
+const press = async (page: Page, ...keys: string[]) => {
+  for (const key of keys) await page.keyboard.press(key);
+};
+const item = (page: Page, name: string) => page.getByRole('menuitem', { name });
+
+test('visitors log in first, or see the website’s own page where there is none', async ({
+  page,
+}) => {
+  for (const [address, end] of [
+    ['/profile', '/login?returnTo=%2Fprofile'],
+    ['/dashboard', '/login?returnTo=%2Fhome'],
+    ['/email-test', '/login?returnTo=%2Femail-test'],
+  ] as const) {
+    await page.goto(address);
+    await expect(page).toHaveURL(end);
+  }
+  await page.goto('/no-such-page');
+  await expect(page.getByRole('heading', { name: 'Page not found' })).toBeVisible();
+  const signUpLink = page.getByRole('banner').getByRole('link', { name: 'Sign up free' });
+  await expect(signUpLink).toHaveAttribute('href', /utm_source=header_not_found$/);
+  await expect(page.getByRole('contentinfo')).toContainText('Free tools');
+});
+
+test('the whole frame works from the keyboard', async ({ page }) => {
+  await signUp(page);
+  const avatar = page.getByRole('button', { name: 'Open account menu' });
+  await avatar.press('ArrowUp');
+  await expect(item(page, 'Log out')).toBeFocused();
+  await press(page, 'ArrowDown');
+  await expect(item(page, 'Account')).toBeFocused();
+  const { violations } = await new AxeBuilder({ page }).analyze();
+  expect(violations).toEqual([]);
+  await press(page, 'Escape');
+  await expect(avatar).toBeFocused();
+  await expect(page.getByRole('menu')).toBeHidden();
+  await press(page, 'Enter', 'ArrowDown', 'Enter');
+  await expect(page).toHaveURL('/account?tab=notifications');
+
+  await press(page, 'Control+Shift+C');
+  await expect(page).toHaveURL('/contacts');
+  const links = page.getByRole('navigation', { name: 'Main' }).getByRole('link');
+  await expect(links).toHaveText(['Dashboard', 'Dates', 'People', 'Invite', 'Mac app', 'Account']);
+  await expect(links.nth(2)).toHaveAttribute('aria-current', 'page');
+  // Only who has a verified address is offered another app.
+  await expect(page.getByRole('contentinfo').getByRole('link')).toHaveText([
+    'Terms',
+    'Privacy',
+    'Contact',
+  ]);
+
+  await page.setViewportSize({ width: 375, height: 700 });
+  await page.getByRole('button', { name: 'Open navigation menu' }).press('Enter');
+  const panel = page.getByRole('navigation', { name: 'Mobile' });
+  await expect(panel.getByRole('link', { name: 'Dashboard' })).toBeFocused();
+  await panel.getByRole('button', { name: 'Log out' }).press('Enter');
+  await expect(page).toHaveURL('/');
+});
+
+test('a lost connection and a lost session are said where they matter', async ({ page }) => {
+  await page.clock.install();
+  await signUp(page);
+  await expect(page.getByLabel('Name')).toBeVisible();
+  const offline = page.getByText('You are offline.');
+  const back = page.getByText('You are back online.');
+  await page.context().setOffline(true);
+  await expect(offline).toBeVisible();
+  await page.context().setOffline(false);
+  await expect(back).toBeVisible();
+  await expect(offline).toBeHidden();
+  await page.clock.runFor(5000);
+  await expect(back).toBeHidden();
+
+  const refuse = (message: string) =>
+    page.evaluate((text) => {
+      Promise.reject(new Error(text));
+    }, message);
+  const dialog = page.getByRole('dialog', { name: 'Session ended' });
+  await refuse('auth/network-request-failed');
+  await refuse('UNAUTHENTICATED');
+  await expect(dialog.getByRole('button', { name: 'Not now' })).toBeFocused();
+  await press(page, 'Escape');
+  await expect(dialog).toBeHidden();
+  await refuse('Missing or insufficient permissions.');
+  await dialog.getByRole('button', { name: 'Log in' }).click();
+  await expect(page).toHaveURL('/login');
+  await expect(page.getByText(/session (has )?(ended|expired)/i)).toBeVisible();
+});
