@@ -7,6 +7,7 @@ import {
   readPendingFirstDate,
   stashPendingFirstDate,
 } from './pendingFirstDate.ts';
+import { occasionFromSlug, pickFromSlug } from './saveDateLink.ts';
 
 test.each([
   ['/home/?add=anniversary&who=husband', 'save your anniversary'],
@@ -18,6 +19,17 @@ test.each([
   ['', ''],
 ])('%s means to "%s"', (path, phrase) => {
   expect(firstDateTargetPhrase(path)).toBe(phrase);
+});
+
+test.each([
+  ['birthday-wishes-for-mom', 'birthday', 'mom'],
+  ['Anniversary-Wishes-for-Best-Friend', 'anniversary', 'best-friend'],
+  ['engagement-wishes-for-friend-group', 'anniversary', 'best-friend'],
+  ['birthday-wishes-for-big-sister', 'birthday', ''],
+  ['wishes-for-my-big-sister', 'birthday', ''],
+])('the page %s is about the %s of "%s"', (slug, occasion, pick) => {
+  expect(occasionFromSlug(slug)).toBe(occasion);
+  expect(pickFromSlug(slug)).toBe(pick);
 });
 
 const typed = { name: 'Mom', eventDate: '1960-03-05', link: '/home?add=birthday' };
