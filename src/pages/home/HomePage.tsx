@@ -1,6 +1,7 @@
 import { type ReactNode, useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { useLocation } from 'react-router';
 import { useEvents } from '../../components/dates/EventsProvider.tsx';
+import { LoadingDates } from '../../components/dates/LoadingDates.tsx';
 import { Message } from '../../components/Message.tsx';
 import { SEO } from '../../components/SEO.tsx';
 import { SECONDARY_BUTTON_CLASS, WORKSPACE_PAGE_CLASS } from '../../components/styles.ts';
@@ -23,7 +24,7 @@ import { FirstDateReceipt } from './FirstDateReceipt.tsx';
 import { useFieldFocus } from './FirstDateStart.tsx';
 import { FirstDateZeroState } from './FirstDateZeroState.tsx';
 import { QuickAddDateForm } from './QuickAddDateForm.tsx';
-import { LoadingDates, UpcomingDates } from './UpcomingDates.tsx';
+import { UpcomingDates } from './UpcomingDates.tsx';
 import type { SavedDate } from './useQuickAdd.ts';
 import { VerifyEmailBanner } from './VerifyEmailBanner.tsx';
 import { readVisit } from './visit.ts';

@@ -1,6 +1,7 @@
 import { ArrowRight, Plus } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { Link } from 'react-router';
+import { LoadingDates } from '../../components/dates/LoadingDates.tsx';
 import {
   LINK_CLASS,
   PRIMARY_BUTTON_CLASS,
@@ -83,14 +84,5 @@ export function UpcomingDates({ uid, events, loading, failed, record, onAdd, for
         )
       )}
     </>
-  );
-}
-
-export function LoadingDates() {
-  return (
-    <div role="status" className="grid min-h-80 place-content-center justify-items-center">
-      <span aria-hidden className="moon moon-7 size-16 animate-wax" />
-      <p className="mt-4 text-ink-soft">Loading your dates</p>
-    </div>
   );
 }

@@ -32,6 +32,14 @@ export function occurrenceDayInMonth(
   }
 }
 
+/** The dates of a month (1 to 12) by the day on which they stand, each day's in the given order. */
+export function datesByDay<Event extends SavedDate>(
+  events: readonly Event[],
+  { year, month }: { year: number; month: number },
+): Map<number | null, Event[]> {
+  return Map.groupBy(events, (event) => occurrenceDayInMonth(event, year, month - 1));
+}
+
 /** The day that opens a week, 0 for Sunday, by the language's custom. */
 export function localeFirstWeekday(locale: string = navigator.language): number {
   try {

@@ -1,0 +1,148 @@
+import { Bell, BellOff, CalendarPlus, Check, Trash2 } from 'lucide-react';
+import { useState } from 'react';
+import { formatDateKey } from '../../../app/src/utils/dateLabels.ts';
+import { occasionDisplay } from '../../../app/src/utils/occasionDisplay.ts';
+import { ActionMenu } from '../../components/ActionMenu.tsx';
+import { CountdownPill } from '../../components/dates/CountdownPill.tsx';
+import { OccasionMoon } from '../../components/dates/OccasionMoon.tsx';
+import { ReadyMessageAction } from '../../components/dates/ReadyMessageAction.tsx';
+import { InlineConfirm } from '../../components/InlineConfirm.tsx';
+import { SECONDARY_BUTTON_CLASS } from '../../components/styles.ts';
+import { isMacAppStoreBuild } from '../../utils/browser/environment.ts';
+import { dateKeyInZone, nextEventDateLabel } from '../../utils/dates/occasionCountdown.ts';
+import type { ListedEvent } from '../../utils/dates/savedDates.ts';
+import type { OccurrenceSend } from '../../utils/greetings/occurrenceSend.ts';
+import type { Reminder } from '../../utils/people/records.ts';
+import { CalendarExportDialog } from './CalendarExportDialog.tsx';
+import { DateRemindersDialog } from './DateRemindersDialog.tsx';
+import { type ReminderEligibility, reminderStatusLine } from './reminderStatus.ts';
+
+export const moreButtonId = ({ id }: { id: string }) => `date-more-${id.replace(/[^\w-]/g, '')}`;
+
+type Props = {
+  event: ListedEvent;
+  eligibility: ReminderEligibility;
+  /** Whether delivery is paused is still being asked. */
+  eligibilityPending: boolean;
+  reminder?: Reminder;
+  /** The message mailed for the next occurrence, and whether it is still being looked up. */
+  sent: OccurrenceSend | null;
+  sentPending: boolean;
+  onEdit: (event: ListedEvent) => void;
+  onDelete: (event: ListedEvent) => void;
+};
+
+/** A saved date in a list, with its reminders and what can be done with it. */
+export function DateCard(props: Props) {
+  const { event, reminder, sent, onEdit, onDelete } = props;
+  const [open, setOpen] = useState<'reminders' | 'export' | 'delete'>();
+  const close = () => setOpen(undefined);
+  const { key, label } = occasionDisplay(event);
+  const name = event.name || event.title || '';
+  const called = name || 'this date';
+  const status = reminderStatusLine(event, props.eligibility, reminder);
+  const statusPending = props.eligibilityPending && status.reason === 'delivery_paused';
+  const StatusIcon = status.sent ? Check : status.reason ? BellOff : Bell;
+
+  return (
+    <div className="border-b border-line py-5">
+      <div className="grid grid-cols-[auto_1fr] items-center gap-x-4 gap-y-4 sm:gap-x-6 lg:grid-cols-[auto_1fr_auto]">
+        <OccasionMoon
+          occasion={key}
+          daysAway={event.daysAway ?? undefined}
+          className="size-12 self-start"
+        />
+        <div className="min-w-0">
+          <div className="flex flex-wrap items-center gap-x-3 gap-y-1">
+            <h3 className="min-w-0 font-letter text-lg wrap-anywhere">{name || 'Untitled date'}</h3>
+            <CountdownPill daysAway={event.daysAway} />
+          </div>
+          <p className="text-sm text-ink-soft">
+            {[label, nextEventDateLabel(event)].filter(Boolean).join(' · ')}
+          </p>
+          {statusPending ? (
+            <span aria-hidden className="mt-2 block h-4 w-64 max-w-full rounded-control bg-mist" />
+          ) : (
+            <p className="mt-1 flex gap-2 text-sm">
+              <StatusIcon className="mt-0.5 size-4 shrink-0" strokeWidth={1.75} aria-hidden />
+              {status.label}
+            </p>
+          )}
+        </div>
+        <div className="flex flex-wrap items-center gap-2 max-lg:col-span-2 sm:max-lg:col-span-1 sm:max-lg:col-start-2">
+          {sent && <p className="text-sm">{sentText(sent)}</p>}
+          <ReadyMessageAction event={event} sent={sent} pending={props.sentPending} />
+          <button
+            type="button"
+            aria-label={`Edit ${called}`}
+            className={SECONDARY_BUTTON_CLASS}
+            onClick={() => onEdit(event)}
+          >
+            Edit
+          </button>
+          <ActionMenu
+            buttonId={moreButtonId(event)}
+            label=""
+            ariaLabel={`More actions for ${called}`}
+            items={[
+              {
+                key: 'reminders',
+                label: 'Reminders',
+                icon: Bell,
+                opensDialog: true,
+                onSelect: () => setOpen('reminders'),
+              },
+              {
+                key: 'export',
+                label: 'Add to calendar',
+                icon: CalendarPlus,
+                hidden: isMacAppStoreBuild(),
+                opensDialog: true,
+                onSelect: () => setOpen('export'),
+              },
+              {
+                key: 'delete',
+                label: 'Delete',
+                icon: Trash2,
+                danger: true,
+                onSelect: () => setOpen('delete'),
+              },
+            ]}
+          />
+        </div>
+      </div>
+      {open === 'delete' && (
+        <div className="mt-4">
+          <InlineConfirm
+            label="Confirm delete"
+            question={deleteQuestion(event)}
+            confirmLabel="Delete"
+            onConfirm={() => {
+              close();
+              onDelete(event);
+            }}
+            onCancel={() => {
+              close();
+              setTimeout(() => document.getElementById(moreButtonId(event))?.focus());
+            }}
+          />
+        </div>
+      )}
+      {open === 'reminders' && (
+        <DateRemindersDialog event={event} reminder={reminder} onClose={close} />
+      )}
+      {open === 'export' && <CalendarExportDialog event={event} onClose={close} />}
+    </div>
+  );
+}
+
+function sentText({ to, at }: OccurrenceSend): string {
+  const day = at && formatDateKey(dateKeyInZone(at), 'monthDay');
+  return `Message sent${to && ` to ${to}`}${day ? ` on ${day}` : ''}.`;
+}
+
+function deleteQuestion({ source, contactId, contactName, name }: ListedEvent): string {
+  if (source !== 'contact' || !contactId) return 'Delete this date?';
+  const person = contactName || name || 'This person';
+  return `Delete this date? It belongs to ${person} on People, so ${person} moves to trash. You can restore them from People.`;
+}

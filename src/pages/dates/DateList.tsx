@@ -1,0 +1,62 @@
+import { nextEventDateKey } from '../../../app/src/utils/occasionDates.ts';
+import { hasReadyMessage } from '../../../app/src/utils/readyMessage.ts';
+import { LongList } from '../../components/LongList.tsx';
+import { useReadySends } from '../../hooks/useReadySends.ts';
+import { useAuth } from '../../utils/account/useAuth.ts';
+import type { ListedEvent } from '../../utils/dates/savedDates.ts';
+import { findOccurrenceSend } from '../../utils/greetings/occurrenceSend.ts';
+import { DateCard } from './DateCard.tsx';
+import { isPast } from './findDates.ts';
+import type { useReminderStatus } from './useReminderStatus.ts';
+
+type Props = {
+  /** All that a search has left. */
+  dates: readonly ListedEvent[];
+  status: ReturnType<typeof useReminderStatus>;
+  onEdit: (event: ListedEvent) => void;
+  onDelete: (event: ListedEvent) => void;
+};
+
+/** The dates to come, and below them those that have passed. */
+export function DateList({ dates, status, onEdit, onDelete }: Props) {
+  const uid = useAuth().currentUser?.uid;
+  const mayBeSent = dates.some((event) => event.greeting || hasReadyMessage(event));
+  const { sends, pending } = useReadySends(uid, { enabled: mayBeSent });
+  const past = dates.filter(isPast);
+  const upcoming = dates.filter((event) => !isPast(event));
+
+  const card = (event: ListedEvent) => (
+    <DateCard
+      event={event}
+      eligibility={status.eligibility}
+      eligibilityPending={status.eligibilityPending}
+      reminder={status.reminderOf.get(event.id)}
+      sent={findOccurrenceSend(sends, {
+        eventId: event.id,
+        dateKey: nextEventDateKey(event) ?? '',
+      })}
+      sentPending={pending}
+      onEdit={onEdit}
+      onDelete={onDelete}
+    />
+  );
+  return (
+    <>
+      {upcoming.length > 0 ? (
+        <LongList label="Upcoming dates" items={upcoming}>
+          {card}
+        </LongList>
+      ) : (
+        <p className="py-5 text-ink-soft">Nothing coming up.</p>
+      )}
+      {past.length > 0 && (
+        <>
+          <h2 className="mt-12 font-letter text-xl">Past dates</h2>
+          <LongList label="Past dates" items={past}>
+            {card}
+          </LongList>
+        </>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import {
+  effectiveReminderDays,
+  normalizeEventReminderDays,
+  REMINDER_DAY_OPTIONS,
+  reminderDayWords,
+} from '../../../app/src/utils/reminderDays.ts';
+import { useEvents } from '../../components/dates/EventsProvider.tsx';
+import { Message } from '../../components/Message.tsx';
+import { Modal } from '../../components/Modal.tsx';
+import { ToggleChips } from '../../components/person/ToggleChips.tsx';
+import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/styles.ts';
+import { useToastNotices } from '../../components/ToastRegion.tsx';
+import { useAction } from '../../hooks/useAction.ts';
+import type { Reminder, SavedEvent } from '../../utils/people/records.ts';
+import { reminderDaysSummary } from './reminderStatus.ts';
+
+type Props = { event: SavedEvent; reminder?: Reminder; onClose: () => void };
+
+/** Chooses on which days before a date its mails come. */
+export function DateRemindersDialog({ event, reminder, onClose }: Props) {
+  const { updateEvent } = useEvents();
+  const { toast } = useToastNotices();
+  const [initial] = useState(() => effectiveReminderDays(event, reminder) ?? [1]);
+  const [days, setDays] = useState(initial);
+  const failed = 'Your reminders were not saved.';
+  const saving = useAction(() => updateEvent({ id: event.id, reminderDays: days }), { failed });
+
+  const known = REMINDER_DAY_OPTIONS.map(({ value }) => value);
+  const options = (normalizeEventReminderDays([...known, ...initial]) ?? []).map((value) => ({
+    value,
+    label: reminderDayWords(value),
+  }));
+  const name = [event.contactName, event.name, event.title].find((text) => text?.trim())?.trim();
+
+  async function save() {
+    if (String(days) !== String(initial)) {
+      if (!(await saving.run())) return;
+      toast({ title: 'Reminders saved', description: reminderDaysSummary(days) });
+    }
+    onClose();
+  }
+
+  return (
+    <Modal
+      open
+      onClose={onClose}
+      backdropCloses={false}
+      closeLabel="Close reminders"
+      title={name ? `Reminders for ${name}` : 'Reminders for this date'}
+      description="Tivalune emails you on the days you choose. Only you get these emails; nothing is sent to anyone else."
+      footer={
+        <>
+          <button type="button" className={SECONDARY_BUTTON_CLASS} onClick={onClose}>
+            Cancel
+          </button>
+          <button
+            type="button"
+            disabled={saving.busy}
+            className={PRIMARY_BUTTON_CLASS}
+            onClick={save}
+          >
+            {saving.busy ? 'Saving…' : 'Save reminders'}
+          </button>
+        </>
+      }
+    >
+      <ToggleChips
+        legend="Remind me"
+        options={options}
+        chosen={days}
+        disabled={saving.busy}
+        onToggle={(day, wasChosen) => {
+          saving.clear();
+          const next = wasChosen ? days.filter((other) => other !== day) : [...days, day];
+          setDays(next.toSorted((a, b) => a - b));
+        }}
+      />
+      <p role="status" className="mt-4 text-sm text-ink-soft">
+        {days.length > 0
+          ? reminderDaysSummary(days)
+          : 'No reminder emails for this date. Choose a day to turn them back on.'}
+      </p>
+      <Message tone="error" className="mt-4">
+        {saving.error}
+      </Message>
+    </Modal>
+  );
+}

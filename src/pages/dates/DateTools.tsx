@@ -1,0 +1,58 @@
+import { CalendarDays } from 'lucide-react';
+import { useState } from 'react';
+import { useEvents } from '../../components/dates/EventsProvider.tsx';
+import { Field } from '../../components/Field.tsx';
+import { SelectField } from '../../components/SelectField.tsx';
+import { SECONDARY_BUTTON_CLASS } from '../../components/styles.ts';
+import { isMacAppStoreBuild } from '../../utils/browser/environment.ts';
+import { CalendarExportDialog } from './CalendarExportDialog.tsx';
+import { type OccasionFilter, occasionFilters } from './findDates.ts';
+import { DateImport } from './import/DateImport.tsx';
+
+export type DateSearch = { text: string; occasion: OccasionFilter };
+
+type Props = { search: DateSearch; onSearch: (search: DateSearch) => void };
+
+/** Finds dates in the list, and takes dates to and from other programs. */
+export function DateTools({ search, onSearch }: Props) {
+  const { events } = useEvents();
+  const [exporting, setExporting] = useState(false);
+  const hasDates = events.length > 0;
+  return (
+    <div className="grid gap-5">
+      {hasDates && (
+        <div className="grid gap-5 sm:grid-cols-[2fr_1fr]">
+          <Field
+            id="dates-search"
+            type="search"
+            label="Search dates"
+            placeholder="Search dates…"
+            value={search.text}
+            onChange={({ target }) => onSearch({ ...search, text: target.value })}
+          />
+          <SelectField<OccasionFilter>
+            id="dates-occasion"
+            label="Filter dates by occasion"
+            options={occasionFilters}
+            value={search.occasion}
+            onChange={(occasion) => onSearch({ ...search, occasion })}
+          />
+        </div>
+      )}
+      <div className="flex flex-wrap items-start gap-3">
+        {hasDates && !isMacAppStoreBuild() && (
+          <button
+            type="button"
+            className={SECONDARY_BUTTON_CLASS}
+            onClick={() => setExporting(true)}
+          >
+            <CalendarDays className="size-5" strokeWidth={1.75} aria-hidden />
+            Export to a calendar
+          </button>
+        )}
+        <DateImport />
+      </div>
+      {exporting && <CalendarExportDialog events={events} onClose={() => setExporting(false)} />}
+    </div>
+  );
+}

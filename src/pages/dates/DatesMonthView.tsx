@@ -1,0 +1,125 @@
+import { useMemo, useState } from 'react';
+import { MONTH_NAMES } from '../../../app/src/utils/civilDate.ts';
+import { occasionDisplay } from '../../../app/src/utils/occasionDisplay.ts';
+import { DayNumber, type Month, MonthGrid } from '../../components/dates/MonthGrid.tsx';
+import { OccasionMoon } from '../../components/dates/OccasionMoon.tsx';
+import { moonPhase } from '../../components/moonPhase.ts';
+import { datesByDay } from '../../utils/dates/calendarOccurrence.ts';
+import type { ListedEvent } from '../../utils/dates/savedDates.ts';
+
+type Props = {
+  events: readonly ListedEvent[];
+  month: Month;
+  onMonthChange: (month: Month) => void;
+  onEventClick: (event: ListedEvent) => void;
+};
+
+const namesInDay = 2;
+const dotsInDay = 3;
+
+const nameOf = ({ name, contactName, title }: ListedEvent) =>
+  name || contactName || title || 'Date';
+
+/** The dates on the days of a month; a chosen day lists its own below. */
+export function DatesMonthView({ events, month, onMonthChange, onEventClick }: Props) {
+  const [selected, setSelected] = useState<number>();
+  const byDay = useMemo(() => datesByDay(events, month), [events, month]);
+  const monthName = MONTH_NAMES[month.month - 1];
+
+  return (
+    <div className="mt-4">
+      <MonthGrid
+        {...month}
+        heading="h3"
+        onMonthChange={(next) => {
+          setSelected(undefined);
+          onMonthChange(next);
+        }}
+        dayContent={(day, isToday) => {
+          const dates = byDay.get(day) ?? [];
+          const count =
+            dates.length && `, ${dates.length} ${dates.length === 1 ? 'date' : 'dates'}`;
+          const more = dates.length - namesInDay;
+          return (
+            <>
+              <button
+                type="button"
+                aria-pressed={day === selected}
+                aria-label={`${monthName} ${day}${count || ''}`}
+                className="absolute inset-0 grid content-start rounded-control py-1.5 text-left transition-colors hover:bg-moon-pale aria-pressed:outline-2 aria-pressed:-outline-offset-2 aria-pressed:outline-ink"
+                onClick={() => setSelected(day)}
+              >
+                <DayNumber day={day} isToday={isToday} />
+                <span className="flex gap-1 pt-1 pl-2 md:hidden">
+                  {dates.slice(0, dotsInDay).map((event) => (
+                    <span
+                      key={event.id}
+                      className={`${moonPhase(event.daysAway ?? undefined)} size-2.5`}
+                    />
+                  ))}
+                </span>
+              </button>
+              {dates.length > 0 && (
+                <div className="pointer-events-none relative grid gap-0.5 pt-8 max-md:hidden">
+                  {dates.slice(0, namesInDay).map((event) => (
+                    <button
+                      key={event.id}
+                      type="button"
+                      className="pointer-events-auto flex min-h-11 items-center gap-2 text-left text-sm font-medium underline-offset-4 hover:underline"
+                      onClick={() => onEventClick(event)}
+                    >
+                      <OccasionMoon
+                        occasion={occasionDisplay(event).key}
+                        daysAway={event.daysAway ?? undefined}
+                        className="size-9"
+                      />
+                      <span className="line-clamp-2 min-w-0 leading-tight wrap-anywhere">
+                        {nameOf(event)}
+                      </span>
+                    </button>
+                  ))}
+                  {more > 0 && <span className="pl-2 text-sm text-ink-soft">+{more} more</span>}
+                </div>
+              )}
+            </>
+          );
+        }}
+      />
+      {selected !== undefined && (
+        <div className="mt-6">
+          <h3 className="font-letter text-lg">
+            {monthName} {selected}
+          </h3>
+          {byDay.has(selected) ? (
+            <ul className="mt-2">
+              {byDay.get(selected)?.map((event) => (
+                <li key={event.id} className="border-b border-line">
+                  <DayRow event={event} onClick={() => onEventClick(event)} />
+                </li>
+              ))}
+            </ul>
+          ) : (
+            <p className="mt-2 text-ink-soft">Nothing scheduled.</p>
+          )}
+        </div>
+      )}
+    </div>
+  );
+}
+
+function DayRow({ event, onClick }: { event: ListedEvent; onClick: () => void }) {
+  const { key, label } = occasionDisplay(event);
+  return (
+    <button
+      type="button"
+      className="flex w-full items-center gap-4 rounded-control py-3 text-left transition-colors hover:bg-moon-pale"
+      onClick={onClick}
+    >
+      <OccasionMoon occasion={key} daysAway={event.daysAway ?? undefined} />
+      <span className="min-w-0">
+        <span className="block font-letter text-lg wrap-anywhere">{nameOf(event)}</span>
+        {label && <span className="text-sm text-ink-soft">{label}</span>}
+      </span>
+    </button>
+  );
+}

@@ -1,0 +1,123 @@
+import { resolveRecurrence } from '../../../app/src/utils/eventRecurrence.ts';
+import { GREETING_LANGUAGES, GREETING_STYLES } from '../../../app/src/utils/greetingOptions.ts';
+import { rawDateKey } from '../../../app/src/utils/occasionDates.ts';
+import {
+  ALL_OCCASION_OPTIONS,
+  canonicalOccasionKey,
+  keepStoredOccasionName,
+  plainOccasion,
+} from '../../../app/src/utils/occasionOptions.ts';
+import type { DateFields } from '../../utils/dates/changeDates.ts';
+import type { SavedEvent } from '../../utils/people/records.ts';
+
+/** A date as its form holds it; a choice of "custom" goes with a text of the user's own. */
+export type DateFormValues = {
+  name: string;
+  contactName: string;
+  /** YYYY-MM-DD, or empty. */
+  date: string;
+  eventType: string;
+  customOccasion: string;
+  greetingStyle: string;
+  customStyle: string;
+  language: string;
+  recurrence: string;
+  recurrenceCustomDays: string;
+  notes: string;
+};
+
+export const emptyDateForm: DateFormValues = {
+  name: '',
+  contactName: '',
+  date: '',
+  eventType: 'birthday',
+  customOccasion: '',
+  greetingStyle: 'friendly',
+  customStyle: '',
+  language: 'english',
+  recurrence: 'yearly',
+  recurrenceCustomDays: '',
+  notes: '',
+};
+
+const custom = { value: 'custom', label: 'Custom...' };
+
+export const occasionChoices = [...ALL_OCCASION_OPTIONS, custom];
+export const styleChoices = [...GREETING_STYLES, custom];
+/** The languages that a date can have; the message editor knows more. */
+export const languageChoices = GREETING_LANGUAGES.slice(0, 6);
+
+export const recurrenceChoices = [
+  { value: 'yearly', label: 'Yearly' },
+  { value: 'quarterly', label: 'Quarterly (every 3 months)' },
+  { value: 'monthly', label: 'Monthly' },
+  { value: 'weekly', label: 'Weekly' },
+  { value: 'custom', label: 'Custom (days)' },
+  { value: 'one-time', label: 'One-time' },
+];
+
+const usualCustomDays = 14;
+
+/** A stored date as its form; what it lacks is what a new date begins with. */
+export function dateToForm(event: SavedEvent): DateFormValues {
+  const type = event.eventType || event.type || emptyDateForm.eventType;
+  const occasion = canonicalOccasionKey(type);
+  const ownLabel = plainOccasion(type) === 'custom' ? event.occasionLabel : type;
+  const style = event.greetingStyle || emptyDateForm.greetingStyle;
+  const isKnownStyle = styleChoices.some(({ value }) => value === style);
+  const recurrence = resolveRecurrence(type, event.recurrence);
+  const customDays = /^custom:(\d+)$/.exec(recurrence)?.[1];
+  return {
+    name: event.name || event.title || '',
+    contactName: event.contactName ?? '',
+    date: rawDateKey(event) ?? '',
+    eventType: occasion ?? 'custom',
+    customOccasion: occasion ? '' : (ownLabel ?? ''),
+    greetingStyle: isKnownStyle ? style : 'custom',
+    customStyle: isKnownStyle ? '' : style,
+    language: event.language || emptyDateForm.language,
+    recurrence: customDays ? 'custom' : recurrence,
+    recurrenceCustomDays: customDays ?? String(event.recurrenceCustomDays || usualCustomDays),
+    notes: event.notes ?? '',
+  };
+}
+
+/** The fields to save; `stored` is the date that they change. */
+export function formToDate(form: DateFormValues, stored?: SavedEvent) {
+  const { eventType, greetingStyle, recurrence } = form;
+  const days = Number(form.recurrenceCustomDays) || usualCustomDays;
+  return {
+    name: form.name.trim() && form.name,
+    contactName: form.contactName.trim(),
+    rawDate: form.date && `${form.date}T12:00:00Z`,
+    eventType:
+      eventType === 'custom'
+        ? form.customOccasion.trim()
+        : keepStoredOccasionName(eventType, stored?.eventType),
+    greetingStyle: (greetingStyle === 'custom' && form.customStyle) || greetingStyle,
+    language: form.language,
+    recurrence: recurrence === 'custom' ? `custom:${days}` : recurrence,
+    recurrenceCustomDays: days,
+    notes: form.notes,
+  } satisfies DateFields;
+}
+
+const longestName = 100;
+const longestOccasion = 50;
+
+/** What keeps a new date from being saved, in a sentence. */
+export function newDateProblem({ name, date, eventType, customOccasion }: DateFormValues) {
+  const occasion = customOccasion.trim();
+  if (!name.trim()) {
+    return 'Please give this date a name (e.g., "Mom\'s birthday" or "Sam\'s work anniversary").';
+  }
+  if (name.trim().length > longestName) {
+    return 'That name is a bit long. Please keep it under 100 characters.';
+  }
+  if (!date) return 'When is it? Try typing "Tomorrow", "Dec 25", or pick a date.';
+  if (eventType !== 'custom') return;
+  if (!occasion) return 'Name this occasion, for example "Team offsite".';
+  if (occasion.length > longestOccasion) {
+    return 'That type is a bit long. Please keep it under 50 characters.';
+  }
+}

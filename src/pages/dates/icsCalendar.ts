@@ -1,0 +1,95 @@
+import { civilDateParts, type DateKey } from '../../../app/src/utils/civilDate.ts';
+import { rawDateKey } from '../../../app/src/utils/occasionDates.ts';
+import { settings } from '../../config/settings.ts';
+import {
+  type ExportedDate,
+  exportDescription,
+  exportTitle,
+  exportType,
+  isYearlyExportType,
+} from './exportFields.ts';
+
+/** 20270512 */
+export const compactDay = (key: DateKey) => key.replaceAll('-', '');
+
+/** By the first word that the type contains. */
+const categories = [
+  ['birthday', 'PERSONAL,BIRTHDAY'],
+  ['anniversary', 'PERSONAL,ANNIVERSARY'],
+  ['wedding', 'PERSONAL,WEDDING'],
+  ['graduation', 'PERSONAL,MILESTONE'],
+  ['promotion', 'WORK,MILESTONE'],
+  ['retirement', 'WORK,MILESTONE'],
+  ['', 'PERSONAL'],
+] as const;
+
+function categoriesOf(date: ExportedDate): string | undefined {
+  const type = exportType(date).toLowerCase();
+  return categories.find(([word]) => type.includes(word))?.[1];
+}
+
+const escaped = (text: string) =>
+  text
+    .replace(/[\\,;]/g, '\\$&')
+    .replaceAll('\r', '')
+    .replaceAll('\n', '\\n');
+
+function alarm({ days = 0, hours = 0, minutes = 0 }): string[] {
+  const before = days * 1440 + hours * 60 + minutes;
+  return [
+    'BEGIN:VALARM',
+    'ACTION:DISPLAY',
+    'DESCRIPTION:Tivalune Reminder',
+    `TRIGGER:-PT${before > 0 ? before : 15}M`,
+    'END:VALARM',
+  ];
+}
+
+function yearlyRule(key: DateKey): string | undefined {
+  const day = civilDateParts(key);
+  return day ? `RRULE:FREQ=YEARLY;BYMONTH=${day.month};BYMONTHDAY=${day.day}` : undefined;
+}
+
+function buildIcsEvent(date: ExportedDate, key: DateKey, stamp: string) {
+  const alarms = date.reminders?.length ? date.reminders : [{ days: 1 }];
+  return [
+    'BEGIN:VEVENT',
+    `UID:tivalune-${date.id}@${new URL(settings.siteOrigin).hostname}`,
+    `DTSTAMP:${stamp}`,
+    `DTSTART;VALUE=DATE:${compactDay(key)}`,
+    `SUMMARY:${escaped(exportTitle(date))}`,
+    `DESCRIPTION:${escaped(exportDescription(date))}`,
+    date.location && `LOCATION:${escaped(date.location)}`,
+    isYearlyExportType(date) && yearlyRule(key),
+    ...alarms.flatMap(alarm),
+    `CATEGORIES:${categoriesOf(date)}`,
+    'END:VEVENT',
+  ];
+}
+
+const zone = 'America/Los_Angeles';
+
+/** The dates as calendar programs read them; one without a readable day has no place in a calendar. */
+export function buildIcsCalendar(dates: readonly ExportedDate[], now = new Date()): string {
+  const stamp = now.toISOString().replace(/[-:]|\.\d+/g, '');
+  return [
+    'BEGIN:VCALENDAR',
+    'VERSION:2.0',
+    'PRODID:-//Tivalune//Tivalune Calendar Export//EN',
+    'CALSCALE:GREGORIAN',
+    'METHOD:PUBLISH',
+    'X-WR-CALNAME:Tivalune Events',
+    'X-WR-CALDESC:Important dates and reminders from Tivalune',
+    `X-WR-TIMEZONE:${zone}`,
+    'BEGIN:VTIMEZONE',
+    `TZID:${zone}`,
+    'END:VTIMEZONE',
+    ...dates.flatMap((date) => {
+      const key = rawDateKey(date);
+      return key ? buildIcsEvent(date, key, stamp) : [];
+    }),
+    'END:VCALENDAR',
+  ]
+    .filter(Boolean)
+    .join('\r\n');
+}

@@ -1,0 +1,213 @@
+import { Check, Upload } from 'lucide-react';
+import { useRef, useState } from 'react';
+import { capitalized } from '../../../../app/src/utils/occasionDisplay.ts';
+import { useEvents } from '../../../components/dates/EventsProvider.tsx';
+import { Message } from '../../../components/Message.tsx';
+import { Modal } from '../../../components/Modal.tsx';
+import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/styles.ts';
+import { cloudError } from '../../../utils/cloud/cloudError.ts';
+import {
+  type CheckedEntry,
+  checkEntries,
+  importDateText,
+  importRecurrence,
+} from './importProblems.ts';
+import { readDateFiles } from './readFiles.ts';
+
+type Step =
+  | { name: 'upload'; error?: string }
+  | { name: 'select'; entries: CheckedEntry[] }
+  | { name: 'importing' }
+  | { name: 'done'; imported: number; failed: number };
+
+const start: Step = { name: 'upload' };
+
+/** Brings in dates from calendar files and contact cards. */
+export function DateImport() {
+  const { events, addEvent } = useEvents();
+  const [step, setStep] = useState(start);
+  const chooser = useRef<HTMLInputElement>(null);
+  const reset = () => setStep(start);
+
+  async function read(files: File[]) {
+    reset();
+    if (files.length === 0) return;
+    try {
+      setStep({ name: 'select', entries: checkEntries(await readDateFiles(files), events) });
+    } catch (error) {
+      setStep({ name: 'upload', error: cloudError(error).message });
+    }
+  }
+
+  async function save(entries: CheckedEntry[]) {
+    setStep({ name: 'importing' });
+    let imported = 0;
+    for (const entry of entries) {
+      const { title: name, contactName, date, dateYearKnown, type, description, source } = entry;
+      const saved = addEvent({
+        name,
+        ...(source === 'contacts' && { contactName, dateYearKnown }),
+        notes: description || `Imported from ${source}`,
+        rawDate: `${date}T12:00:00Z`,
+        eventType: type,
+        recurrence: importRecurrence(entry),
+      });
+      // The others are still worth saving.
+      await saved.then(
+        () => imported++,
+        (error) => console.error(`${name} was not imported:`, error),
+      );
+    }
+    setStep({ name: 'done', imported, failed: entries.length - imported });
+  }
+
+  return (
+    <div className="grid max-w-prose gap-2">
+      <input
+        ref={chooser}
+        type="file"
+        multiple
+        hidden
+        accept=".ics,.vcf,text/calendar,text/vcard,text/x-vcard"
+        onChange={({ target }) => {
+          read([...(target.files ?? [])]);
+          target.value = ''; // The same file can be chosen again.
+        }}
+      />
+      <button
+        type="button"
+        className={`${SECONDARY_BUTTON_CLASS} justify-self-start`}
+        onClick={() => chooser.current?.click()}
+      >
+        <Upload className="size-5" strokeWidth={1.75} aria-hidden />
+        Import from calendar or contacts
+      </button>
+      <p className="text-sm text-ink-soft">
+        A .ics or .vcf file. It stays on this device; only the names and dates you pick are saved.
+      </p>
+      {step.name === 'upload' && <Message tone="error">{step.error}</Message>}
+      {step.name === 'select' && (
+        <SelectStep entries={step.entries} onImport={save} onClose={reset} />
+      )}
+      {step.name === 'importing' && (
+        <Modal open onClose={reset} closeLabel="Close import" title="Importing...">
+          <Progress />
+        </Modal>
+      )}
+      {step.name === 'done' && <DoneStep {...step} onClose={reset} />}
+    </div>
+  );
+}
+
+type SelectProps = {
+  entries: CheckedEntry[];
+  onImport: (entries: CheckedEntry[]) => void;
+  onClose: () => void;
+};
+
+function SelectStep({ entries, onImport, onClose }: SelectProps) {
+  const importable = entries.filter(({ problem }) => !problem);
+  const [chosen, setChosen] = useState(() => new Set(importable));
+  const areAllChosen = importable.length > 0 && chosen.size === importable.length;
+
+  function toggle(entry: CheckedEntry) {
+    const next = new Set(chosen);
+    if (!next.delete(entry)) next.add(entry);
+    setChosen(next);
+  }
+
+  return (
+    <Modal
+      open
+      onClose={onClose}
+      closeLabel="Close import"
+      title={`Import dates (${entries.length} found)`}
+      footer={
+        <>
+          <button type="button" className={SECONDARY_BUTTON_CLASS} onClick={onClose}>
+            Cancel
+          </button>
+          <button
+            type="button"
+            disabled={chosen.size === 0}
+            className={PRIMARY_BUTTON_CLASS}
+            onClick={() => onImport(entries.filter((entry) => chosen.has(entry)))}
+          >
+            Import {chosen.size} {chosen.size === 1 ? 'date' : 'dates'}
+          </button>
+        </>
+      }
+    >
+      <label className="flex min-h-11 items-center gap-3 font-semibold">
+        <input
+          type="checkbox"
+          className="size-5 shrink-0"
+          disabled={importable.length === 0}
+          checked={areAllChosen}
+          onChange={() => setChosen(new Set(areAllChosen ? [] : importable))}
+        />
+        Select all ({chosen.size}/{importable.length})
+      </label>
+      <ul className="max-h-[50dvh] overflow-y-auto border-y border-line">
+        {entries.map((entry) => (
+          <li key={entry.id} className="border-line not-first:border-t">
+            <label className="flex items-start gap-3 py-3">
+              <input
+                type="checkbox"
+                className="mt-1 size-5 shrink-0"
+                disabled={Boolean(entry.problem)}
+                checked={chosen.has(entry)}
+                onChange={() => toggle(entry)}
+              />
+              <span className="min-w-0 wrap-anywhere">
+                <span className="block font-letter text-lg">{entry.title}</span>
+                <span className="block text-sm text-ink-soft">{aboutEntry(entry)}</span>
+                {entry.problem && <span className="block text-sm">{entry.problem}</span>}
+              </span>
+            </label>
+          </li>
+        ))}
+      </ul>
+    </Modal>
+  );
+}
+
+function aboutEntry(entry: CheckedEntry): string {
+  const type = entry.type === 'custom' ? '' : capitalized(entry.type);
+  return [importDateText(entry), type].filter(Boolean).join(' · ');
+}
+
+function Progress() {
+  return (
+    <div role="status" className="grid justify-items-center gap-4 py-6">
+      <span aria-hidden className="moon moon-7 size-16 animate-wax" />
+      <p className="text-ink-soft">Adding the dates…</p>
+    </div>
+  );
+}
+
+type DoneProps = { imported: number; failed: number; onClose: () => void };
+
+function DoneStep({ imported, failed, onClose }: DoneProps) {
+  return (
+    <Modal
+      open
+      onClose={onClose}
+      closeLabel="Close import"
+      title={imported ? 'Import complete' : 'Nothing was imported'}
+      footer={
+        <button type="button" className={PRIMARY_BUTTON_CLASS} onClick={onClose}>
+          Done
+        </button>
+      }
+    >
+      <p className="flex gap-2">
+        {imported > 0 && <Check className="size-6 shrink-0" strokeWidth={1.75} aria-hidden />}
+        {imported > 0
+          ? `${imported} ${imported === 1 ? 'date' : 'dates'} imported.`
+          : 'No dates were imported.'}
+      </p>
+      {failed > 0 && <p className="mt-2">{failed} could not be imported.</p>}
+    </Modal>
+  );
+}

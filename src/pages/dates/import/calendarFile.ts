@@ -1,0 +1,54 @@
+import type ICAL from 'ical.js';
+import type { DateKey } from '../../../../app/src/utils/civilDate.ts';
+import { isValidTimeZone } from '../../../../app/src/utils/timeZones.ts';
+import { dateKeyInZone } from '../../../utils/dates/occasionCountdown.ts';
+import type { ImportEntry } from './importEntry.ts';
+
+/** By the first word that a title contains. */
+const typesByWord: [string, ImportEntry['type']][] = [
+  ['birthday', 'birthday'],
+  ['anniversary', 'anniversary'],
+  ['wedding', 'wedding'],
+  ['party', 'custom'],
+  ['meeting', 'meeting'],
+];
+
+function typeOf(title: string): ImportEntry['type'] {
+  const words = title.toLowerCase();
+  return typesByWord.find(([word]) => words.includes(word))?.[1] ?? 'custom';
+}
+
+/** The day as written; a time in UTC falls on a day only in some zone. */
+function startDay(start: string, timeZone: string | undefined): DateKey {
+  if (/Z$/i.test(start)) return dateKeyInZone(start, { timeZone }) ?? '';
+  return /^\d{4}-\d\d-\d\d/.exec(start)?.[0] ?? '';
+}
+
+/** The events of a calendar file. Fails when it is none. */
+export async function parseIcsEntries(text: string): Promise<ImportEntry[]> {
+  const { default: ICAL } = await import('ical.js');
+  // The reader knows frequencies in capitals alone.
+  const parsed = ICAL.parse(text.replace(/^RRULE.*/gim, (rule) => rule.toUpperCase()));
+  // A file can hold several calendars, one after the other.
+  const calendars = Array.isArray(parsed) && Array.isArray(parsed[0]) ? parsed : [parsed];
+  return calendars.flatMap((jCal) => eventsOf(new ICAL.Component(jCal)));
+}
+
+function eventsOf(calendar: InstanceType<typeof ICAL.Component>): ImportEntry[] {
+  const zone = calendar.getFirstPropertyValue('x-wr-timezone');
+  const timeZone = isValidTimeZone(zone) ? zone : undefined;
+  return calendar.getAllSubcomponents('vevent').map((event) => {
+    const textOf = (name: string) => String(event.getFirstPropertyValue(name) ?? '');
+    const title = textOf('summary') || 'Untitled date';
+    // As written: the reader's own values move days that don't exist.
+    const start = String(event.getFirstProperty('dtstart')?.toJSON()[3] ?? '');
+    return {
+      title,
+      date: startDay(start, timeZone),
+      type: typeOf(title),
+      yearly: /FREQ=YEARLY/.test(textOf('rrule')),
+      description: textOf('description'),
+      source: 'calendar',
+    };
+  });
+}

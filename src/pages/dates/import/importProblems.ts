@@ -1,0 +1,79 @@
+import { MONTH_NAMES } from '../../../../app/src/utils/civilDate.ts';
+import { isAnnualOccasionType } from '../../../../app/src/utils/eventRecurrence.ts';
+import {
+  occasionRecurrence,
+  parseOccasionDate,
+  validateOccasionDate,
+} from '../../../../app/src/utils/occasionDateRule.ts';
+import { rawDateKey } from '../../../../app/src/utils/occasionDates.ts';
+import { canonicalOccasionKey } from '../../../../app/src/utils/occasionOptions.ts';
+import { type ReadyEvent, readyPersonName } from '../../../../app/src/utils/readyOccasion.ts';
+import type { SavedEvent } from '../../../utils/people/records.ts';
+import type { ImportEntry } from './importEntry.ts';
+
+/** An entry with the reason why it cannot be imported, if there is one. */
+export type CheckedEntry = ImportEntry & { id: number; problem?: string };
+
+const problems = {
+  occasion_date_passed: 'Not imported: this one-time date has passed.',
+  occasion_date_year: 'Not imported: check the year. Use four digits, like 2027.',
+  occasion_date_invalid: "Not imported: that date doesn't exist.",
+};
+
+export const importRecurrence = ({ yearly, type }: ImportEntry) =>
+  yearly || isAnnualOccasionType(type) ? 'yearly' : 'one-time';
+
+function dateProblem(entry: ImportEntry): string | undefined {
+  const { date, type, dateYearKnown } = entry;
+  if (!date) return "Not imported: it doesn't say on which day it is.";
+  const recurrence = importRecurrence(entry);
+  const wrong = validateOccasionDate({ date, recurrence, eventType: type, dateYearKnown });
+  return wrong ? problems[wrong.reason] : undefined;
+}
+
+/** The same for dates of the same person, occasion and day; yearly ones in any year. */
+function importDuplicateKey(
+  event: ReadyEvent & Pick<SavedEvent, 'name' | 'title'>,
+  type: string,
+  date: string,
+  isYearly: boolean,
+): string {
+  const person = readyPersonName(event) || event.name || event.title || '';
+  return [
+    canonicalOccasionKey(type) ?? type.toLowerCase(),
+    person.replace(/\s+/g, ' ').trim().toLowerCase(),
+    isYearly ? date.slice(5) : date,
+  ].join('|');
+}
+
+function savedKey(event: SavedEvent): string | undefined {
+  const date = rawDateKey(event);
+  const type = event.eventType || event.type || '';
+  const { recurrence } = event;
+  const isYearly = occasionRecurrence({ recurrence, eventType: type }) === 'yearly';
+  return date ? importDuplicateKey(event, type, date, isYearly) : undefined;
+}
+
+/** Says which entries cannot be imported: their day is wrong, or they are there already. */
+export function checkEntries(
+  entries: readonly ImportEntry[],
+  saved: readonly SavedEvent[],
+): CheckedEntry[] {
+  const known = new Set(saved.map(savedKey));
+  return entries.map((entry, id) => {
+    const { title: name, contactName, type, date } = entry;
+    const isYearly = importRecurrence(entry) === 'yearly';
+    const key = importDuplicateKey({ name, contactName, eventType: type }, type, date, isYearly);
+    const problem = dateProblem(entry) ?? (known.has(key) ? 'Already in your dates.' : undefined);
+    if (!problem) known.add(key);
+    return { ...entry, id, problem };
+  });
+}
+
+/** "June 12, 1985" or "April 12, no year"; also for a day that doesn't exist. */
+export function importDateText({ date, dateYearKnown }: ImportEntry): string {
+  const { year, month = 0, day } = parseOccasionDate(date) ?? {};
+  const name = MONTH_NAMES[month - 1];
+  if (!name) return date;
+  return `${name} ${day}, ${dateYearKnown === false ? 'no year' : year}`;
+}

@@ -1,0 +1,135 @@
+import type { User } from 'firebase/auth';
+import {
+  addDays,
+  DAY,
+  type DateKey,
+  type Today,
+  todayKey,
+} from '../../../app/src/utils/civilDate.ts';
+import { formatDateKey } from '../../../app/src/utils/dateLabels.ts';
+import { nextEventOccurrence } from '../../../app/src/utils/occasionDates.ts';
+import { effectiveReminderDays, reminderDayWords } from '../../../app/src/utils/reminderDays.ts';
+import { needsEmailVerification } from '../../utils/account/userChecks.ts';
+import { dateKeyInZone } from '../../utils/dates/occasionCountdown.ts';
+import type { Reminder, SavedEvent } from '../../utils/people/records.ts';
+
+/** What decides for all dates alike whether their mails go out. */
+export type ReminderEligibility = {
+  authUser: User | null;
+  emailNotificationsEnabled: boolean;
+  /** True also until the backend has said otherwise. */
+  globalReminderDeliveryPaused: boolean;
+};
+
+const obstacles = {
+  verification: 'Verify your email to get reminders',
+  notifications_disabled: 'Email reminders are off in your settings',
+  delivery_paused: 'Email reminders are paused for now',
+};
+
+type Obstacle = keyof typeof obstacles;
+
+export type ReminderStatus = {
+  /** Why no mail goes out, if none does. */
+  reason: Obstacle | 'reminders_off' | null;
+  label: string;
+  /** The label tells of a mail that went out. */
+  sent?: boolean;
+};
+
+function obstacleTo(eligibility: ReminderEligibility): Obstacle | null {
+  const { authUser, emailNotificationsEnabled, globalReminderDeliveryPaused } = eligibility;
+  if (!authUser || needsEmailVerification(authUser)) return 'verification';
+  if (!emailNotificationsEnabled) return 'notifications_disabled';
+  return globalReminderDeliveryPaused ? 'delivery_paused' : null;
+}
+
+type DateWithReminders = Omit<Partial<SavedEvent>, 'id' | 'userId'>;
+
+/** The mails for the next occurrence of a date, the earliest first. */
+function reminderSchedule(event: DateWithReminders, days: number[], today: Today) {
+  const next = nextEventOccurrence(event, today);
+  if (!next) return null;
+  const reminders = days
+    .toSorted((a, b) => b - a)
+    .map((daysBefore) => ({ daysBefore, dateKey: addDays(next.dateKey, -daysBefore) }));
+  const now = todayKey(today);
+  return {
+    occurrence: next,
+    reminders,
+    ahead: reminders.filter(({ dateKey }) => dateKey >= now),
+  };
+}
+
+type Schedule = NonNullable<ReturnType<typeof reminderSchedule>>;
+
+/** The day on which a mail for this occurrence went out; older ones were for earlier occurrences. */
+function reminderSentDay(
+  reminder: Reminder | undefined,
+  { occurrence, reminders }: Schedule,
+  today: Today,
+): DateKey | null {
+  if (!reminder?.reminderSent) return null;
+  const { reminderSentAt, lastReminderSentAt, sentAt } = reminder;
+  const day = dateKeyInZone(reminderSentAt || lastReminderSentAt || sentAt, today);
+  const earliest = addDays(reminders[0]?.dateKey ?? occurrence.dateKey, -1);
+  return day && day >= earliest && day <= occurrence.dateKey ? day : null;
+}
+
+/** When the first mail for the occurrence after the next goes out. */
+function followingReminderDay(
+  event: DateWithReminders,
+  { occurrence, reminders }: Schedule,
+): DateKey | null {
+  const following = nextEventOccurrence(event, { now: occurrence.date + DAY, timeZone: 'UTC' });
+  if (!following || following.past) return null;
+  return addDays(following.dateKey, -(reminders[0]?.daysBefore ?? 0));
+}
+
+const short = (key: DateKey) => formatDateKey(key, 'short');
+
+/** What a date says of its reminder mails. */
+export function reminderStatusLine(
+  event: DateWithReminders,
+  eligibility: ReminderEligibility,
+  reminder?: Reminder,
+  today: Today = {},
+): ReminderStatus {
+  const days = effectiveReminderDays(event, reminder) ?? [1];
+  if (days.length === 0) {
+    return { reason: 'reminders_off', label: 'No reminders for this person' };
+  }
+  const schedule = reminderSchedule(event, days, today);
+  const [upcoming] = schedule?.ahead ?? [];
+
+  const reason = obstacleTo(eligibility);
+  if (reason) {
+    const planned = upcoming
+      ? ` Planned: ${reminderDayWords(upcoming.daysBefore).toLowerCase()} (${short(upcoming.dateKey)}).`
+      : '';
+    return { reason, label: `${obstacles[reason]}.${planned}` };
+  }
+  if (!schedule) return { reason, label: 'Email reminders scheduled' };
+
+  const sentDay = reminderSentDay(reminder, schedule, today);
+  if (sentDay) {
+    const next = schedule.ahead.find(({ dateKey }) => dateKey > sentDay);
+    const then = next ? `. Next on ${short(next.dateKey)}` : '';
+    return { reason, sent: true, label: `Reminder emailed ${short(sentDay)}${then}` };
+  }
+  if (upcoming) {
+    const { daysBefore, dateKey } = upcoming;
+    const when = daysBefore === 0 ? 'for the day itself' : reminderDayWords(daysBefore);
+    return { reason, label: `Email reminder scheduled ${when} (${short(dateKey)})` };
+  }
+  const following = followingReminderDay(event, schedule);
+  const label = following ? `Next reminder: ${short(following)}` : 'No reminder for this date';
+  return { reason, label };
+}
+
+/** "We will email you 7 days before and on the day." */
+export function reminderDaysSummary(days: readonly number[]): string {
+  if (days.length === 0) return 'No reminder emails for this date.';
+  const words = days.toSorted((a, b) => b - a).map((day) => reminderDayWords(day).toLowerCase());
+  return `We will email you ${words.join(' and ')}.`;
+}

@@ -1,0 +1,46 @@
+import { type RefObject, useState } from 'react';
+import { useEvents } from '../../components/dates/EventsProvider.tsx';
+import { useToastNotices } from '../../components/ToastRegion.tsx';
+import { focusIfFree } from '../../utils/browser/focusIfFree.ts';
+import { logger } from '../../utils/browser/logger.ts';
+import type { ListedEvent } from '../../utils/dates/savedDates.ts';
+import { moreButtonId } from './DateCard.tsx';
+import { nextAfterDelete } from './findDates.ts';
+
+const moreButtonOf = (event?: ListedEvent) =>
+  event ? document.getElementById(moreButtonId(event)) : null;
+
+/** Deletes a date, says so, and moves the focus on to the next one in the list. */
+export function useDeleteDate(
+  shown: readonly ListedEvent[],
+  heading: RefObject<HTMLElement | null>,
+) {
+  const { deleteEvent } = useEvents();
+  const { toast } = useToastNotices();
+  const [problem, setProblem] = useState<string>();
+
+  async function remove(event: ListedEvent) {
+    const next = nextAfterDelete(shown, event);
+    setProblem(undefined);
+    try {
+      const result = await deleteEvent(event.id);
+      // The list is drawn anew first.
+      setTimeout(() => focusIfFree(moreButtonOf(next) ?? heading.current));
+      if ('movedToTrash' in result) {
+        const person = result.name || event.contactName || event.name || 'This person';
+        const description = 'You can restore them from People.';
+        toast({ title: `Moved ${person} to trash`, description });
+      } else {
+        const description = event.name ? `${event.name} was removed.` : 'The date was removed.';
+        toast({ title: 'Date deleted', description });
+      }
+    } catch (error) {
+      logger.error('A date could not be deleted:', error);
+      setProblem('This date could not be deleted. Please try again.');
+      const description = 'This date could not be deleted.';
+      toast({ title: 'Error', description, variant: 'destructive' });
+      focusIfFree(moreButtonOf(event));
+    }
+  }
+  return { remove, problem };
+}

@@ -1,0 +1,44 @@
+import { useEffect, useMemo, useState } from 'react';
+import { useUserProfile } from '../../components/account/UserProfileProvider.tsx';
+import { useAuth } from '../../utils/account/useAuth.ts';
+import { loadReminderDeliveryPaused } from '../../utils/notifications/reminderDelivery.ts';
+import { type Reminder, reminders } from '../../utils/people/records.ts';
+import type { ReminderEligibility } from './reminderStatus.ts';
+
+/** Finds a date's reminder; of several the one that was sent says most. */
+function byDate(list: readonly Reminder[]) {
+  const found = new Map<string, Reminder>();
+  for (const reminder of list) {
+    const id = reminder.eventId || reminder.reminderId;
+    const known = id && found.get(id);
+    if (id && (!known || (reminder.reminderSent && !known.reminderSent))) found.set(id, reminder);
+  }
+  return found;
+}
+
+/** What the page's dates say of their reminder mails. */
+export function useReminderStatus() {
+  const { currentUser } = useAuth();
+  const { user } = useUserProfile();
+  const uid = currentUser?.uid;
+  const [paused, setPaused] = useState<boolean>();
+  const [list, setList] = useState<readonly Reminder[]>([]);
+
+  useEffect(() => {
+    loadReminderDeliveryPaused().then(setPaused);
+  }, []);
+  useEffect(() => {
+    if (uid) return reminders.follow(uid, (own) => setList(own.list));
+  }, [uid]);
+
+  const eligibility: ReminderEligibility = {
+    authUser: currentUser,
+    emailNotificationsEnabled: user?.notificationPreferences?.emailNotifications !== false,
+    globalReminderDeliveryPaused: paused !== false,
+  };
+  return {
+    eligibility,
+    eligibilityPending: paused === undefined,
+    reminderOf: useMemo(() => byDate(list), [list]),
+  };
+}
