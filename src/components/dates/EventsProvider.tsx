@@ -2,35 +2,30 @@ import { createContext, type ReactNode, useContext, useEffect, useMemo, useState
 import { useAuth } from '../../utils/account/useAuth.ts';
 import {
   addEvent,
+  type DateFields,
   deleteEvent,
   updateEvent,
   updateEventGreeting,
 } from '../../utils/dates/changeDates.ts';
 import { followSavedDates, noDates, type SavedDates } from '../../utils/dates/savedDates.ts';
 
-/** An operation on the dates of whoever is signed in. */
-const asUser =
-  (uid: string | undefined) =>
-  <Args extends unknown[], Result>(
-    signedOut: string,
-    run: (uid: string, ...args: Args) => Promise<Result>,
-  ) =>
-  async (...args: Args) => {
-    if (!uid) throw new Error(signedOut);
-    return run(uid, ...args);
-  };
-
 function operationsOf(uid: string | undefined, refreshEvents: () => void) {
-  const operation = asUser(uid);
+  const asUser =
+    <Args extends unknown[], Result>(
+      signedOut: string,
+      run: (uid: string, ...args: Args) => Promise<Result>,
+    ) =>
+    async (...args: Args) => {
+      if (!uid) throw new Error(signedOut);
+      return run(uid, ...args);
+    };
   return {
     /** Tries again where the dates could not be loaded; else they are live. */
     refreshEvents,
-    addEvent: operation('Log in to add dates', (_, data: Parameters<typeof addEvent>[0]) =>
-      addEvent(data),
-    ),
-    updateEvent: operation('Log in to change dates', updateEvent),
-    deleteEvent: operation('Log in to delete dates', deleteEvent),
-    updateEventGreeting: operation('Log in to change messages', updateEventGreeting),
+    addEvent: asUser('Log in to add dates', (_uid, data: DateFields) => addEvent(data)),
+    updateEvent: asUser('Log in to change dates', updateEvent),
+    deleteEvent: asUser('Log in to delete dates', deleteEvent),
+    updateEventGreeting: asUser('Log in to change messages', updateEventGreeting),
   };
 }
 

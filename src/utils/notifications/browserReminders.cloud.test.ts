@@ -1,0 +1,46 @@
+import { createUserWithEmailAndPassword } from 'firebase/auth';
+import { afterEach, expect, test, vi } from 'vitest';
+import { auth } from '../cloud/cloudClient.ts';
+import { createContactWithSync } from '../people/createPerson.ts';
+import { saveGreeting } from '../people/greetings.ts';
+import { checkAndNotifyReminders, showTestNotification } from './browserReminders.ts';
+
+afterEach(() => vi.unstubAllGlobals());
+
+test('a browser reminds on the day that its user chose, by their own calendar', async () => {
+  const shown: string[] = [];
+  class FakeNotification {
+    static permission = 'granted';
+    constructor(title: string, { body }: NotificationOptions) {
+      shown.push(`${title} / ${body}`);
+    }
+  }
+  vi.stubGlobal('Notification', FakeNotification);
+  const email = `${crypto.randomUUID()}@tivalune.example`;
+  const { user } = await createUserWithEmailAndPassword(auth, email, 'a long password');
+  const mia = { name: 'Mia', eventDate: '1990-01-03' };
+  const { eventId } = await createContactWithSync(user.uid, mia);
+
+  // In Los Angeles it is still half past eleven in the evening of January 1.
+  const now = Date.parse('2027-01-02T07:30:00Z');
+  const check = (reminderTiming: string, more = {}) =>
+    checkAndNotifyReminders(
+      user.uid,
+      { reminderTiming, timeZone: 'America/Los_Angeles', ...more },
+      now,
+    );
+  await check('1');
+  await check('2', { pushNotifications: false });
+  expect(shown).toEqual([]);
+  await check('2');
+  await saveGreeting(user.uid, { eventId, text: 'All the best' });
+  await check('2');
+  const title = "Mia's birthday is in 2 days";
+  expect(shown).toEqual([
+    `${title} / Open Tivalune to see the date.`,
+    `${title} / Your message is ready. Open Tivalune to review it, then send it.`,
+  ]);
+
+  FakeNotification.permission = 'denied';
+  expect(showTestNotification()).toBe(false);
+});
