@@ -8,7 +8,7 @@ import { getEventGreeting } from '../people/greetings.ts';
 import { events } from '../people/records.ts';
 
 /** Says whether it was shown: only where the user has allowed it, which nothing here asks for. */
-export function showBrowserNotification(title: string, options: NotificationOptions): boolean {
+function showBrowserNotification(title: string, options: NotificationOptions): boolean {
   if (!('Notification' in window) || Notification.permission !== 'granted') return false;
   try {
     new Notification(title, {
