@@ -2,74 +2,58 @@ import { Link, useNavigate } from 'react-router';
 import { occasionDisplay } from '../../../app/src/utils/occasionDisplay.ts';
 import { hasReadyMessage } from '../../../app/src/utils/readyMessage.ts';
 import { readyPersonName } from '../../../app/src/utils/readyOccasion.ts';
-import type { OccurrenceSend } from '../../utils/greetings/occurrenceSend.ts';
 import type { SavedEvent } from '../../utils/people/records.ts';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../styles.ts';
+import type { MessageState } from './messageState.ts';
 
 type Props = {
   event: SavedEvent;
-  /** The message that was mailed for the date's next occurrence. */
-  sent: OccurrenceSend | null;
-  /** Whether there is one is still being looked up. */
-  pending: boolean;
-  /** Draws it as the screen's main action while the message waits to be sent. */
+  state: MessageState;
+  /** Draws it as the screen's main action. */
   primary?: boolean;
   onReview?: () => void;
   onWrite?: () => void;
 };
 
 /** What there is to do about the message for a date: send it, see it, or write one. */
-export function ReadyMessageAction({ event, sent, pending, primary, onReview, onWrite }: Props) {
+export function ReadyMessageAction({ event, state, primary, onReview, onWrite }: Props) {
   const navigate = useNavigate();
-  const isReady = hasReadyMessage(event);
   const name = event.name || event.title || event.contactName || 'this date';
-  const reminderPage = `/reminder/${encodeURIComponent(event.id)}`;
+  const look = primary ? PRIMARY_BUTTON_CLASS : SECONDARY_BUTTON_CLASS;
 
-  if (sent) {
-    return (
-      <Link
-        to={isReady ? reminderPage : '/delivery-tracking'}
-        aria-label={`View what you sent to ${name}`}
-        className={SECONDARY_BUTTON_CLASS}
-      >
-        View what you sent
-      </Link>
-    );
-  }
-  if (pending && (isReady || event.greeting)) {
-    return <span aria-hidden className="inline-block h-11 w-40 rounded-control bg-soft" />;
-  }
-  if (isReady) {
-    return (
-      <Link
-        to={reminderPage}
-        aria-label={`Review & send your message for ${name}`}
-        className={primary ? PRIMARY_BUTTON_CLASS : SECONDARY_BUTTON_CLASS}
-        onClick={onReview}
-      >
-        Review & send
-      </Link>
-    );
-  }
-
-  function write() {
-    onWrite?.();
-    const state = {
+  if (state === 'none') {
+    const message = {
       recipient: readyPersonName(event),
       occasion: occasionDisplay(event).greetingOccasion,
       style: event.greetingStyle || 'friendly',
       additionalContext: event.notes || '',
     };
-    navigate('/greetings', { state });
+    return (
+      <button
+        type="button"
+        aria-label={`Write a message for ${name}`}
+        className={look}
+        onClick={() => {
+          onWrite?.();
+          navigate('/greetings', { state: message });
+        }}
+      >
+        Write a message
+      </button>
+    );
   }
+  const isSent = state === 'sent';
+  const hasPage = !isSent || hasReadyMessage(event);
   return (
-    <button
-      type="button"
-      aria-label={`Write a message for ${name}`}
-      className={SECONDARY_BUTTON_CLASS}
-      onClick={write}
+    <Link
+      to={hasPage ? `/reminder/${encodeURIComponent(event.id)}` : '/delivery-tracking'}
+      aria-label={
+        isSent ? `View what you sent to ${name}` : `Review & send your message for ${name}`
+      }
+      className={`${look} ${state === 'pending' ? 'invisible' : ''}`}
+      onClick={isSent ? undefined : onReview}
     >
-      Write a message
-    </button>
+      {isSent ? 'View what you sent' : 'Review & send'}
+    </Link>
   );
 }

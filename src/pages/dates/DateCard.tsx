@@ -4,6 +4,7 @@ import { formatDateKey } from '../../../app/src/utils/dateLabels.ts';
 import { occasionDisplay } from '../../../app/src/utils/occasionDisplay.ts';
 import { ActionMenu } from '../../components/ActionMenu.tsx';
 import { CountdownPill } from '../../components/dates/CountdownPill.tsx';
+import type { messageState } from '../../components/dates/messageState.ts';
 import { OccasionMoon } from '../../components/dates/OccasionMoon.tsx';
 import { ReadyMessageAction } from '../../components/dates/ReadyMessageAction.tsx';
 import { InlineConfirm } from '../../components/InlineConfirm.tsx';
@@ -25,16 +26,14 @@ type Props = {
   /** Whether delivery is paused is still being asked. */
   eligibilityPending: boolean;
   reminder?: Reminder;
-  /** The message mailed for the next occurrence, and whether it is still being looked up. */
-  sent: OccurrenceSend | null;
-  sentPending: boolean;
+  message: ReturnType<typeof messageState>;
   onEdit: (event: ListedEvent) => void;
   onDelete: (event: ListedEvent) => void;
 };
 
 /** A saved date in a list, with its reminders and what can be done with it. */
 export function DateCard(props: Props) {
-  const { event, reminder, sent, onEdit, onDelete } = props;
+  const { event, reminder, message, onEdit, onDelete } = props;
   const [open, setOpen] = useState<'reminders' | 'export' | 'delete'>();
   const close = () => setOpen(undefined);
   const { key, label } = occasionDisplay(event);
@@ -70,8 +69,8 @@ export function DateCard(props: Props) {
           )}
         </div>
         <div className="flex flex-wrap items-center gap-2 max-lg:col-span-2 sm:max-lg:col-span-1 sm:max-lg:col-start-2">
-          {sent && <p className="text-sm">{sentText(sent)}</p>}
-          <ReadyMessageAction event={event} sent={sent} pending={props.sentPending} />
+          {message.sent && <p className="text-sm">{sentText(message.sent)}</p>}
+          <ReadyMessageAction event={event} state={message.state} />
           <button
             type="button"
             aria-label={`Edit ${called}`}

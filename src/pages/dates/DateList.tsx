@@ -1,10 +1,9 @@
-import { nextEventDateKey } from '../../../app/src/utils/occasionDates.ts';
 import { hasReadyMessage } from '../../../app/src/utils/readyMessage.ts';
+import { messageState } from '../../components/dates/messageState.ts';
 import { LongList } from '../../components/LongList.tsx';
 import { useReadySends } from '../../hooks/useReadySends.ts';
 import { useAuth } from '../../utils/account/useAuth.ts';
 import type { ListedEvent } from '../../utils/dates/savedDates.ts';
-import { findOccurrenceSend } from '../../utils/greetings/occurrenceSend.ts';
 import { DateCard } from './DateCard.tsx';
 import { isPast } from './findDates.ts';
 import type { useReminderStatus } from './useReminderStatus.ts';
@@ -21,7 +20,7 @@ type Props = {
 export function DateList({ dates, status, onEdit, onDelete }: Props) {
   const uid = useAuth().currentUser?.uid;
   const mayBeSent = dates.some((event) => event.greeting || hasReadyMessage(event));
-  const { sends, pending } = useReadySends(uid, { enabled: mayBeSent });
+  const sends = useReadySends(uid, { enabled: mayBeSent });
   const past = dates.filter(isPast);
   const upcoming = dates.filter((event) => !isPast(event));
 
@@ -31,11 +30,7 @@ export function DateList({ dates, status, onEdit, onDelete }: Props) {
       eligibility={status.eligibility}
       eligibilityPending={status.eligibilityPending}
       reminder={status.reminderOf.get(event.id)}
-      sent={findOccurrenceSend(sends, {
-        eventId: event.id,
-        dateKey: nextEventDateKey(event) ?? '',
-      })}
-      sentPending={pending}
+      message={messageState(event, sends)}
       onEdit={onEdit}
       onDelete={onDelete}
     />

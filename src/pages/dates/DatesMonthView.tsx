@@ -27,7 +27,7 @@ export function DatesMonthView({ events, month, onMonthChange, onEventClick }: P
   const monthName = MONTH_NAMES[month.month - 1];
 
   return (
-    <div className="mt-4">
+    <div>
       <MonthGrid
         {...month}
         heading="h3"

@@ -1,18 +1,14 @@
 import { Check } from 'lucide-react';
-import { Link, useNavigate } from 'react-router';
 import { formatDateKey } from '../../../app/src/utils/dateLabels.ts';
 import { nextEventDateKey } from '../../../app/src/utils/occasionDates.ts';
 import { occasionDisplay } from '../../../app/src/utils/occasionDisplay.ts';
-import { readyPersonName } from '../../../app/src/utils/readyOccasion.ts';
+import type { MessageState } from '../../components/dates/messageState.ts';
 import { OccasionMoon } from '../../components/dates/OccasionMoon.tsx';
+import { ReadyMessageAction } from '../../components/dates/ReadyMessageAction.tsx';
 import { moonPhase } from '../../components/moonPhase.ts';
-import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/styles.ts';
 import { daysAwayLabel } from '../../utils/dates/occasionCountdown.ts';
 import type { ListedEvent } from '../../utils/dates/savedDates.ts';
 import type { RecordAction } from './firstReminderLog.ts';
-
-/** What there is to send: nothing yet, not known yet, waiting for the user, or sent already. */
-export type MessageState = 'none' | 'pending' | 'ready' | 'sent';
 
 export type UpcomingDate = ListedEvent & { daysAway: number; message: MessageState };
 
@@ -35,10 +31,20 @@ export function DateRow({ date, record, quiet }: Props) {
       {status}
     </span>
   );
-  const isPending = message === 'pending';
-  const hidden = isPending ? 'invisible' : '';
   const action = (
-    <DateAction date={date} name={name} record={record} quiet={quiet} className={hidden} />
+    <ReadyMessageAction
+      event={date}
+      state={message}
+      primary={isDueSoon(date) && message === 'ready' && !quiet}
+      onReview={() => record('dashboard_ready_message_clicked', { eventId: date.id, daysAway })}
+      onWrite={() =>
+        record('dashboard_event_write_message_clicked', {
+          eventId: date.id,
+          eventType: key,
+          daysAway,
+        })
+      }
+    />
   );
 
   if (daysAway <= 1) {
@@ -54,7 +60,7 @@ export function DateRow({ date, record, quiet }: Props) {
           <p className="mt-1">{about}</p>
           <div className="mt-7 flex flex-wrap items-center gap-x-5 gap-y-3">
             {action}
-            <span className={hidden}>{statusLine}</span>
+            <span className={message === 'pending' ? 'invisible' : ''}>{statusLine}</span>
           </div>
         </div>
       </li>
@@ -71,53 +77,5 @@ export function DateRow({ date, record, quiet }: Props) {
       <span className="font-semibold max-sm:col-start-2">{daysAwayLabel(daysAway)}</span>
       {action}
     </li>
-  );
-}
-
-function DateAction({
-  date,
-  name,
-  record,
-  quiet,
-  className,
-}: Props & { name: string; className: string }) {
-  const navigate = useNavigate();
-  const { id, daysAway, message, greetingStyle = 'friendly', notes = '' } = date;
-  const look = isDueSoon(date) && message === 'ready' && !quiet;
-  const style = `${look ? PRIMARY_BUTTON_CLASS : SECONDARY_BUTTON_CLASS} ${className}`;
-
-  if (message === 'none') {
-    const { key, greetingOccasion } = occasionDisplay(date);
-    const write = () => {
-      record('dashboard_event_write_message_clicked', { eventId: id, eventType: key, daysAway });
-      const recipient = readyPersonName(date);
-      const message = { occasion: greetingOccasion, style: greetingStyle };
-      navigate('/greetings', { state: { recipient, ...message, additionalContext: notes } });
-    };
-    return (
-      <button
-        type="button"
-        aria-label={`Write a message for ${name}`}
-        className={style}
-        onClick={write}
-      >
-        Write a message
-      </button>
-    );
-  }
-  const isSent = message === 'sent';
-  return (
-    <Link
-      to={`/reminder/${encodeURIComponent(id)}`}
-      aria-label={
-        isSent ? `View what you sent to ${name}` : `Review & send your message for ${name}`
-      }
-      className={style}
-      onClick={() => {
-        if (!isSent) record('dashboard_ready_message_clicked', { eventId: id, daysAway });
-      }}
-    >
-      {isSent ? 'View what you sent' : 'Review & send'}
-    </Link>
   );
 }

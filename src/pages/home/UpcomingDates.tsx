@@ -2,6 +2,7 @@ import { ArrowRight, Plus } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { Link } from 'react-router';
 import { LoadingDates } from '../../components/dates/LoadingDates.tsx';
+import { EmptyBox } from '../../components/EmptyBox.tsx';
 import {
   LINK_CLASS,
   PRIMARY_BUTTON_CLASS,
@@ -69,18 +70,12 @@ export function UpcomingDates({ uid, events, loading, failed, record, onAdd, for
         <LoadingDates />
       ) : (
         !failed && (
-          <section className="sky-dusk relative mt-8 grid min-h-80 place-items-center overflow-hidden rounded-card p-6 text-center">
-            <span
-              aria-hidden
-              className="moon absolute left-1/2 top-1/2 size-80 -translate-1/2 sm:size-96"
+          <div className="mt-8">
+            <EmptyBox
+              title="No upcoming dates yet"
+              text="Add a birthday or work anniversary and it will show up here."
             />
-            <div className="relative">
-              <h2 className="font-letter text-2xl">No upcoming dates yet</h2>
-              <p className="mx-auto mt-2 max-w-70">
-                Add a birthday or work anniversary and it will show up here.
-              </p>
-            </div>
-          </section>
+          </div>
         )
       )}
     </>

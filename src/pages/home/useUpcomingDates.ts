@@ -1,10 +1,9 @@
 import { useMemo } from 'react';
-import { nextEventDateKey } from '../../../app/src/utils/occasionDates.ts';
 import { hasReadyMessage } from '../../../app/src/utils/readyMessage.ts';
+import { messageState } from '../../components/dates/messageState.ts';
 import { useReadySends } from '../../hooks/useReadySends.ts';
 import type { ListedEvent } from '../../utils/dates/savedDates.ts';
-import { findOccurrenceSend } from '../../utils/greetings/occurrenceSend.ts';
-import type { MessageState, UpcomingDate } from './DateRow.tsx';
+import type { UpcomingDate } from './DateRow.tsx';
 
 const shownAtOnce = 8;
 
@@ -19,15 +18,11 @@ export function useUpcomingDates(uid: string, events: readonly ListedEvent[]) {
     .filter((event) => hasReadyMessage(event))
     .map(({ id }) => id)
     .join();
-  const { sends, pending } = useReadySends(uid, { enabled: refreshKey !== '', refreshKey });
+  const sends = useReadySends(uid, { enabled: refreshKey !== '', refreshKey });
 
-  function messageOf(event: ListedEvent): MessageState {
-    if (!hasReadyMessage(event)) return 'none';
-    if (pending) return 'pending';
-    const occurrence = { eventId: event.id, dateKey: nextEventDateKey(event) ?? '' };
-    return findOccurrenceSend(sends, occurrence) ? 'sent' : 'ready';
-  }
-
-  const shown: UpcomingDate[] = next.map((event) => ({ ...event, message: messageOf(event) }));
+  const shown: UpcomingDate[] = next.map((event) => ({
+    ...event,
+    message: hasReadyMessage(event) ? messageState(event, sends).state : 'none',
+  }));
   return { shown, more: coming.length - shown.length, total: coming.length };
 }

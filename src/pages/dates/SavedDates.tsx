@@ -1,0 +1,101 @@
+import { useMemo, useRef, useState } from 'react';
+import { todayKey } from '../../../app/src/utils/civilDate.ts';
+import { ChipGroup } from '../../components/ChipGroup.tsx';
+import { useEvents } from '../../components/dates/EventsProvider.tsx';
+import { LoadingDates } from '../../components/dates/LoadingDates.tsx';
+import { monthOf } from '../../components/dates/MonthGrid.tsx';
+import { EmptyBox } from '../../components/EmptyBox.tsx';
+import { Message } from '../../components/Message.tsx';
+import { SECONDARY_BUTTON_CLASS } from '../../components/styles.ts';
+import type { ListedEvent } from '../../utils/dates/savedDates.ts';
+import { DateList } from './DateList.tsx';
+import { DatesMonthView } from './DatesMonthView.tsx';
+import { type DateSearch, DateTools } from './DateTools.tsx';
+import { findDates } from './findDates.ts';
+import { useDeleteDate } from './useDeleteDate.ts';
+import type { useReminderStatus } from './useReminderStatus.ts';
+
+const views = [
+  { value: 'list', label: 'List' },
+  { value: 'month', label: 'Month' },
+] as const;
+
+const everything: DateSearch = { text: '', occasion: 'all' };
+
+type Props = {
+  status: ReturnType<typeof useReminderStatus>;
+  onEdit: (event: ListedEvent) => void;
+};
+
+/** The saved dates as a list or on a month's sheet, with a search through them. */
+export function SavedDates({ status, onEdit }: Props) {
+  const { events, loading, error } = useEvents();
+  const [search, setSearch] = useState(everything);
+  const [view, setView] = useState<'list' | 'month'>('list');
+  const [month, setMonth] = useState(() => monthOf(todayKey()));
+  const heading = useRef<HTMLHeadingElement>(null);
+  const found = useMemo(() => findDates(events, search.text, search.occasion), [events, search]);
+  const { remove, problem } = useDeleteDate(found, heading);
+  const isSearching = search.text !== '' || search.occasion !== 'all';
+
+  function list() {
+    if (found.length > 0) {
+      return <DateList dates={found} status={status} onEdit={onEdit} onDelete={remove} />;
+    }
+    if (events.length > 0) {
+      const text = 'Try adjusting your search or filter.';
+      return (
+        <EmptyBox heading="h3" title="No matching dates" text={text}>
+          <button
+            type="button"
+            className={`${SECONDARY_BUTTON_CLASS} mt-6`}
+            onClick={() => setSearch(everything)}
+          >
+            Clear filters
+          </button>
+        </EmptyBox>
+      );
+    }
+    if (loading) return <LoadingDates />;
+    // Without an answer nobody knows whether there are dates.
+    if (error) return;
+    const text =
+      "Add birthdays, work anniversaries or any other date. We'll email you before each one.";
+    return <EmptyBox heading="h3" title="Your calendar is wide open" text={text} />;
+  }
+
+  return (
+    <>
+      <DateTools search={search} onSearch={setSearch} />
+      <Message tone="error" className="mt-8">
+        {problem}
+      </Message>
+      <div className="mt-10 mb-4 flex flex-wrap items-center justify-between gap-x-6 gap-y-2">
+        <h2 ref={heading} tabIndex={-1} className="font-letter text-2xl outline-none">
+          Upcoming dates{' '}
+          {isSearching && (
+            <span className="text-ink-soft">
+              ({found.length} of {events.length})
+            </span>
+          )}
+        </h2>
+        <ChipGroup
+          label="View"
+          options={views}
+          value={view}
+          onChange={(chosen = view) => setView(chosen)}
+        />
+      </div>
+      {view === 'list' ? (
+        list()
+      ) : (
+        <DatesMonthView
+          events={found}
+          month={month}
+          onMonthChange={setMonth}
+          onEventClick={onEdit}
+        />
+      )}
+    </>
+  );
+}
