@@ -3,9 +3,10 @@ import { expect } from './fixtures.ts';
 
 let accounts = 0;
 
+const newEmail = () => `ruth${Date.now()}.${accounts++}@example.com`;
+
 /** Signs up where the page already shows the form, else from the start. Answers the address. */
-export async function signUp(page: Page, name = 'ruth') {
-  const email = `${name}${Date.now()}.${accounts++}@example.com`;
+export async function signUp(page: Page, email = newEmail()) {
   if (!page.url().includes('/login')) await page.goto('/signup');
   await page.getByLabel('Email address').fill(email);
   await page.getByLabel('Password', { exact: true }).fill('birthdays');

@@ -160,3 +160,16 @@ test('the dashboard shows the next eight dates and what to do about them', async
   await expect(button(page, 'Add a date')).toBeFocused();
   await expectNoFindings(page);
 });
+
+test('who uses Gmail verifies the address with one press', async ({ page }) => {
+  const email = `ruth${Date.now()}@gmail.com`;
+  await signUp(page, email);
+  const banner = page.getByText('Next: verify your email');
+  await expect(banner).toBeVisible();
+  const opening = page.waitForEvent('popup');
+  await button(page, 'Continue with Google').click();
+  const chooser = await opening;
+  await expect(chooser.getByLabel('Email')).toHaveValue(email);
+  await chooser.getByRole('button', { name: 'Continue' }).click();
+  await expect(banner).toBeHidden();
+});

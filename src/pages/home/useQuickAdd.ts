@@ -95,7 +95,7 @@ export function useQuickAdd(options: QuickAddOptions) {
   function change(typed: Partial<Values>) {
     const now = { ...values, ...typed };
     setValues(now);
-    if (typed.eventDate !== undefined || typed.eventType) setErrors(({ form }) => ({ form }));
+    setErrors({});
     if (!log) return;
     log.typed(now);
     typedBefore(uid).set({ name: now.name, eventDate: now.eventDate, preset: preset.key });

@@ -5,7 +5,7 @@ import { setErrorReportUser } from '../cloud/reportError.ts';
 import { recordLoginActivity } from './loginActivity.ts';
 import { creditReferral } from './newAccount.ts';
 import { clearAccountDeleted, sessionEnded } from './sessionMarks.ts';
-import { redrawUser, updateAccount } from './useAuth.ts';
+import { updateAccount } from './useAuth.ts';
 
 let user: User | null = null;
 let asked = false;
@@ -37,6 +37,7 @@ export async function refreshCurrentUser(): Promise<User | null> {
   await current.reload();
   await current.getIdToken(true).catch(() => {});
   if (current.emailVerified) await creditReferral(current.uid);
-  redrawUser();
+  // Who continues with Google in between is the same user in another object.
+  updateAccount({ currentUser: auth.currentUser });
   return auth.currentUser;
 }
