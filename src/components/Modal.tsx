@@ -1,7 +1,8 @@
 import { X } from 'lucide-react';
-import { type ReactNode, type RefObject, useEffect, useId, useRef } from 'react';
+import { type ReactNode, type RefObject, useId, useRef } from 'react';
 import { createPortal } from 'react-dom';
 import { useDialogA11y } from '../hooks/useDialogA11y.ts';
+import { useFocusAfter } from '../hooks/useFocusAfter.ts';
 import { DialogFooter } from './DialogFooter.tsx';
 import { ICON_BUTTON_CLASS } from './styles.ts';
 
@@ -97,17 +98,4 @@ export function Modal({
     </div>,
     document.body,
   );
-}
-
-/** A button that is disabled while it works loses the focus; afterwards it has it again. */
-function useFocusAfter(working: boolean) {
-  useEffect(() => {
-    if (!working) return;
-    const focused = document.activeElement;
-    return () => {
-      if (document.activeElement === document.body && focused instanceof HTMLElement) {
-        focused.focus();
-      }
-    };
-  }, [working]);
 }

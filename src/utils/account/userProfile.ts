@@ -45,6 +45,8 @@ export type UserProfile = {
   aiConsent?: { granted?: boolean; at?: Timestamp; version?: number };
   slackIntegration?: { status?: string; teamName?: string; channelName?: string };
   emailDelivery?: { status?: string };
+  /** The steps that bring people back, by name. */
+  activation?: { reactivationProgress?: Record<string, { done?: boolean }> };
 };
 
 const documentOf = (uid: string) => doc(db, 'users', uid);

@@ -1,6 +1,6 @@
 import { contactDateKey, samenessKeys } from '../../../app/src/utils/contactKeys.ts';
 
-type Identity = 'name' | 'email' | 'phone';
+export type Identity = 'name' | 'email' | 'phone';
 type Looks = { name: string; email?: string; phone?: string; eventDate: unknown };
 type Options = {
   exceptId?: string;

@@ -6,6 +6,7 @@ import {
   deleteDoc,
   doc,
   getDocs,
+  limit,
   onSnapshot,
   orderBy,
   query,
@@ -67,6 +68,13 @@ export const subscribeToGreetings = (userId: string, onList: (greetings: Greetin
     ({ docs }) => onList(docs.map((greeting) => ({ ...greeting.data(), id: greeting.id }))),
     (error) => logger.error('The saved messages could not be loaded:', error),
   );
+
+/** The newest of the user's saved messages. */
+export async function readRecentGreetings(userId: string, count: number): Promise<Greeting[]> {
+  const newest = query(own(userId), orderBy('createdAt', 'desc'), limit(count));
+  const { docs } = await getDocs(newest);
+  return docs.map((greeting) => ({ ...greeting.data(), id: greeting.id }));
+}
 
 /** The text of the newest message for a date. */
 export async function getEventGreeting(

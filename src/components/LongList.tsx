@@ -1,0 +1,110 @@
+import {
+  type ReactNode,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+
+type Props<Item> = {
+  label: string;
+  items: readonly Item[];
+  /** The id of a row that is always there, because something is typed in it. */
+  kept?: string;
+  className?: string;
+  children: (item: Item) => ReactNode;
+};
+
+/** Rows are drawn this many pixels before they come into the window, and a few at a time. */
+const margin = 800;
+const step = 8;
+
+/**
+ * A list of any length. Only the rows near the window are there, and the one with the focus; gaps
+ * as high as the others keep their place.
+ */
+export function LongList<Item extends { id: string }>(props: Props<Item>) {
+  const { label, items, kept, className, children } = props;
+  const listRef = useRef<HTMLUListElement>(null);
+  const [drawn, setDrawn] = useState({ from: 0, to: 2 * step, focused: '' });
+  /** What rows have measured, and what the others will probably. */
+  const [heights] = useState(() => ({ width: 0, usual: 0, known: new Map<string, number>() }));
+  const heightOf = ({ id }: Item) => heights.known.get(id) ?? heights.usual;
+
+  const update = useEffectEvent(() => {
+    const list = listRef.current;
+    if (!list) return;
+    const { top, width } = list.getBoundingClientRect();
+    if (width !== heights.width) {
+      heights.known.clear();
+      Object.assign(heights, { width, usual: 0 });
+    }
+    let focused = '';
+    for (const row of list.querySelectorAll<HTMLElement>(':scope > [data-row]')) {
+      const id = row.dataset.row ?? '';
+      heights.known.set(id, row.getBoundingClientRect().height);
+      if (row.contains(document.activeElement)) focused = id;
+    }
+    heights.usual ||= average([...heights.known.values()]);
+
+    let y = top;
+    let from = 0;
+    for (const item of items) {
+      y += heightOf(item);
+      if (y > -margin) break;
+      from++;
+    }
+    let to = from;
+    for (const item of items.slice(from)) {
+      if (y > innerHeight + margin) break;
+      y += heightOf(item);
+      to++;
+    }
+    from -= from % step;
+    to += step - (to % step);
+    setDrawn((now) =>
+      now.from === from && now.to === to && now.focused === focused ? now : { from, to, focused },
+    );
+  });
+
+  useLayoutEffect(() => update());
+  useEffect(() => {
+    const onMove = () => update();
+    window.addEventListener('scroll', onMove, { passive: true });
+    window.addEventListener('resize', onMove);
+    return () => {
+      window.removeEventListener('scroll', onMove);
+      window.removeEventListener('resize', onMove);
+    };
+  }, []);
+
+  const rows: ReactNode[] = [];
+  let gap = 0;
+  const closeGap = () => {
+    if (gap > 0) rows.push(<li key={`gap ${rows.length}`} aria-hidden style={{ height: gap }} />);
+    gap = 0;
+  };
+  items.forEach((item, index) => {
+    const isNear = index >= drawn.from && index < drawn.to;
+    if (!isNear && item.id !== drawn.focused && item.id !== kept) {
+      gap += heightOf(item);
+      return;
+    }
+    closeGap();
+    rows.push(
+      <li key={item.id} data-row={item.id} aria-posinset={index + 1} aria-setsize={items.length}>
+        {children(item)}
+      </li>,
+    );
+  });
+  closeGap();
+  return (
+    <ul ref={listRef} aria-label={label} className={className}>
+      {rows}
+    </ul>
+  );
+}
+
+const average = (numbers: number[]) =>
+  numbers.reduce((sum, number) => sum + number, 0) / numbers.length;

@@ -1,0 +1,34 @@
+import { CUSTOM_OCCASION } from '../../utils/people/contactForm.ts';
+import { Field } from '../Field.tsx';
+import { OccasionSelect } from './OccasionSelect.tsx';
+
+type Occasion = { eventType: string; customEventType: string };
+
+type Props = Occasion & {
+  id: string;
+  onChange: (occasion: Occasion) => void;
+};
+
+/** An occasion from the list, or one that the user names. */
+export function OccasionFields({ id, eventType, customEventType, onChange }: Props) {
+  return (
+    <div className="grid gap-3">
+      <OccasionSelect
+        id={id}
+        value={eventType}
+        offersCustom
+        onChange={(chosen) => onChange({ eventType: chosen, customEventType: '' })}
+      />
+      {eventType === CUSTOM_OCCASION && (
+        <Field
+          id={`${id}-custom`}
+          label="Custom occasion"
+          placeholder="e.g., Housewarming, Graduation"
+          required
+          value={customEventType}
+          onChange={({ target }) => onChange({ eventType, customEventType: target.value })}
+        />
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,43 @@
+import { X } from 'lucide-react';
+import { ICON_BUTTON_CLASS } from '../styles.ts';
+import { ToggleChips } from './ToggleChips.tsx';
+
+type Props = {
+  legend?: string;
+  /** All that can be chosen. */
+  tags: readonly string[];
+  chosen: readonly string[];
+  onChange: (chosen: string[]) => void;
+  disabled?: boolean;
+  /** The user's own tags, which they can take off the list while nobody here has them. */
+  removable?: readonly string[];
+  onRemove?: (tag: string) => void;
+};
+
+/** By which tags a person can be found; in the order in which they were chosen. */
+export function TagToggles(props: Props) {
+  const { tags, chosen, onChange, removable = [], onRemove, ...others } = props;
+  return (
+    <ToggleChips
+      {...others}
+      options={tags.map((tag) => ({ value: tag, label: tag }))}
+      chosen={chosen}
+      onToggle={(tag, wasChosen) =>
+        onChange(wasChosen ? chosen.filter((other) => other !== tag) : [...chosen, tag])
+      }
+      aside={(tag) =>
+        removable.includes(tag) &&
+        !chosen.includes(tag) && (
+          <button
+            type="button"
+            aria-label={`Remove custom tag ${tag}`}
+            className={ICON_BUTTON_CLASS}
+            onClick={() => onRemove?.(tag)}
+          >
+            <X className="size-4" strokeWidth={1.75} aria-hidden />
+          </button>
+        )
+      }
+    />
+  );
+}

@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+import { ConfirmButton } from '../../components/ConfirmButton.tsx';
+import { SECONDARY_BUTTON_CLASS } from '../../components/styles.ts';
+import { usePeoplePage } from './PeoplePage.tsx';
+import type { PeopleAction } from './peopleAction.ts';
+
+type Props<Result> = {
+  /** Made when the button is pressed. */
+  action: () => PeopleAction<Result>;
+  onDone?: () => void;
+  /** Asked before anything happens. */
+  question?: string;
+  disabled?: boolean;
+  children: ReactNode;
+};
+
+/** A button that does something to people. While the page is busy it rests. */
+export function ActionButton<Result>(props: Props<Result>) {
+  const { action, onDone, question, disabled, children } = props;
+  const { busy, runPeopleAction } = usePeoplePage();
+
+  async function run() {
+    const worked = await runPeopleAction(action());
+    if (worked) onDone?.();
+    return worked;
+  }
+
+  if (question) {
+    return (
+      <ConfirmButton question={question} busy={busy} disabled={disabled} onConfirm={run}>
+        {children}
+      </ConfirmButton>
+    );
+  }
+  return (
+    <button
+      type="button"
+      disabled={busy || disabled}
+      className={SECONDARY_BUTTON_CLASS}
+      onClick={run}
+    >
+      {children}
+    </button>
+  );
+}

@@ -1,0 +1,47 @@
+import { Message } from '../../components/Message.tsx';
+import { SEO } from '../../components/SEO.tsx';
+import { WORKSPACE_PAGE_CLASS } from '../../components/styles.ts';
+import { useAuth } from '../../utils/account/useAuth.ts';
+import { PossibleDuplicatesPanel } from './duplicates/PossibleDuplicatesPanel.tsx';
+import { FormHeading, FormPanel } from './form/FormPanel.tsx';
+import { SavedPeople } from './list/SavedPeople.tsx';
+import { PeopleHeader } from './PeopleHeader.tsx';
+import { PeopleLog } from './PeopleLog.tsx';
+import { PeoplePage, usePeoplePage } from './PeoplePage.tsx';
+
+/** Everybody whose dates the user saves, with all that can be done to them. */
+export default function ContactsPage() {
+  const uid = useAuth().currentUser?.uid;
+  if (!uid) return null;
+  return (
+    <PeoplePage key={uid} userId={uid}>
+      <SEO title="People" path="/contacts" noIndex />
+      <PeopleLog />
+      <div className={WORKSPACE_PAGE_CLASS}>
+        <PossibleDuplicatesPanel />
+        <div className="grid items-end gap-x-6 gap-y-4 sm:grid-cols-[1fr_auto]">
+          <PeopleHeader />
+          <FormHeading />
+        </div>
+        <Outcome />
+        <FormPanel />
+        <SavedPeople />
+      </div>
+    </PeoplePage>
+  );
+}
+
+/** How the last action ended. It stays in sight however far down the list the action was. */
+function Outcome() {
+  const { error, notice } = usePeoplePage();
+  return (
+    <div className="pointer-events-none sticky top-20 z-20 my-2 grid min-h-13 content-center">
+      <Message tone="error" className="pointer-events-auto shadow-float">
+        {error}
+      </Message>
+      <Message tone="success" className="shadow-float">
+        {notice}
+      </Message>
+    </div>
+  );
+}

@@ -1,0 +1,59 @@
+import { Check, CloudOff, LoaderCircle, TriangleAlert } from 'lucide-react';
+import type { MouseEvent } from 'react';
+import { scrollToTop } from '../../utils/browser/scrollToTop.ts';
+import { plainError } from '../../utils/cloud/plainError.ts';
+import type { ContactSyncStatus } from '../../utils/people/contactLists.ts';
+import { usePeoplePage } from './PeoplePage.tsx';
+import { peopleCountText } from './personFacts.ts';
+import { listFailed } from './useLivePeople.ts';
+
+export function PeopleHeader() {
+  const { people, trash, sync } = usePeoplePage();
+  const { Icon, text, tone = 'text-ink-soft' } = syncLine(sync);
+  return (
+    <div>
+      <div className="flex flex-wrap items-baseline gap-x-5">
+        <h1 className="font-letter text-3xl">People</h1>
+        <p className="text-sm text-ink-soft">
+          {peopleCountText(people.length)} ·{' '}
+          {/* biome-ignore lint/a11y/useValidAnchor: it leads there; the Mac app keeps its route in the hash */}
+          <a
+            href="#recently-deleted"
+            className="inline-flex min-h-11 items-center underline underline-offset-4"
+            onClick={toTrash}
+          >
+            {trash.length} in trash
+          </a>
+        </p>
+      </div>
+      <p className="mt-1 max-w-xl text-ink-soft">
+        Everyone whose dates you save. Reminders go only to you; nobody else gets anything unless
+        you choose to send them a message.
+      </p>
+      <p className={`mt-2 flex items-center gap-1.5 text-sm ${tone}`}>
+        <Icon className="size-4 shrink-0" strokeWidth={1.75} aria-hidden />
+        {text}
+      </p>
+    </div>
+  );
+}
+
+function toTrash(event: MouseEvent) {
+  event.preventDefault();
+  const heading = document.getElementById('recently-deleted');
+  scrollToTop(heading);
+  heading?.focus({ preventScroll: true });
+}
+
+function syncLine({ error, errorCode, hasPendingWrites, fromCache }: ContactSyncStatus) {
+  if (error) {
+    const failure = { message: error, code: errorCode };
+    const text = plainError(failure, { failed: listFailed });
+    return { Icon: TriangleAlert, text, tone: 'font-medium text-berry' };
+  }
+  if (hasPendingWrites) return { Icon: LoaderCircle, text: 'Saving…' };
+  if (fromCache) {
+    return { Icon: CloudOff, text: 'You are offline. Showing the people you saved.' };
+  }
+  return { Icon: Check, text: 'All changes saved' };
+}

@@ -1,0 +1,56 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useUserProfile } from '../../components/account/UserProfileProvider.tsx';
+import { usePeoplePage } from './PeoplePage.tsx';
+
+const milestones = [5, 10, 25, 50, 100];
+const longAway = 7;
+const day = 24 * 60 * 60 * 1000;
+
+/** Notes how the list grows, and how somebody who was away gets their reminders going again. */
+export function PeopleLog() {
+  const { people, isLoading, log, showNotice } = usePeoplePage();
+  const { user } = useUserProfile();
+  const total = people.length;
+  const progress = user?.activation?.reactivationProgress ?? {};
+  const steps = [
+    total > 0 || progress.added_first_contact?.done,
+    progress.edited_contact?.done,
+    people.some(({ email }) => email?.trim()) || progress.added_contact_email?.done,
+    progress.imported_contacts_csv?.done,
+  ];
+  const completedSteps = steps.filter(Boolean).length;
+  const completionPercent = Math.round((completedSteps / steps.length) * 100);
+  const lastHere = Date.parse(user?.lastActiveAt ?? user?.lastLoginAt ?? '') || Date.now();
+  const inactiveDays = Math.max(0, Math.floor((Date.now() - lastHere) / day));
+  const details = { inactiveDays, completedSteps, completionPercent };
+
+  const before = useRef(0);
+  const noteGrowth = useEffectEvent(() => {
+    const milestone = milestones.find((count) => count > before.current && count <= total);
+    if (before.current > 0 && milestone) {
+      log.action('contacts_milestone_reached', { milestone, total });
+    }
+    before.current = total;
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new count is looked at once
+  useEffect(() => noteGrowth(), [total]);
+
+  const noteReturn = useEffectEvent(() => {
+    log.action('contacts_viewed_retention_sprint', details);
+  });
+  const isBack = !isLoading && total === 0 && inactiveDays >= longAway;
+  useEffect(() => {
+    if (isBack) noteReturn();
+  }, [isBack]);
+
+  const noteCompletion = useEffectEvent(() => {
+    log.action('contacts_completed_retention_sprint', details);
+    log.reached('retention_sprint_complete', { source: 'contacts_page', completedSteps });
+    showNotice('Done. Your reminders are set up again.');
+  });
+  const isNewlyComplete = completionPercent === 100 && !progress.retention_sprint_complete?.done;
+  useEffect(() => {
+    if (isNewlyComplete) noteCompletion();
+  }, [isNewlyComplete]);
+  return null;
+}

@@ -1,0 +1,77 @@
+import { createContext, type ReactNode, useContext, useState } from 'react';
+import { useFlash } from '../../hooks/useFlash.ts';
+import { plainError } from '../../utils/cloud/plainError.ts';
+import { PREDEFINED_TAGS } from '../../utils/people/contactForm.ts';
+import { trackRetentionAction, updateRetentionCheckpoint } from '../../utils/people/retention.ts';
+import { useFormPanel } from './form/useFormPanel.ts';
+import type { Log, PeopleAction } from './peopleAction.ts';
+import { useLivePeople } from './useLivePeople.ts';
+
+/** What people of the trash can still be brought back right away; a name stands for one person. */
+type UndoOffer = { ids: string[]; name?: string };
+
+function usePage(userId: string) {
+  const [error, showError] = useState('');
+  const [notice, showNotice] = useFlash<string>(3500);
+  const [undoOffer, offerUndo] = useFlash<UndoOffer | undefined>(8000);
+  const [busy, setBusy] = useState(false);
+  const live = useLivePeople(userId, showError);
+  const form = useFormPanel(live.people?.length === 0);
+
+  const log: Log = {
+    action: (name, details) => trackRetentionAction(userId, name, details),
+    reached: (step, details) => updateRetentionCheckpoint(userId, step, true, details),
+  };
+
+  /** Answers whether it worked. */
+  async function runPeopleAction<Result>(action: PeopleAction<Result>): Promise<boolean> {
+    const { call, record, success = '', after, lead, caught, busyFlag } = action;
+    const tellBusy = busyFlag === 'page' ? setBusy : busyFlag;
+    showError('');
+    tellBusy?.(true);
+    try {
+      const result = await call(userId);
+      record?.(log, result);
+      showNotice(typeof success === 'string' ? success : success(result));
+      after?.(result);
+      return true;
+    } catch (error) {
+      if (!caught?.(error)) showError(plainError(error, { failed: lead }));
+      return false;
+    } finally {
+      tellBusy?.(false);
+    }
+  }
+
+  return {
+    ...live,
+    userId,
+    people: live.people ?? [],
+    isLoading: !live.people && !live.sync.error,
+    /** All tags that can be chosen, in their order. */
+    tags: [...new Set([...PREDEFINED_TAGS, ...live.customTags])].sort(),
+    form,
+    error,
+    showError,
+    notice,
+    showNotice,
+    undoOffer,
+    offerUndo,
+    busy,
+    log,
+    runPeopleAction,
+  };
+}
+
+const PeoplePageContext = createContext<ReturnType<typeof usePage> | undefined>(undefined);
+
+/** The people of the signed-in user, and what the parts of their screen share. */
+export function usePeoplePage() {
+  const page = useContext(PeoplePageContext);
+  if (!page) throw new Error('There are no people outside of their screen.');
+  return page;
+}
+
+export function PeoplePage({ userId, children }: { userId: string; children: ReactNode }) {
+  return <PeoplePageContext value={usePage(userId)}>{children}</PeoplePageContext>;
+}

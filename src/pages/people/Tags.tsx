@@ -1,0 +1,14 @@
+type Props = { tags: readonly string[]; className?: string };
+
+export function Tags({ tags, className = '' }: Props) {
+  if (tags.length === 0) return null;
+  return (
+    <ul aria-label="Tags" className={`flex flex-wrap gap-1.5 ${className}`}>
+      {tags.map((tag) => (
+        <li key={tag} className="rounded-full bg-mist px-2.5 py-0.5 text-xs font-medium">
+          {tag}
+        </li>
+      ))}
+    </ul>
+  );
+}

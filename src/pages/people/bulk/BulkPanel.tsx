@@ -1,0 +1,180 @@
+import { type ReactNode, useState } from 'react';
+import { Field } from '../../../components/Field.tsx';
+import { OccasionSelect } from '../../../components/person/OccasionSelect.tsx';
+import { ReminderDayToggles } from '../../../components/person/ReminderDayToggles.tsx';
+import { TagToggles } from '../../../components/person/TagToggles.tsx';
+import { SelectField } from '../../../components/SelectField.tsx';
+import { LABEL_CLASS, LINK_CLASS } from '../../../components/styles.ts';
+import { ActionButton } from '../ActionButton.tsx';
+import { focusSoon } from '../focusSoon.ts';
+import { usePeoplePage } from '../PeoplePage.tsx';
+import type { Selection } from '../useSelection.ts';
+import { bulkActions, type NoteMode, type TagMode } from './bulkActions.ts';
+import { YearButtons } from './YearButtons.tsx';
+
+const tagModes: { value: TagMode; label: string }[] = [
+  { value: 'replace', label: 'Replace tags' },
+  { value: 'append', label: 'Add tags' },
+  { value: 'remove', label: 'Remove tags' },
+];
+const noteModes: { value: NoteMode; label: string }[] = [
+  { value: 'append', label: 'Append note' },
+  { value: 'replace', label: 'Replace note' },
+];
+const noteField = {
+  append: { label: 'Note to add to selected people', placeholder: 'Append note to selected...' },
+  replace: { label: 'New note for selected people', placeholder: 'Replace note for selected...' },
+};
+const tagsAtFirst = 10;
+
+/** Changes all selected people together. What was chosen here is there again for the next ones. */
+export function BulkPanel({ selection }: { selection: Selection }) {
+  const { people, tags, offerUndo } = usePeoplePage();
+  const [occasion, setOccasion] = useState('Birthday');
+  const [days, setDays] = useState([1]);
+  const [chosenTags, setChosenTags] = useState<string[]>([]);
+  const [tagMode, setTagMode] = useState<TagMode>('replace');
+  const [showsAllTags, setShowsAllTags] = useState(false);
+  const [note, setNote] = useState('');
+  const [noteMode, setNoteMode] = useState<NoteMode>('append');
+
+  const count = selection.ids.length;
+  if (count === 0) return null;
+  const selected = people.filter(({ id }) => selection.selected.has(id));
+  const [kept, ...others] = selected;
+
+  function done() {
+    selection.clear();
+    focusSoon('select-people');
+  }
+  return (
+    <section
+      aria-label="Change selected people"
+      className="mt-2 mb-6 grid gap-6 rounded-card bg-mist p-5 [--soft:var(--color-white)] sm:p-6"
+    >
+      <p className="font-letter text-lg">Change {count} selected</p>
+      <div className="grid gap-x-10 gap-y-6 md:grid-cols-2">
+        <Group name="Occasion">
+          <OccasionSelect
+            id="bulk-occasion"
+            label={<span className="sr-only">Occasion for selected people</span>}
+            value={occasion}
+            onChange={setOccasion}
+          />
+          <ActionButton action={() => bulkActions.occasion(selected, occasion)} onDone={done}>
+            Update occasion
+          </ActionButton>
+        </Group>
+        <Group name="Reminders">
+          <ReminderDayToggles days={days} onChange={setDays} />
+          <ActionButton
+            action={() => bulkActions.reminders(selected, days)}
+            disabled={days.length === 0}
+            onDone={done}
+          >
+            Update reminders
+          </ActionButton>
+          <ActionButton action={() => bulkActions.missingReminders(selected)} onDone={done}>
+            Add reminders where missing
+          </ActionButton>
+        </Group>
+        <Group name="Tags">
+          <TagToggles
+            tags={showsAllTags ? tags : tags.slice(0, tagsAtFirst)}
+            chosen={chosenTags}
+            onChange={setChosenTags}
+          />
+          {tags.length > tagsAtFirst && (
+            <button
+              type="button"
+              className={LINK_CLASS}
+              onClick={() => setShowsAllTags(!showsAllTags)}
+            >
+              {showsAllTags ? 'Fewer tags' : `All tags (${tags.length})`}
+            </button>
+          )}
+          <SelectField
+            id="bulk-tag-mode"
+            label="How to change tags"
+            options={tagModes}
+            value={tagMode}
+            onChange={setTagMode}
+          />
+          <ActionButton
+            action={() => bulkActions.tags(selected, chosenTags, tagMode)}
+            disabled={chosenTags.length === 0}
+            onDone={() => {
+              setChosenTags([]);
+              done();
+            }}
+          >
+            Update tags
+          </ActionButton>
+        </Group>
+        <Group name="Note">
+          <SelectField
+            id="bulk-note-mode"
+            label="Append or replace the note"
+            options={noteModes}
+            value={noteMode}
+            onChange={setNoteMode}
+          />
+          <Field
+            id="bulk-note"
+            {...noteField[noteMode]}
+            value={note}
+            onChange={({ target }) => setNote(target.value)}
+          />
+          <ActionButton
+            action={() => bulkActions.note(selected, note.trim(), noteMode)}
+            disabled={!note.trim()}
+            onDone={() => {
+              setNote('');
+              done();
+            }}
+          >
+            {noteMode === 'append' ? 'Append note' : 'Replace note'}
+          </ActionButton>
+        </Group>
+      </div>
+      <Group name="Other">
+        <ActionButton action={() => bulkActions.pin(selected, true)} onDone={done}>
+          Pin selected
+        </ActionButton>
+        <ActionButton action={() => bulkActions.pin(selected, false)} onDone={done}>
+          Unpin selected
+        </ActionButton>
+        {kept && (
+          <ActionButton
+            question={`Merge ${count} selected into the first selected contact?`}
+            action={() => bulkActions.merge(kept, others)}
+            disabled={others.length === 0}
+            onDone={done}
+          >
+            Merge selected
+          </ActionButton>
+        )}
+        <YearButtons people={selected} onDone={done} />
+        <ActionButton
+          question={`Delete ${count} selected?`}
+          action={() => ({
+            ...bulkActions.trash(selection.ids, 'contacts_bulk_selected_deleted'),
+            after: ({ deletedIds }) => offerUndo({ ids: deletedIds }),
+          })}
+          onDone={done}
+        >
+          Delete selected
+        </ActionButton>
+      </Group>
+    </section>
+  );
+}
+
+function Group({ name, children }: { name: string; children: ReactNode }) {
+  return (
+    <fieldset className="min-w-0">
+      <legend className={LABEL_CLASS}>{name}</legend>
+      <div className="flex flex-wrap items-end gap-3">{children}</div>
+    </fieldset>
+  );
+}

@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { InlineConfirm } from '../../../components/InlineConfirm.tsx';
+import { SECONDARY_BUTTON_CLASS } from '../../../components/styles.ts';
+import type { Contact } from '../../../utils/people/records.ts';
+import { focusSoon } from '../focusSoon.ts';
+import { usePeoplePage } from '../PeoplePage.tsx';
+import { bulkActions } from './bulkActions.ts';
+
+type Props = { people: Contact[]; onDone: () => void };
+
+/** Moves dates to another year. The question stands in place of all three buttons. */
+export function YearButtons({ people, onDone }: Props) {
+  const { busy, runPeopleAction } = usePeoplePage();
+  const [asked, setAsked] = useState('');
+  const year = new Date().getUTCFullYear();
+  const dates = `${people.length} selected date(s)`;
+  const moves = [
+    {
+      label: 'Shift year -1',
+      question: `Shift ${dates} by -1 year?`,
+      run: () => runPeopleAction(bulkActions.shiftYear(people, -1)),
+    },
+    {
+      label: 'Shift year +1',
+      question: `Shift ${dates} by +1 year?`,
+      run: () => runPeopleAction(bulkActions.shiftYear(people, 1)),
+    },
+    {
+      label: 'Align to this year',
+      question: `Align ${dates} to ${year}?`,
+      run: () => runPeopleAction(bulkActions.alignYear(people, year)),
+    },
+  ];
+
+  const move = moves.find(({ label }) => label === asked);
+  if (move) {
+    return (
+      <InlineConfirm
+        question={`${move.question} Duplicates will be skipped.`}
+        busy={busy}
+        onConfirm={async () => {
+          if (await move.run()) onDone();
+        }}
+        onCancel={() => {
+          setAsked('');
+          focusSoon(asked);
+        }}
+      />
+    );
+  }
+  return moves.map(({ label }) => (
+    <button
+      key={label}
+      id={label}
+      type="button"
+      disabled={busy}
+      className={SECONDARY_BUTTON_CLASS}
+      onClick={() => setAsked(label)}
+    >
+      {label}
+    </button>
+  ));
+}

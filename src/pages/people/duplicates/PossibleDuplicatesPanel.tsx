@@ -1,0 +1,77 @@
+import { useMemo, useState } from 'react';
+import { ConfirmButton } from '../../../components/ConfirmButton.tsx';
+import { SECONDARY_BUTTON_CLASS } from '../../../components/styles.ts';
+import { mergeContacts } from '../../../utils/people/merge.ts';
+import { usePeoplePage } from '../PeoplePage.tsx';
+import { type DuplicateGroup, findDuplicateGroups } from './findDuplicateGroups.ts';
+
+const shownAtOnce = 5;
+
+/** Offers to join entries that look like the same person. */
+export function PossibleDuplicatesPanel() {
+  const { people } = usePeoplePage();
+  const [dismissed, setDismissed] = useState<string[]>([]);
+  const found = useMemo(() => findDuplicateGroups(people), [people]);
+  const groups = found.filter(({ key }) => !dismissed.includes(key));
+  const count = groups.length;
+  if (count === 0) return null;
+  return (
+    <section
+      aria-labelledby="possible-duplicates"
+      className="mb-10 rounded-card bg-moon-pale p-5 [--soft:var(--color-white)] sm:p-6"
+    >
+      <h2 id="possible-duplicates" className="font-letter text-xl">
+        Possible duplicates
+      </h2>
+      <p>{count === 1 ? '1 person looks' : `${count} people look`} saved more than once.</p>
+      <ul className="mt-3">
+        {groups.slice(0, shownAtOnce).map((group) => (
+          <GroupRow
+            key={group.key}
+            group={group}
+            onDismiss={() => setDismissed([...dismissed, group.key])}
+          />
+        ))}
+      </ul>
+      {count > shownAtOnce && <p className="mt-3 text-sm">+ {count - shownAtOnce} more</p>}
+    </section>
+  );
+}
+
+type RowProps = { group: DuplicateGroup; onDismiss: () => void };
+
+function GroupRow({ group: { contacts }, onDismiss }: RowProps) {
+  const { runPeopleAction } = usePeoplePage();
+  const [merging, setMerging] = useState(false);
+
+  function merge() {
+    const age = ({ createdAt }: (typeof contacts)[number]) => Date.parse(createdAt ?? '') || 0;
+    const [oldest, ...others] = contacts.toSorted((a, b) => age(a) - age(b)).map(({ id }) => id);
+    return runPeopleAction({
+      busyFlag: setMerging,
+      call: (userId) => mergeContacts(userId, oldest ?? '', others),
+      lead: 'Merge failed.',
+    });
+  }
+
+  return (
+    <li className="flex flex-wrap items-center gap-3 border-t border-edge/30 py-3">
+      <div className="min-w-0 grow basis-60">
+        <p className="font-letter text-lg wrap-anywhere">
+          {contacts.map(({ name, email }) => name || email).join(' / ')}
+        </p>
+        <p className="text-sm">{contacts.length} duplicates</p>
+      </div>
+      <ConfirmButton
+        question={`Merge these ${contacts.length} entries for the same person? The duplicates can still be recovered.`}
+        busy={merging}
+        onConfirm={merge}
+      >
+        Merge
+      </ConfirmButton>
+      <button type="button" className={SECONDARY_BUTTON_CLASS} onClick={onDismiss}>
+        Dismiss
+      </button>
+    </li>
+  );
+}

@@ -1,0 +1,200 @@
+import { Check, Plus, Save } from 'lucide-react';
+import { type FormEvent, useEffect, useRef, useState } from 'react';
+import { useSearchParams } from 'react-router';
+import { isValidContactEmail } from '../../../../app/src/utils/contactEmail.ts';
+import { validateOccasionDate } from '../../../../app/src/utils/occasionDateRule.ts';
+import { InlineConfirm } from '../../../components/InlineConfirm.tsx';
+import { Message } from '../../../components/Message.tsx';
+import { PersonReminders } from '../../../components/person/PersonReminders.tsx';
+import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/styles.ts';
+import { useFlash } from '../../../hooks/useFlash.ts';
+import {
+  contactToFormValues,
+  EMPTY_CONTACT_FORM,
+  formToContact,
+} from '../../../utils/people/contactForm.ts';
+import { createContactWithSync } from '../../../utils/people/createPerson.ts';
+import { updateContactWithSync } from '../../../utils/people/editPerson.ts';
+import { findSavedPerson } from '../../../utils/people/findSavedPerson.ts';
+import type { Contact } from '../../../utils/people/records.ts';
+import { softDeleteContactWithSync } from '../../../utils/people/trash.ts';
+import { usePeoplePage } from '../PeoplePage.tsx';
+import { recordAdded, recordDeleted, recordEdited } from './formRecords.ts';
+import { PersonFields } from './PersonFields.tsx';
+import { PersonTags } from './PersonTags.tsx';
+import type { FormSubject } from './useFormPanel.ts';
+import { usePersonValues } from './usePersonValues.ts';
+
+const initialValues = ({ editing, draft }: FormSubject) =>
+  editing ? contactToFormValues(editing) : (draft?.values ?? EMPTY_CONTACT_FORM);
+
+/** What can't be saved as it is typed. */
+function problemWith(person: ReturnType<typeof formToContact>): string | undefined {
+  const { name, eventDate, email, phone, eventType } = person;
+  if (!name) return 'Add their name.';
+  if (!eventDate) return 'Add the date.';
+  if (email && !isValidContactEmail(email)) return 'Invalid email format.';
+  if (phone && !/^\+?[\d\s().-]+$/.test(phone)) {
+    return 'Invalid phone number format. Please use digits, spaces, or hyphens, optionally starting with "+".';
+  }
+  if (!eventType) return 'Name the custom occasion.';
+}
+
+const iconProps = { className: 'size-5', strokeWidth: 1.75, 'aria-hidden': true };
+
+/** Adds a person, or changes the one who is edited. */
+export function ContactForm() {
+  const { people, form, showError, runPeopleAction } = usePeoplePage();
+  const { subject } = form;
+  const { editing, draft } = subject;
+  const [query] = useSearchParams();
+  const person = usePersonValues(initialValues(subject));
+  const { values, busy, setBusy } = person;
+  const [justSaved, flashSaved] = useFlash<boolean>(2000);
+  const nameRef = useRef<HTMLInputElement>(null);
+
+  const [loaded, setLoaded] = useState(subject);
+  if (loaded !== subject) {
+    setLoaded(subject);
+    person.load(initialValues(subject));
+  }
+  useEffect(() => {
+    if (!draft) return;
+    nameRef.current?.focus({ preventScroll: true });
+    nameRef.current?.select();
+  }, [draft]);
+
+  const duplicate = findSavedPerson(people, values, { exceptId: editing?.id });
+
+  function submit(event: FormEvent<HTMLFormElement>) {
+    event.preventDefault();
+    const { nativeEvent } = event;
+    const button = nativeEvent instanceof SubmitEvent ? nativeEvent.submitter : null;
+    const submitMode = button?.getAttribute('value') ?? 'save';
+    const isNext = submitMode === 'save_add';
+    const data = formToContact(values, editing);
+    person.begin();
+    const problem = problemWith(data);
+    showError(problem ?? '');
+    if (problem) return;
+    // A saved date may have passed long ago: of an edit the store judges only a new date.
+    const occasion = { date: data.eventDate, eventType: data.eventType };
+    const dateProblem = editing ? null : validateOccasionDate(occasion);
+    if (dateProblem) return person.showDateError(dateProblem.message);
+
+    const wasFirstContact = people.length === 0;
+    runPeopleAction({
+      busyFlag: setBusy,
+      call: (userId) =>
+        editing
+          ? updateContactWithSync(userId, editing.id, data)
+          : createContactWithSync(userId, data),
+      success: isNext ? 'Saved. Add the next person.' : 'Person saved.',
+      record(log, { id: contactId }) {
+        if (editing) recordEdited(log, data);
+        else recordAdded(log, { ...data, contactId, submitMode, wasFirstContact, query });
+      },
+      after() {
+        form.clear();
+        flashSaved(true);
+        if (isNext) requestAnimationFrame(() => nameRef.current?.focus());
+      },
+      caught: person.caughtDate,
+      lead: 'This person was not fully saved. What you typed is still in the form.',
+    });
+  }
+
+  const MainIcon = justSaved ? Check : editing ? Save : Plus;
+  const mainLabel = editing ? 'Save changes' : 'Add person';
+  return (
+    <form onSubmit={submit}>
+      <fieldset disabled={busy} className="grid min-w-0 gap-6 disabled:opacity-60">
+        {!editing && <p className="text-ink-soft">{hint(draft, query)}</p>}
+        <PersonFields {...person.fields} nameRef={nameRef} isLong />
+        <PersonTags chosen={values.tags} onChange={person.changeTags} />
+        <PersonReminders
+          days={values.reminderDays}
+          onChange={(reminderDays) => person.fields.onChange({ reminderDays })}
+          hint="Choose when you get reminders for this date. Clear them all to turn reminders off for this person."
+        />
+        {duplicate && (
+          <Message tone="warning">
+            Duplicate detected: <b>{duplicate.name}</b> already has this date with matching
+            name/email/phone.
+          </Message>
+        )}
+        <div className="flex flex-wrap gap-3">
+          <button
+            type="submit"
+            value="save"
+            disabled={Boolean(duplicate)}
+            className={PRIMARY_BUTTON_CLASS}
+          >
+            <MainIcon {...iconProps} />
+            {busy ? 'Saving…' : mainLabel}
+          </button>
+          {!editing && (
+            <button
+              type="submit"
+              value="save_add"
+              disabled={Boolean(duplicate)}
+              className={SECONDARY_BUTTON_CLASS}
+            >
+              <Plus {...iconProps} />
+              Save + add another
+            </button>
+          )}
+          {(editing || draft) && (
+            <button type="button" className={SECONDARY_BUTTON_CLASS} onClick={form.clear}>
+              {editing ? 'Cancel' : 'Clear'}
+            </button>
+          )}
+          {editing && <DeletePerson key={editing.id} person={editing} />}
+        </div>
+      </fieldset>
+    </form>
+  );
+}
+
+function hint(draft: FormSubject['draft'], query: URLSearchParams): string {
+  if (draft) {
+    return `This is a copy of ${draft.sourceName}. Change what you need, then click Add person. Nothing is saved until then.`;
+  }
+  return query.get('source') === 'zero_state_activation'
+    ? 'Add one important birthday, confirm reminder timing, and we will show the reminder receipt after it saves.'
+    : 'Add a name and a date. We will email you the day before.';
+}
+
+function DeletePerson({ person }: { person: Contact }) {
+  const { form, runPeopleAction } = usePeoplePage();
+  const [asks, setAsks] = useState(false);
+  const [deleting, setDeleting] = useState(false);
+
+  if (!asks) {
+    return (
+      <button type="button" className={SECONDARY_BUTTON_CLASS} onClick={() => setAsks(true)}>
+        Delete person
+      </button>
+    );
+  }
+  const deletePerson = () =>
+    runPeopleAction({
+      busyFlag: setDeleting,
+      call: (userId) => softDeleteContactWithSync(userId, person.id),
+      record: (log) => recordDeleted(log, person),
+      success: 'Moved to trash.',
+      after: form.clear,
+      lead: 'This person was not deleted.',
+    });
+  return (
+    <div className="w-full">
+      <InlineConfirm
+        question={`Delete ${person.name || 'this person'}? You can restore them later from the trash.`}
+        confirmLabel={deleting ? 'Deleting…' : 'Delete person'}
+        busy={deleting}
+        onConfirm={deletePerson}
+        onCancel={() => setAsks(false)}
+      />
+    </div>
+  );
+}

@@ -1,0 +1,71 @@
+import { ChevronDown, Plus } from 'lucide-react';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useSearchParams } from 'react-router';
+import {
+  CARD_CLASS,
+  PRIMARY_BUTTON_CLASS,
+  SECONDARY_BUTTON_CLASS,
+} from '../../../components/styles.ts';
+import { focusIfFree } from '../../../utils/browser/focusIfFree.ts';
+import { scrollToTop } from '../../../utils/browser/scrollToTop.ts';
+import { usePeoplePage } from '../PeoplePage.tsx';
+import { ContactForm } from './ContactForm.tsx';
+
+const panelId = 'contact-form-panel';
+
+/** Opens and folds the panel with the person form, and says what it is for. */
+export function FormHeading() {
+  const { headingRef, subject, expanded, toggle } = usePeoplePage().form;
+  const [query] = useSearchParams();
+  const buttonRef = useRef<HTMLButtonElement>(null);
+  useEffect(() => {
+    if (subject.editing) buttonRef.current?.focus({ preventScroll: true });
+  }, [subject]);
+
+  const isActivation = query.get('source') === 'zero_state_activation';
+  const adding = isActivation ? 'Set up your first reminder' : 'Add a person';
+  return (
+    <h2 ref={headingRef}>
+      <button
+        ref={buttonRef}
+        type="button"
+        aria-expanded={expanded}
+        aria-controls={panelId}
+        className={`w-full ${expanded ? SECONDARY_BUTTON_CLASS : PRIMARY_BUTTON_CLASS}`}
+        onClick={toggle}
+      >
+        {!subject.editing && <Plus className="size-5" strokeWidth={1.75} aria-hidden />}
+        {subject.editing ? 'Edit person' : adding}
+        <ChevronDown
+          className={`size-5 transition-transform ${expanded ? 'rotate-180' : ''}`}
+          strokeWidth={1.75}
+          aria-hidden
+        />
+      </button>
+    </h2>
+  );
+}
+
+export function FormPanel() {
+  const { expanded, open, headingRef } = usePeoplePage().form;
+  const [query] = useSearchParams();
+  const isAsked = query.get('focus') === 'quick-add';
+  const show = useEffectEvent(open);
+  useEffect(() => {
+    if (!isAsked) return;
+    show();
+    const timer = setTimeout(() => {
+      const name = document.querySelector<HTMLElement>(`#${panelId} [name="name"]`);
+      if (focusIfFree(name, { preventScroll: true })) scrollToTop(headingRef.current);
+    }, 100);
+    return () => clearTimeout(timer);
+  }, [isAsked, headingRef]);
+
+  return (
+    expanded && (
+      <div id={panelId} className={`${CARD_CLASS} mb-10`}>
+        <ContactForm />
+      </div>
+    )
+  );
+}

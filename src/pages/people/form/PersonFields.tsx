@@ -1,0 +1,87 @@
+import { type Ref, useId } from 'react';
+import { Field, FieldFrame } from '../../../components/Field.tsx';
+import { OccasionFields } from '../../../components/person/OccasionFields.tsx';
+import type { ContactFormValues } from '../../../utils/people/contactForm.ts';
+
+type Props = {
+  values: ContactFormValues;
+  onChange: (change: Partial<ContactFormValues>) => void;
+  dateError?: string;
+  dateRef: Ref<HTMLInputElement>;
+  nameRef?: Ref<HTMLInputElement>;
+  /** The long form says what can be left out, and has room for notes of several lines. */
+  isLong?: boolean;
+};
+
+/** Everything that is typed about a person. */
+export function PersonFields({ values, onChange, dateError, dateRef, nameRef, isLong }: Props) {
+  const id = useId();
+  const optional = isLong ? ' (optional)' : '';
+  const typed = (field: 'name' | 'email' | 'phone' | 'eventDate' | 'notes') => ({
+    id: `${id}-${field}`,
+    value: values[field],
+    onChange: ({ target }: { target: HTMLInputElement | HTMLTextAreaElement }) =>
+      onChange({ [field]: target.value }),
+  });
+  const notes = typed('notes');
+  return (
+    <div className="grid gap-5 sm:grid-cols-2">
+      <Field
+        {...typed('name')}
+        ref={nameRef}
+        name="name"
+        label="Name"
+        required
+        autoComplete="off"
+      />
+      <Field
+        {...typed('email')}
+        type="email"
+        label={`Email${optional}`}
+        placeholder="ann@example.com"
+        autoComplete="off"
+        autoCapitalize="none"
+        spellCheck={false}
+      />
+      <Field
+        {...typed('phone')}
+        type="tel"
+        label={`Phone${optional}`}
+        placeholder="+1 555 123 4567"
+        autoComplete="off"
+      />
+      <OccasionFields
+        id={`${id}-occasion`}
+        eventType={values.eventType}
+        customEventType={values.customEventType}
+        onChange={onChange}
+      />
+      <Field
+        {...typed('eventDate')}
+        ref={dateRef}
+        type="date"
+        label="Date"
+        error={dateError}
+        required
+      />
+      <FieldFrame
+        id={notes.id}
+        label={`Notes${optional}`}
+        className={isLong ? 'sm:col-span-2' : undefined}
+      >
+        {(frame) =>
+          isLong ? (
+            <textarea
+              {...frame}
+              {...notes}
+              rows={3}
+              placeholder="Gift ideas, nickname, relationship…"
+            />
+          ) : (
+            <input {...frame} {...notes} />
+          )
+        }
+      </FieldFrame>
+    </div>
+  );
+}

@@ -1,0 +1,64 @@
+import { type KeyboardEvent, useState } from 'react';
+import { TagToggles } from '../../../components/person/TagToggles.tsx';
+import { FIELD_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/styles.ts';
+import { usePeoplePage } from '../PeoplePage.tsx';
+
+type Props = { chosen: string[]; onChange: (change: (chosen: string[]) => string[]) => void };
+
+/** A person's tags. The user can add tags of their own here, and take them off the list again. */
+export function PersonTags({ chosen, onChange }: Props) {
+  const { tags, customTags, saveTags, runPeopleAction } = usePeoplePage();
+  const [typed, setTyped] = useState('');
+  const wanted = typed.trim();
+
+  async function add() {
+    if (!wanted || tags.includes(wanted)) return;
+    setTyped('');
+    onChange((now) => [...now, wanted]);
+    const saved = await runPeopleAction({
+      call: () => saveTags([...customTags, wanted]),
+      success: `Tag '${wanted}' added.`,
+      lead: 'The custom tag was not saved.',
+    });
+    if (!saved) onChange((now) => now.filter((tag) => tag !== wanted));
+  }
+
+  const remove = (removed: string) =>
+    runPeopleAction({
+      call: () => saveTags(customTags.filter((tag) => tag !== removed)),
+      success: `Tag '${removed}' removed.`,
+      lead: 'The custom tag was not removed.',
+    });
+
+  function addOnEnter(event: KeyboardEvent) {
+    if (event.key !== 'Enter') return;
+    event.preventDefault(); // The form is not finished yet.
+    add();
+  }
+
+  return (
+    <div>
+      <TagToggles
+        legend="Tags (optional)"
+        tags={tags}
+        chosen={chosen}
+        onChange={(next) => onChange(() => next)}
+        removable={customTags}
+        onRemove={remove}
+      />
+      <div className="mt-3 flex max-w-sm gap-2">
+        <input
+          aria-label="New tag"
+          placeholder="Add new tag"
+          className={FIELD_CLASS}
+          value={typed}
+          onChange={({ target }) => setTyped(target.value)}
+          onKeyDown={addOnEnter}
+        />
+        <button type="button" disabled={!wanted} className={SECONDARY_BUTTON_CLASS} onClick={add}>
+          Add
+        </button>
+      </div>
+    </div>
+  );
+}

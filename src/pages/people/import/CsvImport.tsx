@@ -1,0 +1,121 @@
+import { Upload } from 'lucide-react';
+import { useRef, useState } from 'react';
+import { SelectField } from '../../../components/SelectField.tsx';
+import { LINK_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/styles.ts';
+import { queueRetentionImportReactivation } from '../../../utils/people/retention.ts';
+import { usePeoplePage } from '../PeoplePage.tsx';
+import { type Imported, type ImportMode, importPeople } from './importPeople.ts';
+import { parseContactsCsv } from './readPeople.ts';
+
+const modes: { value: ImportMode; label: string }[] = [
+  { value: 'create', label: 'Add new people only' },
+  { value: 'upsert', label: 'Add new and update matches' },
+];
+
+const sentences = {
+  notAdded: 'Invalid data.',
+  notFound: 'looks like a duplicate, but the saved person could not be found',
+  notUpdated: 'Could not update the saved person.',
+};
+
+type Props = { onResult: (result: Imported | undefined) => void };
+
+/** Adds people from a file. */
+export function CsvImport({ onResult }: Props) {
+  const { userId, people, runPeopleAction } = usePeoplePage();
+  const [mode, setMode] = useState<ImportMode>('create');
+  const [importing, setImporting] = useState(false);
+  const chooser = useRef<HTMLInputElement>(null);
+
+  function importFile(file: File) {
+    onResult(undefined);
+    runPeopleAction({
+      busyFlag: setImporting,
+      async call() {
+        const result = await importPeople(userId, parseContactsCsv(await file.text()), {
+          mode,
+          people,
+          order: ['email', 'phone', 'name'],
+          sentences,
+        });
+        onResult(result);
+        if (result.added + result.updated > 0) return result;
+        throw new Error('No one was imported. Check the CSV format and try again.');
+      },
+      record(log, { added: imported, updated, skipped }) {
+        const counts = { imported, updated, skipped: skipped.length };
+        log.action('contacts_csv_imported', counts);
+        log.reached('imported_contacts_csv', counts);
+        queueRetentionImportReactivation(userId, { source: 'csv', ...counts });
+      },
+      success({ added, updated, skipped }) {
+        const saved = `CSV import complete: ${added} imported, ${updated} updated`;
+        return skipped.length > 0
+          ? `${saved}, ${skipped.length} skipped. The reasons are listed above your people.`
+          : `${saved}.`;
+      },
+      lead: 'Could not import CSV. Please verify the file format.',
+    });
+  }
+
+  return (
+    <div className="grid gap-3">
+      <div className="flex flex-wrap items-end gap-3">
+        <SelectField
+          id="csv-mode"
+          label="When a person in the file is already saved"
+          options={modes}
+          value={mode}
+          disabled={importing}
+          onChange={setMode}
+        />
+        <button
+          type="button"
+          disabled={importing}
+          className={SECONDARY_BUTTON_CLASS}
+          onClick={() => chooser.current?.click()}
+        >
+          <Upload className="size-5" strokeWidth={1.75} aria-hidden />
+          {importing ? 'Importing…' : 'Import CSV'}
+        </button>
+        <input
+          ref={chooser}
+          type="file"
+          accept=".csv,text/csv"
+          hidden
+          onChange={({ target }) => {
+            const [file] = target.files ?? [];
+            target.value = ''; // The same file can be chosen again.
+            if (file) importFile(file);
+          }}
+        />
+      </div>
+      <details>
+        <summary className={`${LINK_CLASS} cursor-pointer`}>CSV file format</summary>
+        <p className="text-sm text-ink-soft wrap-anywhere">
+          Columns: name,email,phone,eventType,eventDate,notes,tags,reminderDays. Dates as
+          YYYY-MM-DD; separate several tags or reminder days with | (for example Friend|VIP and
+          7|1).
+        </p>
+      </details>
+    </div>
+  );
+}
+
+/** What came of the last file. */
+export function CsvResult({ added, updated, skipped, reasons }: Imported) {
+  return (
+    <div className="mb-4 rounded-control bg-mist px-4 py-3 text-sm">
+      <p>
+        Imported: <b>{added}</b> · Updated: <b>{updated}</b> · Skipped: <b>{skipped.length}</b>
+      </p>
+      {reasons.length > 0 && (
+        <ul className="mt-2 max-h-32 list-inside list-disc overflow-y-auto">
+          {reasons.slice(0, 6).map((reason) => (
+            <li key={reason}>{reason}</li>
+          ))}
+        </ul>
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,120 @@
+import { useState } from 'react';
+import { FieldFrame } from '../../../components/Field.tsx';
+import { SelectField } from '../../../components/SelectField.tsx';
+import { LINK_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/styles.ts';
+import { queueRetentionQuickPasteImport } from '../../../utils/people/retention.ts';
+import { usePeoplePage } from '../PeoplePage.tsx';
+import { type ImportMode, importPeople } from './importPeople.ts';
+import { parseQuickPaste } from './readPeople.ts';
+
+const modes: { value: ImportMode; label: string }[] = [
+  { value: 'create', label: 'Skip them' },
+  { value: 'upsert', label: 'Update them' },
+];
+
+const sentences = {
+  notAdded: 'This line was not saved.',
+  notFound: 'Already saved, but the saved person could not be found to update.',
+  notUpdated: 'The saved person was not updated.',
+};
+
+const example = `Mia Stone, 1992-04-18, mia@example.com, +1 555 010 1234, Birthday
+Leo and Maya, 2014-03-11, leo@example.com, +1 555 010 5678, Anniversary`;
+
+/** Adds people from a list that was typed or copied from elsewhere. */
+export function QuickPaste() {
+  const { userId, people, runPeopleAction } = usePeoplePage();
+  const [text, setText] = useState('');
+  const [mode, setMode] = useState<ImportMode>('create');
+  const [importing, setImporting] = useState(false);
+  const [reasons, setReasons] = useState<string[]>([]);
+
+  function importList() {
+    setReasons([]);
+    runPeopleAction({
+      busyFlag: setImporting,
+      async call() {
+        const rows = parseQuickPaste(text);
+        const result = await importPeople(userId, rows, { mode, people, sentences });
+        setReasons(result.reasons);
+        if (result.added + result.updated === 0) {
+          throw new Error(
+            'No one was imported from the paste. The reasons are under the paste box.',
+          );
+        }
+        const hasEmail = rows.some(({ person }) => person?.email);
+        return { ...result, hasEmail };
+      },
+      record(log, { added: imported, updated, skipped, hasEmail }) {
+        const counts = { imported, updated, skipped: skipped.length };
+        const details = { ...counts, source: 'quick_paste_panel', mode };
+        log.action('contacts_quick_paste_imported', details);
+        queueRetentionQuickPasteImport(userId, details);
+        if (updated > 0) log.reached('edited_contact', { source: 'quick_paste_upsert', updated });
+        if (hasEmail) log.reached('added_contact_email', { source: 'quick_paste_import' });
+      },
+      success({ added, updated, skipped }) {
+        const saved = `Quick paste: ${added} added, ${updated} updated`;
+        return skipped.length > 0
+          ? `${saved}, ${skipped.length} skipped (the reasons are under the paste box).`
+          : `${saved}.`;
+      },
+      after: ({ skipped }) => setText(skipped.map((row) => row.text).join('\n')),
+      lead: 'Quick paste import failed.',
+    });
+  }
+
+  const count = reasons.length;
+  return (
+    <details>
+      <summary className={`${LINK_CLASS} cursor-pointer`}>Paste a list of people</summary>
+      <div className="grid justify-items-start gap-4">
+        <p className="text-sm text-ink-soft">
+          One person per line: name and date (YYYY-MM-DD), then optionally email, phone, occasion,
+          notes, tags and reminder days.{' '}
+          <code>Name, YYYY-MM-DD, email, phone, occasion, notes, tags, reminder days</code>
+        </p>
+        <SelectField
+          id="paste-mode"
+          label="If someone is already saved"
+          options={modes}
+          value={mode}
+          onChange={setMode}
+        />
+        <FieldFrame id="paste-list" label="People, one per line" className="w-full">
+          {(frame) => (
+            <textarea
+              {...frame}
+              rows={4}
+              placeholder={example}
+              value={text}
+              onChange={({ target }) => setText(target.value)}
+            />
+          )}
+        </FieldFrame>
+        {count > 0 && (
+          <div role="status" className="w-full rounded-control bg-moon-pale px-4 py-3 text-sm">
+            <p className="font-medium">
+              {count === 1
+                ? 'Skipped 1 line. It is still in the box, so you can fix and import again:'
+                : `Skipped ${count} lines. They are still in the box, so you can fix and import again:`}
+            </p>
+            <ul className="mt-2 list-inside list-disc">
+              {reasons.map((reason) => (
+                <li key={reason}>{reason}</li>
+              ))}
+            </ul>
+          </div>
+        )}
+        <button
+          type="button"
+          disabled={importing || !text.trim()}
+          className={SECONDARY_BUTTON_CLASS}
+          onClick={importList}
+        >
+          {importing ? 'Importing…' : 'Import the pasted list'}
+        </button>
+      </div>
+    </details>
+  );
+}

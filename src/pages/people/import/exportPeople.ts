@@ -1,0 +1,15 @@
+import { rawDateKey } from '../../../../app/src/utils/occasionDates.ts';
+import { toCsv } from '../../../utils/files/csvCell.ts';
+import type { Contact } from '../../../utils/people/records.ts';
+import { FILE_COLUMNS } from './readPeople.ts';
+
+/** People as a file that the import reads back. */
+export function contactsToCsv(people: readonly Contact[]): string {
+  const rows = people.map((person) => {
+    const { name, email, phone, eventType, eventDate, notes, tags = [], reminderDays } = person;
+    const days = reminderDays?.length ? reminderDays : [1];
+    const day = rawDateKey({ eventDate });
+    return [name, email, phone, eventType, day, notes, tags.join('|'), days.join('|')];
+  });
+  return toCsv([[...FILE_COLUMNS], ...rows]);
+}

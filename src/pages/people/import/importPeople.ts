@@ -1,0 +1,78 @@
+import { cloudError } from '../../../utils/cloud/cloudError.ts';
+import { plainError } from '../../../utils/cloud/plainError.ts';
+import { EMPTY_CONTACT_FORM } from '../../../utils/people/contactForm.ts';
+import { createContactWithSync } from '../../../utils/people/createPerson.ts';
+import { updateContactWithSync } from '../../../utils/people/editPerson.ts';
+import { findSavedPerson, type Identity } from '../../../utils/people/findSavedPerson.ts';
+import type { ImportedPerson, ImportedRow } from './readPeople.ts';
+
+/** What happens to people who are saved already: nothing, or they take on what is new. */
+export type ImportMode = 'create' | 'upsert';
+
+type Saved = ImportedPerson & { id: string };
+
+type Options = {
+  mode: ImportMode;
+  /** Who is saved already. */
+  people: readonly Saved[];
+  /** What tells most about who a row means, where it could be several people. */
+  order?: readonly Identity[];
+  sentences: { notAdded: string; notFound: string; notUpdated: string };
+};
+
+export type Imported = {
+  added: number;
+  updated: number;
+  skipped: ImportedRow[];
+  reasons: string[];
+};
+
+/** Saves people one after another, so that a later row knows of the earlier ones. */
+export async function importPeople(
+  userId: string,
+  rows: readonly ImportedRow[],
+  { mode, people, order, sentences }: Options,
+): Promise<Imported> {
+  const known = [...people];
+  const result: Imported = { added: 0, updated: 0, skipped: [], reasons: [] };
+
+  /** Answers why a person was not saved. */
+  async function save(person: ImportedPerson): Promise<string | undefined> {
+    const { eventType, tags, reminderDays } = EMPTY_CONTACT_FORM;
+    try {
+      const { id } = await createContactWithSync(userId, {
+        eventType,
+        tags,
+        reminderDays,
+        ...person,
+      });
+      known.push({ ...person, id });
+      result.added++;
+    } catch (error) {
+      const isSaved = cloudError(error).code === 'already-exists';
+      if (mode === 'upsert' && isSaved) return update(person);
+      return plainError(error, { failed: sentences.notAdded });
+    }
+  }
+
+  async function update(person: ImportedPerson): Promise<string | undefined> {
+    const saved = findSavedPerson(known, person, { order });
+    if (!saved) return sentences.notFound;
+    try {
+      // Only what the row says: everything else stays as it is.
+      await updateContactWithSync(userId, saved.id, person);
+      known[known.indexOf(saved)] = { ...saved, ...person };
+      result.updated++;
+    } catch (error) {
+      return plainError(error, { failed: sentences.notUpdated });
+    }
+  }
+
+  for (const row of rows) {
+    const reason = row.person ? await save(row.person) : row.error;
+    if (!reason) continue;
+    result.skipped.push(row);
+    result.reasons.push(`${row.label}: ${reason}`);
+  }
+  return result;
+}

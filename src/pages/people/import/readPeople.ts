@@ -1,0 +1,130 @@
+import { normalizeEventReminderDays } from '../../../../app/src/utils/reminderDays.ts';
+import { stripCsvGuard } from '../../../utils/files/csvCell.ts';
+
+/** A person as a file or a list gives them, with only what it says of them. */
+export type ImportedPerson = {
+  name: string;
+  eventDate: string;
+  email?: string;
+  phone?: string;
+  eventType?: string;
+  notes?: string;
+  tags?: string[];
+  reminderDays?: number[];
+};
+
+export type ImportedRow = {
+  /** Names the row where it can't be imported. */
+  label: string;
+  text: string;
+  person?: ImportedPerson;
+  error?: string;
+};
+
+/** The order of a file's columns and of a line's fields. */
+export const FILE_COLUMNS = [
+  'name',
+  'email',
+  'phone',
+  'eventType',
+  'eventDate',
+  'notes',
+  'tags',
+  'reminderDays',
+] as const;
+const lineFields = [
+  'name',
+  'eventDate',
+  'email',
+  'phone',
+  'eventType',
+  'notes',
+  'tags',
+  'reminderDays',
+] as const;
+
+type Field = (typeof FILE_COLUMNS)[number];
+
+function personFrom(fields: Partial<Record<Field, string>>): ImportedPerson {
+  const { name = '', eventDate = '', email, phone, eventType, notes } = fields;
+  const list = (text = '', separator: RegExp) =>
+    [...new Set(text.split(separator).map((item) => item.trim()))].filter(Boolean);
+  const tags = list(fields.tags, /[|,]/);
+  const days = normalizeEventReminderDays(list(fields.reminderDays, /[|,\s]+/)) ?? [];
+  return {
+    name,
+    eventDate,
+    ...(email && { email }),
+    ...(phone && { phone }),
+    ...(eventType && { eventType }),
+    ...(notes && { notes }),
+    ...(tags.length > 0 && { tags }),
+    ...(days.length > 0 && { reminderDays: days }),
+  };
+}
+
+/**
+ * A cell and what ends it. Quoted parts may hold commas; one that opens the cell may hold line ends,
+ * too. Elsewhere a quote that is never closed ends with its line.
+ */
+const cellPattern = /([ \t]*"(?:[^"]|"")*"|)((?:"(?:[^"\n]|"")*(?:"|(?=\n|$))|[^",\n])*)(,|\n|$)/g;
+
+const withoutQuotes = (cell: string) =>
+  cell.replace(/"((?:[^"]|"")*)"?/g, (_, inner: string) => inner.replaceAll('""', '"'));
+
+export function readCsv(text: string): string[][] {
+  const rows: string[][] = [[]];
+  for (const [, opening, rest, end] of text.replace(/\r\n?/g, '\n').matchAll(cellPattern)) {
+    rows.at(-1)?.push(withoutQuotes(`${opening}${rest}`).trim());
+    if (end !== ',') rows.push([]);
+  }
+  return rows.filter((cells) => cells.length > 1 || cells[0]);
+}
+
+/** Reads a file of people. Its first row names the columns, in any order. */
+export function parseContactsCsv(text: string): ImportedRow[] {
+  const [header = [], ...rows] = readCsv(text);
+  if (rows.length === 0) {
+    throw new Error('The CSV file is empty. Add a header row and at least one row for a person.');
+  }
+  const names = header.map((name) => name.toLowerCase());
+  const columns = FILE_COLUMNS.map(
+    (field) => [field, names.lastIndexOf(field.toLowerCase())] as const,
+  );
+  if (!names.includes('name') || !names.includes('eventdate')) {
+    throw new Error(
+      'CSV must include headers: name,eventDate (optional: email,phone,eventType,notes,tags,reminderDays)',
+    );
+  }
+  return rows.map((cells, index) => ({
+    label: `Row ${index + 2}`,
+    text: cells.join(','),
+    person: personFrom(
+      Object.fromEntries(columns.map(([field, column]) => [field, stripCsvGuard(cells[column])])),
+    ),
+  }));
+}
+
+/** Reads a list that was typed or pasted, with a person a line. */
+export function parseQuickPaste(text: string): ImportedRow[] {
+  const lines = text
+    .split(/\r?\n/)
+    .map((line) => line.trim())
+    .filter(Boolean);
+  if (lines.length === 0) {
+    throw new Error(
+      'Paste at least one line in the format: Name, YYYY-MM-DD, email(optional), phone(optional), eventType(optional)',
+    );
+  }
+  return lines.map((line, index) => {
+    const cells = line.split(/[\t,;]/).map((cell) => cell.trim());
+    const person = personFrom(
+      Object.fromEntries(lineFields.map((field, column) => [field, cells[column] ?? ''])),
+    );
+    const { name, eventDate } = person;
+    const label = `Line ${index + 1}`;
+    if (name && eventDate) return { label: `${label} (${name})`, text: line, person };
+    const error = 'Give a name and a date (YYYY-MM-DD), separated by a comma.';
+    return { label, text: line, error };
+  });
+}

@@ -1,0 +1,125 @@
+import { useState } from 'react';
+import { InlineConfirm } from '../../../components/InlineConfirm.tsx';
+import { LongList } from '../../../components/LongList.tsx';
+import { toggleContactPinned } from '../../../utils/people/editPerson.ts';
+import type { Contact } from '../../../utils/people/records.ts';
+import { softDeleteContactWithSync } from '../../../utils/people/trash.ts';
+import { focusSoon } from '../focusSoon.ts';
+import { usePeoplePage } from '../PeoplePage.tsx';
+import { ContactProfileDialog } from '../profile/ContactProfileDialog.tsx';
+import { SelectionCheckbox } from '../SelectionCheckbox.tsx';
+import type { Selection } from '../useSelection.ts';
+import { PersonRow } from './PersonRow.tsx';
+import { QuickEdit } from './QuickEdit.tsx';
+
+type Props = { shown: Contact[]; selection: Selection };
+
+const menuOf = (person?: Contact) => person && `contact-more-${person.id}`;
+
+/** The people who are shown, and what can be done to each in their row. */
+export function PeopleList({ shown, selection }: Props) {
+  const { busy, form, log, showError, showNotice, offerUndo, runPeopleAction } = usePeoplePage();
+  const [openedPerson, setOpenedPerson] = useState<Contact>();
+  const [edited, setEdited] = useState('');
+  const [asksToTrash, setAsksToTrash] = useState('');
+
+  const neighbourOf = (person: Contact) => {
+    const index = shown.indexOf(person);
+    return shown[index + 1] ?? shown[index - 1];
+  };
+
+  function closeQuickEdit(person: Contact) {
+    setEdited('');
+    focusSoon(menuOf(person), menuOf(neighbourOf(person)), 'saved-people-heading');
+  }
+
+  function duplicate(person: Contact) {
+    showError('');
+    showNotice('Draft duplicated.');
+    form.copy(person);
+    log.action('contacts_started_duplicate', { sourceContactId: person.id });
+  }
+
+  const pin = (person: Contact) =>
+    runPeopleAction({
+      call: (userId) => toggleContactPinned(userId, person.id, !person.pinned),
+      record: (log, { pinned }) =>
+        log.action(pinned ? 'contacts_pinned_contact' : 'contacts_unpinned_contact'),
+      success: ({ pinned }) => `${pinned ? 'Pinned' : 'Unpinned'} ${person.name}.`,
+      // The person goes to the top; whoever works through the list stays where they are.
+      after: () => focusSoon(menuOf(person), menuOf(neighbourOf(person))),
+      lead: 'Failed to update pinned status.',
+    });
+
+  function askToTrash({ id }: Contact) {
+    showError('');
+    setAsksToTrash(id);
+  }
+
+  const moveToTrash = (person: Contact) =>
+    runPeopleAction({
+      call: (userId) => softDeleteContactWithSync(userId, person.id),
+      record: (log) => log.action('contacts_soft_deleted_contact'),
+      after() {
+        if (form.subject.editing?.id === person.id) form.clear();
+        offerUndo({ ids: [person.id], name: person.name });
+        setAsksToTrash('');
+        focusSoon(menuOf(neighbourOf(person)), 'saved-people-heading');
+      },
+      lead: 'Could not move this person to trash.',
+    });
+
+  return (
+    <>
+      <LongList label="Saved people" items={shown} kept={edited} className="border-t border-line">
+        {(person) => (
+          <PersonRow
+            person={person}
+            checkbox={
+              selection.isActive && (
+                <SelectionCheckbox
+                  label={`Select ${person.name}`}
+                  checked={selection.selected.has(person.id)}
+                  onChange={() => selection.toggle(person.id)}
+                />
+              )
+            }
+            onOpen={() => setOpenedPerson(person)}
+            onEdit={() => form.edit(person)}
+            onQuickEdit={() => setEdited(person.id)}
+            onDuplicate={() => duplicate(person)}
+            onPin={() => pin(person)}
+            onTrash={() => askToTrash(person)}
+          >
+            {edited === person.id && (
+              <QuickEdit person={person} onClose={() => closeQuickEdit(person)} />
+            )}
+            {asksToTrash === person.id && (
+              <div className="mt-4">
+                <InlineConfirm
+                  label={`Move ${person.name} to trash`}
+                  question={`Move ${person.name} to trash? You can restore them below.`}
+                  confirmLabel="Move to trash"
+                  busy={busy}
+                  onConfirm={() => moveToTrash(person)}
+                  onCancel={() => {
+                    setAsksToTrash('');
+                    focusSoon(menuOf(person));
+                  }}
+                />
+              </div>
+            )}
+          </PersonRow>
+        )}
+      </LongList>
+      {openedPerson && (
+        <ContactProfileDialog
+          contact={openedPerson}
+          onClose={() => setOpenedPerson(undefined)}
+          onEdit={form.edit}
+          onSoftDelete={askToTrash}
+        />
+      )}
+    </>
+  );
+}

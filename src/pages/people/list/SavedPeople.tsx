@@ -1,0 +1,191 @@
+import { Search } from 'lucide-react';
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { useSearchParams } from 'react-router';
+import { ChipGroup } from '../../../components/ChipGroup.tsx';
+import { FIELD_CLASS, LINK_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/styles.ts';
+import { scrollToTop } from '../../../utils/browser/scrollToTop.ts';
+import { BulkPanel } from '../bulk/BulkPanel.tsx';
+import { CsvResult } from '../import/CsvImport.tsx';
+import type { Imported } from '../import/importPeople.ts';
+import { usePeoplePage } from '../PeoplePage.tsx';
+import { peopleCountText } from '../personFacts.ts';
+import { RecentlyDeleted } from '../trash/RecentlyDeleted.tsx';
+import { UndoBanner } from '../trash/UndoBanner.tsx';
+import { type Selection, useSelection } from '../useSelection.ts';
+import { EmptyList } from './EmptyList.tsx';
+import {
+  everyone,
+  filterPeople,
+  type ListView,
+  lacks,
+  quickViews,
+  sortPeople,
+  viewSummary,
+} from './listView.ts';
+import { MoreOptions } from './MoreOptions.tsx';
+import { PeopleList } from './PeopleList.tsx';
+
+/** The list of people with its search and filters, and the trash below. */
+export function SavedPeople() {
+  const { people } = usePeoplePage();
+  const [query] = useSearchParams();
+  const [view, setView] = useState(everyone);
+  const [hasOptions, setHasOptions] = useState(false);
+  const [imported, setImported] = useState<Imported>();
+  const sectionRef = useRef<HTMLElement>(null);
+
+  const sorted = useMemo(() => sortPeople(people, view.sort), [people, view.sort]);
+  const shown = useMemo(() => filterPeople(sorted, view), [sorted, view]);
+  const selection = useSelection(
+    people.map(({ id }) => id),
+    shown.map(({ id }) => id),
+  );
+
+  const opensImport = query.get('import') === '1';
+  useEffect(() => {
+    if (!opensImport) return;
+    setHasOptions(true);
+    const timer = setTimeout(() => scrollToTop(sectionRef.current), 100);
+    return () => clearTimeout(timer);
+  }, [opensImport]);
+
+  const change = (next: Partial<ListView>) => setView((now) => ({ ...now, ...next }));
+  const summary = viewSummary(view);
+  const isNarrowed = summary !== '' || view.search.trim() !== '';
+  const quickView = quickViews.find(
+    ({ view: { filter = 'all', tag = '' } }) => filter === view.filter && tag === view.tag,
+  );
+  return (
+    <section ref={sectionRef} aria-labelledby="saved-people-heading">
+      <div className="flex flex-wrap items-center justify-between gap-x-6">
+        <h2 id="saved-people-heading" tabIndex={-1} className="font-letter text-2xl">
+          Saved people
+        </h2>
+        <button
+          type="button"
+          aria-expanded={hasOptions}
+          aria-controls="more-options"
+          className={LINK_CLASS}
+          onClick={() => setHasOptions(!hasOptions)}
+        >
+          {hasOptions ? 'Fewer options' : `More options${isNarrowed ? ' (filtered)' : ''}`}
+        </button>
+      </div>
+      <UndoBanner />
+      <div className="relative mt-3">
+        <Search
+          className="pointer-events-none absolute top-3.5 left-4 size-5"
+          strokeWidth={1.75}
+          aria-hidden
+        />
+        <input
+          type="search"
+          aria-label="Search people"
+          placeholder="Search by name, email, phone..."
+          className={`${FIELD_CLASS} pl-12`}
+          value={view.search}
+          onChange={({ target }) => change({ search: target.value })}
+        />
+      </div>
+      <ChipGroup
+        label="Quick filters"
+        className="mt-3"
+        options={quickViews.map(({ label }) => ({ value: label, label }))}
+        value={quickView?.label}
+        onChange={(label) => {
+          const chosen = quickViews.find((each) => each.label === label);
+          change({ filter: 'all', tag: '', ...chosen?.view });
+        }}
+      />
+      {summary && (
+        <p className="mt-2 flex flex-wrap items-center gap-x-4 text-sm">
+          Showing {summary}.
+          <button type="button" className={LINK_CLASS} onClick={() => setView(everyone)}>
+            Clear filters
+          </button>
+        </p>
+      )}
+      {hasOptions && (
+        <MoreOptions
+          view={view}
+          onChange={change}
+          shown={shown}
+          selection={selection}
+          onImported={setImported}
+        />
+      )}
+      <div className="mt-5">
+        {shown.length > 0 && (
+          <ListHeader
+            shown={shown.length}
+            selection={selection}
+            onMissing={
+              view.filter === 'missing_reminders'
+                ? undefined
+                : () => change({ filter: 'missing_reminders' })
+            }
+          />
+        )}
+        <BulkPanel selection={selection} />
+        {imported && <CsvResult {...imported} />}
+        {shown.length > 0 ? (
+          <PeopleList shown={shown} selection={selection} />
+        ) : (
+          <EmptyList onClear={isNarrowed ? () => setView(everyone) : undefined} />
+        )}
+      </div>
+      <RecentlyDeleted />
+    </section>
+  );
+}
+
+type HeaderProps = {
+  shown: number;
+  selection: Selection;
+  /** Shows the people whom nobody is reminded of; missing while they are shown. */
+  onMissing?: () => void;
+};
+
+function ListHeader({ shown, selection, onMissing }: HeaderProps) {
+  const { people, log } = usePeoplePage();
+  const missing = people.filter(lacks.reminders).length;
+  const selected = selection.ids.length;
+
+  function showMissing() {
+    const details = { missingReminderCount: missing };
+    log.action('contacts_retention_focus_missing_reminders', details);
+    onMissing?.();
+  }
+  return (
+    <div className="mb-2 flex flex-wrap items-center justify-between gap-3">
+      <p className="flex flex-wrap items-center gap-x-2 text-sm text-ink-soft">
+        {!selection.isActive && <span>{peopleCountText(shown)}</span>}
+        {!selection.isActive && missing > 0 && onMissing && (
+          <>
+            <span aria-hidden>·</span>
+            <button type="button" className={LINK_CLASS} onClick={showMissing}>
+              {missing} without a reminder
+            </button>
+          </>
+        )}
+        {selection.isActive &&
+          (selected > 0 ? `${selected} of ${shown} selected` : 'Choose people to change together')}
+      </p>
+      <div className="flex flex-wrap gap-3">
+        {selection.isActive && (
+          <button type="button" className={SECONDARY_BUTTON_CLASS} onClick={selection.toggleShown}>
+            {selection.hasAllShown ? 'Clear selection' : `Select all shown (${shown})`}
+          </button>
+        )}
+        <button
+          type="button"
+          id="select-people"
+          className={SECONDARY_BUTTON_CLASS}
+          onClick={selection.isActive ? selection.end : selection.start}
+        >
+          {selection.isActive ? 'Done' : 'Select'}
+        </button>
+      </div>
+    </div>
+  );
+}

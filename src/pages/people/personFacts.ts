@@ -1,0 +1,86 @@
+import { formatDateKey } from '../../../app/src/utils/dateLabels.ts';
+import { nextEventOccurrence, rawDateKey } from '../../../app/src/utils/occasionDates.ts';
+import { occasionTypeLabel } from '../../../app/src/utils/occasionDisplay.ts';
+import { canonicalOccasionKey } from '../../../app/src/utils/occasionOptions.ts';
+import { dateKeyInZone, daysAwayText } from '../../utils/dates/occasionCountdown.ts';
+import type { Contact } from '../../utils/people/records.ts';
+
+/** The next time that a person's day comes round. Here every occasion counts as yearly. */
+export const nextTime = ({ eventDate }: Pick<Contact, 'eventDate'>) =>
+  nextEventOccurrence({ eventDate, recurrence: 'yearly' });
+
+/** The age or the count of years that the next occasion brings, where it makes sense. */
+export function occasionYearsNumber(person: Contact): number | undefined {
+  const day = rawDateKey({ eventDate: person.eventDate });
+  const next = nextTime(person);
+  if (!day || !next || person.dateYearKnown === false) return;
+  const added = dateKeyInZone(person.createdAt);
+  const yearOf = (key: string) => Number(key.slice(0, 4));
+  // Whoever leaves out the year gets the one that they type in, or the next.
+  if (added && (day > added || yearOf(day) === yearOf(added))) return;
+  const years = yearOf(next.dateKey) - yearOf(day);
+  return years >= 1 && years <= 110 ? years : undefined;
+}
+
+export function ordinalText(number: number): string {
+  const teen = number % 100 > 10 && number % 100 < 14;
+  const suffix = (!teen && ['', 'st', 'nd', 'rd'][number % 10]) || 'th';
+  return `${number}${suffix}`;
+}
+
+function yearsText(person: Contact): string {
+  const years = occasionYearsNumber(person);
+  const occasion = canonicalOccasionKey(person.eventType);
+  if (years && occasion === 'birthday') return `Turning ${years}`;
+  return years && occasion === 'anniversary' ? `${ordinalText(years)} anniversary` : '';
+}
+
+/** Birthday · March 6, 1985 (tomorrow) · Turning 41 */
+export function occasionLine(person: Contact): string {
+  const next = nextTime(person);
+  const form = person.dateYearKnown === false ? 'monthDay' : 'monthDayYear';
+  const day = formatDateKey(person.eventDate, form) || 'No date';
+  return [
+    occasionTypeLabel(person.eventType) || 'Date',
+    next ? `${day} (${daysAwayText(next.daysAway)})` : day,
+    yearsText(person),
+  ]
+    .filter(Boolean)
+    .join(' · ');
+}
+
+export const peopleCountText = (count: number) => `${count} ${count === 1 ? 'person' : 'people'}`;
+
+/** Emoji and signs count only in a name that has nothing else. */
+export function personInitials(name: string): string {
+  const words = name.trim().split(/\s+/).filter(Boolean);
+  const named = words.filter((word) => /^\p{L}/u.test(word));
+  const [first, ...others] = named.length > 0 ? named : words;
+  const initials = [first, others.at(-1)].map((word) => [...(word ?? '')][0] ?? '');
+  return initials.join('').toUpperCase() || '?';
+}
+
+/** When the user last changed something about a person. Pins and the trash don't count. */
+export function lastEditTime(person: Contact): string | undefined {
+  const { editedAt, updatedAt, createdAt, restoredAt, pinnedAt, pinChangedAt, deletedAt } = person;
+  if (editedAt) return editedAt;
+  const wasEdit = ![restoredAt, pinnedAt, pinChangedAt, deletedAt].includes(updatedAt);
+  return (wasEdit && updatedAt) || createdAt || undefined;
+}
+
+const minute = 60_000;
+const hour = 60 * minute;
+const day = 24 * hour;
+
+function timeAgoText(milliseconds: number): string {
+  const [unit, letter] =
+    milliseconds < hour ? [minute, 'm'] : milliseconds < day ? [hour, 'h'] : ([day, 'd'] as const);
+  return `${Math.max(1, Math.round(milliseconds / unit))}${letter} ago`;
+}
+
+export function lastEditLabel(person: Contact): string {
+  const edited = Date.parse(lastEditTime(person) ?? '');
+  if (Number.isNaN(edited)) return '';
+  const isChange = edited > Date.parse(person.createdAt ?? '') + 1000;
+  return `${isChange ? 'Last updated' : 'Added'} ${timeAgoText(Date.now() - edited)}`;
+}

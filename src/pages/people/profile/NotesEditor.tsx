@@ -1,0 +1,111 @@
+import { Bold, Code, Italic, List, type LucideIcon } from 'lucide-react';
+import { useRef, useState } from 'react';
+import {
+  CHIP_CLASS,
+  FIELD_CLASS,
+  ICON_BUTTON_CLASS,
+  SECONDARY_BUTTON_CLASS,
+  SELECTED_CHIP_CLASS,
+} from '../../../components/styles.ts';
+import { useFlash } from '../../../hooks/useFlash.ts';
+import { saveContactNotes } from '../../../utils/people/editPerson.ts';
+import type { Contact } from '../../../utils/people/records.ts';
+import { usePeoplePage } from '../PeoplePage.tsx';
+import { NotesPreview } from './NotesPreview.tsx';
+
+/** What the tools put around the selected words. */
+const tools: { label: string; Icon: LucideIcon; before: string; after: string }[] = [
+  { label: 'Bold', Icon: Bold, before: '**', after: '**' },
+  { label: 'Italic', Icon: Italic, before: '*', after: '*' },
+  { label: 'Bullet', Icon: List, before: '- ', after: '' },
+  { label: 'Code', Icon: Code, before: '`', after: '`' },
+];
+
+const modes = ['Edit', 'Preview'] as const;
+
+/** Notes about a person, saved when asked to. */
+export function NotesEditor({ contact }: { contact: Contact }) {
+  const { userId } = usePeoplePage();
+  const [notes, setNotes] = useState(contact.notes ?? '');
+  const [mode, setMode] = useState<(typeof modes)[number]>('Edit');
+  const [saving, setSaving] = useState(false);
+  const [status, flashStatus] = useFlash<string>(1600);
+  const area = useRef<HTMLTextAreaElement>(null);
+
+  function wrapNotesSelection(before: string, after: string) {
+    const { selectionStart: start = 0, selectionEnd: end = 0 } = area.current ?? {};
+    const chosen = notes.slice(start, end) || 'text';
+    setNotes(notes.slice(0, start) + before + chosen + after + notes.slice(end));
+    const caret = start + before.length + chosen.length;
+    requestAnimationFrame(() => {
+      area.current?.focus();
+      area.current?.setSelectionRange(caret, caret);
+    });
+  }
+
+  async function save() {
+    setSaving(true);
+    const isSaved = await saveContactNotes(userId, contact.id, notes).catch(() => false);
+    setSaving(false);
+    if (isSaved) flashStatus('Saved');
+    else flashStatus('Save failed', 1800);
+  }
+
+  return (
+    <section aria-labelledby="notes-heading">
+      <div className="flex flex-wrap items-center gap-2">
+        <h3 id="notes-heading" className="mr-auto font-semibold max-sm:w-full">
+          Notes
+        </h3>
+        {modes.map((each) => (
+          <button
+            key={each}
+            type="button"
+            aria-pressed={mode === each}
+            className={mode === each ? SELECTED_CHIP_CLASS : CHIP_CLASS}
+            onClick={() => setMode(each)}
+          >
+            {each}
+          </button>
+        ))}
+        <button type="button" disabled={saving} className={SECONDARY_BUTTON_CLASS} onClick={save}>
+          {saving ? 'Saving...' : 'Save'}
+        </button>
+      </div>
+      <div className="mt-2">
+        {mode === 'Preview' ? (
+          <NotesPreview text={notes} />
+        ) : (
+          <>
+            <div className="flex">
+              {tools.map(({ label, Icon, before, after }) => (
+                <button
+                  key={label}
+                  type="button"
+                  aria-label={label}
+                  title={label}
+                  className={ICON_BUTTON_CLASS}
+                  onClick={() => wrapNotesSelection(before, after)}
+                >
+                  <Icon className="size-5" strokeWidth={1.75} aria-hidden />
+                </button>
+              ))}
+            </div>
+            <textarea
+              ref={area}
+              aria-labelledby="notes-heading"
+              rows={6}
+              placeholder="Gift ideas, nickname, how you know them"
+              className={FIELD_CLASS}
+              value={notes}
+              onChange={({ target }) => setNotes(target.value)}
+            />
+          </>
+        )}
+      </div>
+      <p role="status" className="mt-1 min-h-6 text-sm font-medium">
+        {status}
+      </p>
+    </section>
+  );
+}

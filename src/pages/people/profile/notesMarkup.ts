@@ -1,0 +1,44 @@
+/** A piece of a line: plain text, or what stands between its marks. */
+export type Inline =
+  | string
+  | { kind: 'strong' | 'em'; children: Inline[] }
+  | { kind: 'code'; text: string }
+  | { kind: 'link'; to: string; children: Inline[] };
+
+/** What begins first counts: a [label](https://…), `code`, **bold** or *italic*, each on one line. */
+const mark =
+  /\[(?<label>[^\]\n]*)\]\((?<to>https?:\/\/[^\s)]+)\)|`(?<code>[^`\n]+)`|\*\*(?<strong>.+?)\*\*|(?<!\*)\*(?<em>.+?)\*(?!\*)/;
+
+export function readInline(text: string): Inline[] {
+  const found = mark.exec(text);
+  if (!found) return text ? [text] : [];
+  const { label = '', to, code, strong, em = '' } = found.groups ?? {};
+  const piece: Inline = to
+    ? { kind: 'link', to, children: readInline(label) }
+    : code
+      ? { kind: 'code', text: code }
+      : strong
+        ? { kind: 'strong', children: readInline(strong) }
+        : { kind: 'em', children: readInline(em) };
+  const before = text.slice(0, found.index);
+  const after = text.slice(found.index + found[0].length);
+  return [...(before ? [before] : []), piece, ...readInline(after)];
+}
+
+export type NotesBlock = { bullets: string[]; lines: string[] };
+
+const bullet = /^\s*[-*]\s+/;
+
+/** Blocks between blank lines, each with its list and the rest of its lines. */
+export function readNotes(text: string): NotesBlock[] {
+  return text
+    .split(/\n{2,}/)
+    .filter(Boolean)
+    .map((block) => {
+      const lines = block.split('\n').filter((line) => line.trim());
+      return {
+        bullets: lines.filter((line) => bullet.test(line)).map((line) => line.replace(bullet, '')),
+        lines: lines.filter((line) => !bullet.test(line)),
+      };
+    });
+}
