@@ -6,6 +6,7 @@ import { OccasionMoon } from '../../components/dates/OccasionMoon.tsx';
 import { moonPhase } from '../../components/moonPhase.ts';
 import { datesByDay } from '../../utils/dates/calendarOccurrence.ts';
 import type { ListedEvent } from '../../utils/dates/savedDates.ts';
+import { dateName } from './findDates.ts';
 
 type Props = {
   events: readonly ListedEvent[];
@@ -16,9 +17,6 @@ type Props = {
 
 const namesInDay = 2;
 const dotsInDay = 3;
-
-const nameOf = ({ name, contactName, title }: ListedEvent) =>
-  name || contactName || title || 'Date';
 
 /** The dates on the days of a month; a chosen day lists its own below. */
 export function DatesMonthView({ events, month, onMonthChange, onEventClick }: Props) {
@@ -74,7 +72,7 @@ export function DatesMonthView({ events, month, onMonthChange, onEventClick }: P
                         className="size-9"
                       />
                       <span className="line-clamp-2 min-w-0 leading-tight wrap-anywhere">
-                        {nameOf(event)}
+                        {dateName(event)}
                       </span>
                     </button>
                   ))}
@@ -117,7 +115,7 @@ function DayRow({ event, onClick }: { event: ListedEvent; onClick: () => void })
     >
       <OccasionMoon occasion={key} daysAway={event.daysAway ?? undefined} />
       <span className="min-w-0">
-        <span className="block font-letter text-lg wrap-anywhere">{nameOf(event)}</span>
+        <span className="block font-letter text-lg wrap-anywhere">{dateName(event)}</span>
         {label && <span className="text-sm text-ink-soft">{label}</span>}
       </span>
     </button>

@@ -41,6 +41,10 @@ export function findDates(
   return events.filter((event) => isFound(event)).toSorted((a, b) => days(a) - days(b) || 0);
 }
 
+/** What a date is called where there is little room. */
+export const dateName = ({ name, contactName, title }: ListedEvent) =>
+  name || contactName || title || 'Date';
+
 export const isPast = ({ daysAway }: ListedEvent) => daysAway !== null && daysAway < 0;
 
 /** Where the focus goes when a date leaves the list, with all others of its person. */

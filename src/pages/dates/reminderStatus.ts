@@ -1,4 +1,3 @@
-import type { User } from 'firebase/auth';
 import {
   addDays,
   DAY,
@@ -9,13 +8,12 @@ import {
 import { formatDateKey } from '../../../app/src/utils/dateLabels.ts';
 import { nextEventOccurrence } from '../../../app/src/utils/occasionDates.ts';
 import { effectiveReminderDays, reminderDayWords } from '../../../app/src/utils/reminderDays.ts';
-import { needsEmailVerification } from '../../utils/account/userChecks.ts';
 import { dateKeyInZone } from '../../utils/dates/occasionCountdown.ts';
 import type { Reminder, SavedEvent } from '../../utils/people/records.ts';
 
 /** What decides for all dates alike whether their mails go out. */
 export type ReminderEligibility = {
-  authUser: User | null;
+  needsVerification: boolean;
   emailNotificationsEnabled: boolean;
   /** True also until the backend has said otherwise. */
   globalReminderDeliveryPaused: boolean;
@@ -38,10 +36,9 @@ export type ReminderStatus = {
 };
 
 function obstacleTo(eligibility: ReminderEligibility): Obstacle | null {
-  const { authUser, emailNotificationsEnabled, globalReminderDeliveryPaused } = eligibility;
-  if (!authUser || needsEmailVerification(authUser)) return 'verification';
-  if (!emailNotificationsEnabled) return 'notifications_disabled';
-  return globalReminderDeliveryPaused ? 'delivery_paused' : null;
+  if (eligibility.needsVerification) return 'verification';
+  if (!eligibility.emailNotificationsEnabled) return 'notifications_disabled';
+  return eligibility.globalReminderDeliveryPaused ? 'delivery_paused' : null;
 }
 
 type DateWithReminders = Omit<Partial<SavedEvent>, 'id' | 'userId'>;

@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
 import { useUserProfile } from '../../components/account/UserProfileProvider.tsx';
 import { useAuth } from '../../utils/account/useAuth.ts';
+import { needsEmailVerification } from '../../utils/account/userChecks.ts';
 import { loadReminderDeliveryPaused } from '../../utils/notifications/reminderDelivery.ts';
 import { type Reminder, reminders } from '../../utils/people/records.ts';
 import type { ReminderEligibility } from './reminderStatus.ts';
@@ -32,7 +33,7 @@ export function useReminderStatus() {
   }, [uid]);
 
   const eligibility: ReminderEligibility = {
-    authUser: currentUser,
+    needsVerification: needsEmailVerification(currentUser),
     emailNotificationsEnabled: user?.notificationPreferences?.emailNotifications !== false,
     globalReminderDeliveryPaused: paused !== false,
   };

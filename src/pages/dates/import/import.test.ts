@@ -1,0 +1,128 @@
+import { describe, expect, test } from 'vitest';
+import { parseIcsEntries } from './calendarFile.ts';
+import { parseVCardFile } from './contactCards.ts';
+import { checkEntries, importDateText } from './importProblems.ts';
+import { decodeVCardBytes } from './vCardLines.ts';
+
+const card = (...lines: string[]) => ['BEGIN:VCARD', ...lines, 'END:VCARD', ''].join('\r\n');
+const found = (...lines: string[]) =>
+  parseVCardFile(card(...lines)).entries.map(({ title, date, dateYearKnown }) =>
+    [title, date, dateYearKnown ? '' : '?'].join(' '),
+  );
+
+describe('contact cards', () => {
+  test.each([
+    ['BDAY:19850612', '1985-06-12 '],
+    ['BDAY:1985-6-1', '1985-06-01 '],
+    ['BDAY;VALUE=date-time:1985-06-12T00:00:00Z', '1985-06-12 '],
+    ['BDAY:--0412', '2000-04-12 ?'],
+    ['BDAY:--02-29', '2000-02-29 ?'],
+    ['BDAY:1604-04-12', '2000-04-12 ?'],
+    ['BDAY:1850-04-12', '2000-04-12 ?'],
+    ['BDAY;X-APPLE-OMIT-YEAR=1984:1984-04-12', '2000-04-12 ?'],
+    ['BDAY:19851312', undefined],
+    ['BDAY:June 12', undefined],
+  ])('%s', (line, day) => {
+    expect(found('FN:Sam', line)).toEqual(day ? [`Sam's birthday ${day}`] : []);
+  });
+
+  test.each([
+    ['FN;CHARSET=UTF-8;ENCODING=QUOTED-PRINTABLE:J=C3=B6r=\r\n  g', "Jörg's"],
+    ['FN;QUOTED-PRINTABLE;CHARSET=ISO-8859-1:J=F6rg', "Jörg's"],
+    ['FN;ENCODING=b:SsO2cmc=', "Jörg's"],
+    ['N:Doe;Jane;;;', "Jane Doe's"],
+    ['ORG:Acme\\, Inc;Sales', "Acme, Inc's"],
+    ['item1.FN:Chri\r\n s', "Chris'"],
+    ['NOTE:nobody', undefined],
+  ])('%j is whose card it is', (line, whose) => {
+    expect(found(line, 'BDAY:--0412')).toEqual(whose ? [`${whose} birthday 2000-04-12 ?`] : []);
+  });
+
+  test('anniversaries stand in many places, and each counts once', () => {
+    const twice = found(
+      'FN:Sam',
+      'ANNIVERSARY:20140311',
+      'item2.X-ABDATE;type=pref:2015-03-11',
+      'item2.X-ABLABEL:_$!<Anniversary>!$_',
+      'item3.X-ABDATE:2016-03-11',
+      'item3.X-ABLABEL:Graduation',
+      'X-ANDROID-CUSTOM:vnd.android.cursor.item/contact_event;2014-03-11;1;;;',
+    );
+    expect(twice).toEqual([`Sam's anniversary 2014-03-11 `, `Sam's anniversary 2015-03-11 `]);
+  });
+
+  test('any of the usual characters sets can be read, and only contact files', () => {
+    const text = card('FN:Jörg', 'BDAY:--0412');
+    const utf16 = new Uint8Array(Buffer.from(text, 'utf16le'));
+    expect(decodeVCardBytes(utf16)).toBe(text);
+    expect(decodeVCardBytes(new Uint8Array(Buffer.from(`\ufeff${text}`)))).toBe(text);
+    expect(parseVCardFile(card('FN:A', 'BEGIN:VCARD', 'BDAY:--0412', 'END:VCARD'))).toEqual({
+      contacts: 1,
+      entries: [],
+    });
+    expect(() => parseVCardFile('FN:Sam')).toThrow('This is not a contacts (.vcf) file');
+  });
+});
+
+const calendar = (...lines: string[]) =>
+  ['BEGIN:VCALENDAR', 'VERSION:2.0', ...lines, 'END:VCALENDAR'].join('\r\n');
+const event = (...lines: string[]) => ['BEGIN:VEVENT', ...lines, 'END:VEVENT'];
+
+describe('calendar files', () => {
+  test.each([
+    ['DTSTART;VALUE=DATE:19900512', '1990-05-12'],
+    ['DTSTART:19900512', '1990-05-12'],
+    ['DTSTART;TZID=Europe/Berlin:20260512T233000', '2026-05-12'],
+    ['DTSTART:20260512T230000Z', '2026-05-13'],
+    ['DTSTART:soon', ''],
+    ['DTSTART;VALUE=DATE:20270231', '2027-02-31'],
+  ])('%s', async (start, day) => {
+    const file = calendar('X-WR-TIMEZONE:Asia/Tokyo', ...event(start, "SUMMARY:Sam's Birthday"));
+    const [entry] = await parseIcsEntries(file);
+    expect(entry).toMatchObject({ date: day, title: "Sam's Birthday", type: 'birthday' });
+  });
+
+  test('only calendar files are read', async () => {
+    await expect(parseIcsEntries('hello')).rejects.toThrow();
+    await expect(parseIcsEntries('')).rejects.toThrow();
+    const two = [calendar(...event('SUMMARY:One')), calendar(...event('RRULE:FREQ=yearly'))];
+    const entries = await parseIcsEntries(two.join('\r\n'));
+    expect(entries.map(({ title, yearly }) => [title, yearly])).toEqual([
+      ['One', false],
+      ['Untitled date', true],
+    ]);
+  });
+});
+
+test('what cannot be imported says why', async () => {
+  const file = calendar(
+    ...event('SUMMARY:Ann’s birthday', 'DTSTART;VALUE=DATE:19850512'),
+    ...event("SUMMARY:Sam's birthday", 'DTSTART;VALUE=DATE:19900512'),
+    ...event("SUMMARY:Sam's birthday", 'DTSTART;VALUE=DATE:19900512'),
+    ...event('SUMMARY:Old meeting', 'DTSTART;VALUE=DATE:20200512'),
+    ...event('SUMMARY:Old birthday', 'DTSTART;VALUE=DATE:16040512'),
+    ...event('SUMMARY:Birthday', 'DTSTART;VALUE=DATE:20270231'),
+    ...event('SUMMARY:Birthday'),
+  );
+  const saved = {
+    id: 'd',
+    userId: 'u',
+    name: 'Ann',
+    contactName: 'Ann',
+    eventType: 'Birthday',
+    rawDate: '2000-05-12T12:00:00Z',
+  };
+  const checked = checkEntries(await parseIcsEntries(file), [saved]);
+  expect(checked.map(({ problem }) => problem)).toEqual([
+    'Already in your dates.',
+    undefined,
+    'Already in your dates.',
+    'Not imported: this one-time date has passed.',
+    'Not imported: check the year. Use four digits, like 2027.',
+    "Not imported: that date doesn't exist.",
+    "Not imported: it doesn't say on which day it is.",
+  ]);
+  expect(checked.map(importDateText).slice(4)).toEqual(['May 12, 1604', 'February 31, 2027', '']);
+  const { entries } = parseVCardFile(card('FN:Sam', 'BDAY:--0412'));
+  expect(entries.map(importDateText)).toEqual(['April 12, no year']);
+});

@@ -1,0 +1,98 @@
+import { expect, test } from 'vitest';
+import type { Reminder, SavedEvent } from '../../utils/people/records.ts';
+import { reminderDaysSummary, reminderStatusLine } from './reminderStatus.ts';
+
+const noon = (day: string) => ({ now: Date.parse(`${day}T12:00Z`), timeZone: 'UTC' });
+const eligible = {
+  needsVerification: false,
+  emailNotificationsEnabled: true,
+  globalReminderDeliveryPaused: false,
+};
+const birthday = { rawDate: '1990-03-06T12:00:00Z', eventType: 'Birthday', reminderDays: [1] };
+const mailed = (reminderSentAt: string) => ({ reminderSent: true, reminderSentAt });
+
+type Case = {
+  is: string;
+  on: string;
+  date?: Partial<SavedEvent>;
+  reminder?: Partial<Reminder>;
+  says: string;
+};
+
+const cases: Case[] = [
+  {
+    is: 'the day before, until the mail is out',
+    on: '2026-03-05',
+    says: 'Email reminder scheduled 1 day before (Mar 5, 2026)',
+  },
+  {
+    is: 'mailed',
+    on: '2026-03-05',
+    reminder: mailed('2026-03-05T08:00Z'),
+    says: 'Reminder emailed Mar 5, 2026',
+  },
+  {
+    is: 'mailed, with another to come',
+    on: '2026-02-28',
+    date: { reminderDays: [0, 7] },
+    reminder: mailed('2026-02-27T08:00Z'),
+    says: 'Reminder emailed Feb 27, 2026. Next on Mar 6, 2026',
+  },
+  {
+    is: 'mailed last year',
+    on: '2026-03-01',
+    reminder: mailed('2025-03-05T08:00Z'),
+    says: 'Email reminder scheduled 1 day before (Mar 5, 2026)',
+  },
+  { is: 'too late for a mail', on: '2026-03-06', says: 'Next reminder: Mar 5, 2027' },
+  {
+    is: 'reminded on the day',
+    on: '2026-03-06',
+    date: { reminderDays: [0] },
+    says: 'Email reminder scheduled for the day itself (Mar 6, 2026)',
+  },
+  {
+    is: 'turned off on its reminder',
+    on: '2026-03-01',
+    reminder: { reminderDays: [] },
+    says: 'No reminders for this person',
+  },
+  {
+    is: 'over',
+    on: '2026-03-07',
+    date: { rawDate: '2026-03-06', eventType: 'Meeting' },
+    says: 'No reminder for this date',
+  },
+  {
+    is: 'without a day',
+    on: '2026-03-01',
+    date: { rawDate: '' },
+    says: 'Email reminders scheduled',
+  },
+];
+
+test.each(cases)('a date that is $is', ({ on, date, reminder, says }) => {
+  const record = reminder && { id: 'r', userId: 'u', ...reminder };
+  const status = reminderStatusLine({ ...birthday, ...date }, eligible, record, noon(on));
+  expect(status.label).toBe(says);
+});
+
+test('what keeps all mails from going out comes first, with what is planned', () => {
+  const line = (change: Partial<typeof eligible>, event: Partial<SavedEvent> = birthday) =>
+    reminderStatusLine(event, { ...eligible, ...change }, undefined, noon('2026-02-24')).label;
+  const planned = 'Planned: 1 day before (Mar 5, 2026).';
+  const off = { emailNotificationsEnabled: false, globalReminderDeliveryPaused: true };
+  expect(line({ ...off, needsVerification: true })).toBe(
+    `Verify your email to get reminders. ${planned}`,
+  );
+  expect(line(off)).toBe(`Email reminders are off in your settings. ${planned}`);
+  expect(line({ globalReminderDeliveryPaused: true }, { rawDate: '2026-01-01' })).toBe(
+    'Email reminders are paused for now.',
+  );
+});
+
+test('chosen days are read out from the earliest mail to the last', () => {
+  expect(reminderDaysSummary([0, 1, 7])).toBe(
+    'We will email you 7 days before and 1 day before and on the day.',
+  );
+});
