@@ -1,13 +1,24 @@
 import type { ReactNode, Ref } from 'react';
 import { LogoLink } from './LogoLink.tsx';
 import { MAIN_CONTENT_ID } from './mainContent.ts';
+import { moonPhase } from './moonPhase.ts';
 
 type Props = {
+  /** A line above the title. */
+  eyebrow?: string;
   title: string;
   lead?: ReactNode;
   /** For scripts that move focus to the title when the card's step changes. */
   titleRef?: Ref<HTMLHeadingElement>;
   busy?: boolean;
+  /** How full the moon behind the card is; almost full unless told otherwise. */
+  daysAway?: number;
+  /** For cards that hold a message. */
+  wide?: boolean;
+  /** False where the app around the page has one. */
+  logo?: boolean;
+  /** Stands at the top, beside the logo. */
+  aside?: ReactNode;
   /** Set on pages outside the public layout, which has a main landmark already. */
   ownMain?: boolean;
   /** Stands under the card, such as the way to another form. */
@@ -16,22 +27,37 @@ type Props = {
 };
 
 /** A page for one task: logging in, a new password, a confirmed address. */
-export function AuthCard({ title, lead, titleRef, busy, ownMain, footer, children }: Props) {
+export function AuthCard({
+  eyebrow,
+  title,
+  lead,
+  titleRef,
+  busy,
+  daysAway = 1,
+  wide,
+  logo = true,
+  aside,
+  ownMain,
+  footer,
+  children,
+}: Props) {
   const Main = ownMain ? 'main' : 'div';
   return (
     <div className="sky-dusk relative min-h-dvh overflow-hidden">
       <header className="relative z-1 mx-auto flex h-18 max-w-6xl items-center px-gutter">
-        <LogoLink />
+        {logo && <LogoLink />}
+        {aside && <div className="ml-auto">{aside}</div>}
       </header>
       <span
         aria-hidden
-        className="moon moon-1 absolute left-1/2 top-24 size-[30rem] -translate-x-1/2 sm:top-16 sm:size-[44rem]"
+        className={`${moonPhase(daysAway)} absolute left-1/2 top-24 -translate-x-1/2 sm:top-16 ${wide ? 'size-[34rem] sm:size-[52rem]' : 'size-[30rem] sm:size-[44rem]'}`}
       />
       <Main
         id={ownMain ? MAIN_CONTENT_ID : undefined}
-        className="relative mx-auto box-content max-w-md px-gutter pb-16 pt-12 sm:pt-16"
+        className={`relative mx-auto box-content px-gutter pb-16 pt-12 sm:pt-16 ${wide ? 'max-w-xl' : 'max-w-md'}`}
       >
-        <div className="text-center">
+        <div className="text-center wrap-anywhere">
+          {eyebrow && <p className="mb-2 text-sm font-semibold">{eyebrow}</p>}
           <h1 ref={titleRef} tabIndex={-1} className="font-letter text-3xl">
             {title}
           </h1>

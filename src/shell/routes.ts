@@ -14,6 +14,13 @@ export type PageRow = {
   desktop?: boolean;
 };
 
+const reminderPage: PageRow = {
+  page: () => import('../pages/greetings/reminder/ReminderLandingPage.tsx'),
+  sticky: false,
+  chrome: false,
+  idleCloud: true,
+};
+
 /** The public pages, a row each; everything that depends on a page's address is read from here. */
 export const pages: Record<string, PageRow> = {
   // The site
@@ -72,8 +79,8 @@ export const pages: Record<string, PageRow> = {
   '/profile/:userId': { sticky: false },
   '/group-card': { sticky: false },
   '/group-card/:cardId': { sticky: false },
-  '/reminder': { sticky: false, chrome: false, idleCloud: true },
-  '/reminder/:eventId': { sticky: false, chrome: false, idleCloud: true },
+  '/reminder': reminderPage,
+  '/reminder/:eventId': reminderPage,
 
   // Templates, articles and comparisons
   '/templates': {},

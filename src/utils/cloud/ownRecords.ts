@@ -2,6 +2,8 @@ import { FirebaseError } from 'firebase/app';
 import {
   collection,
   type DocumentData,
+  doc,
+  getDoc,
   getDocs,
   onSnapshot,
   type QueryDocumentSnapshot,
@@ -9,8 +11,10 @@ import {
   Timestamp,
   where,
 } from 'firebase/firestore';
+import { isEntityId } from '../../../app/src/utils/textForms.ts';
 import { isDesktopApp } from '../browser/environment.ts';
 import { db } from './cloudClient.ts';
+import { cloudError } from './cloudError.ts';
 
 /** All records of a user, and how far they agree with the server. */
 export type OwnList<T> = { list: readonly T[]; fromCache: boolean; hasPendingWrites: boolean };
@@ -83,6 +87,18 @@ export function ownRecords<T>(name: string, toRecord: (id: string, fields: Docum
         followed.stop();
         if (live.get(uid) === followed) live.delete(uid);
       };
+    },
+
+    /** One record; null when it is missing or somebody else's. */
+    async get(uid: string, id: string): Promise<T | null> {
+      if (!isEntityId(id)) return null;
+      try {
+        const fields = (await getDoc(doc(db, name, id))).data();
+        return fields?.userId === uid ? toRecord(id, plainFields(fields)) : null;
+      } catch (error) {
+        if (cloudError(error).code === 'permission-denied') return null;
+        throw error;
+      }
     },
 
     async read(uid: string): Promise<readonly T[]> {

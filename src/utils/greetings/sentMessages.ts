@@ -16,7 +16,7 @@ export async function listGreetingEmailLogs(uid: string): Promise<GreetingEmailL
 /** The words that were sent; empty when they are nowhere to be found. */
 export async function findSentText(
   uid: string,
-  { greetingId, shareId }: OccurrenceSend,
+  { greetingId, shareId }: Pick<OccurrenceSend, 'greetingId' | 'shareId'>,
 ): Promise<string> {
   const read = async (path: string, field: string) => {
     const text = await getDoc(doc(db, path)).then(

@@ -1,0 +1,109 @@
+import type { User } from 'firebase/auth';
+import { useEffect, useRef } from 'react';
+import { greetingEmailSubject } from '../../../../app/src/utils/greetingEmail.ts';
+import type { ReadyMessage } from '../../../../app/src/utils/readyMessage.ts';
+import { Field } from '../../../components/Field.tsx';
+import { GreetingEmailPreview } from '../../../components/greetings/GreetingEmailPreview.tsx';
+import { Message } from '../../../components/Message.tsx';
+import { LARGE_PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/styles.ts';
+import { needsEmailVerification } from '../../../utils/account/userChecks.ts';
+import { focusIfFree } from '../../../utils/browser/focusIfFree.ts';
+
+export const verifyFirst = 'Verify your email address first. Then you can send from Tivalune.';
+
+const longestSender = 50;
+
+type Props = {
+  user: User;
+  message: ReadyMessage;
+  sender: string;
+  onSenderChange: (sender: string) => void;
+  busy: boolean;
+  error: string;
+  onSend: () => void;
+  onBack: () => void;
+};
+
+/** Shows the mail as it will arrive, before anything is sent. */
+export function ConfirmStep(props: Props) {
+  const { user, message, sender, busy, error } = props;
+  const { text, firstName, personName, recipientEmail } = message;
+  const heading = useRef<HTMLHeadingElement>(null);
+  useEffect(() => {
+    focusIfFree(heading.current);
+  }, []);
+
+  const name = sender.trim();
+  const isUnverified = needsEmailVerification(user);
+  const facts = [
+    ['To', personName ? `${personName} <${recipientEmail}>` : recipientEmail],
+    ['Subject', greetingEmailSubject(name || '...')],
+    ...(user.email ? [['Replies', `Go to you at ${user.email}`]] : []),
+  ];
+  return (
+    // biome-ignore lint/a11y/noStaticElementInteractions: the button does the same
+    <div
+      onKeyDown={(event) => {
+        if (event.key !== 'Escape' || busy) return;
+        event.stopPropagation();
+        props.onBack();
+      }}
+    >
+      <h2 ref={heading} tabIndex={-1} className="font-letter text-2xl outline-none wrap-anywhere">
+        {firstName ? `Send this to ${firstName}?` : 'Send this message?'}
+      </h2>
+      <p className="mt-2">
+        This is exactly what we will email. Nothing is sent until you click Send.
+      </p>
+      <dl className="mt-5 grid grid-cols-[auto_1fr] gap-x-4 gap-y-1 text-sm wrap-anywhere">
+        {facts.map(([label, fact]) => (
+          <div key={label} className="contents">
+            <dt className="text-ink-soft">{label}</dt>
+            <dd className="font-medium">{fact}</dd>
+          </div>
+        ))}
+      </dl>
+      <Field
+        id="sender-name"
+        className="mt-5"
+        label="Your name (shown as the sender)"
+        autoComplete="name"
+        value={sender}
+        onChange={(event) => props.onSenderChange(event.target.value.slice(0, longestSender))}
+      />
+      {/* biome-ignore lint/a11y/useSemanticElements: a fieldset is for fields */}
+      <div role="group" aria-label="Email preview" className="mt-5">
+        <GreetingEmailPreview sender={name} text={text.trim()} />
+      </div>
+      <Message tone="warning" className="mt-5">
+        {isUnverified && verifyFirst}
+      </Message>
+      <Message tone="error" className="mt-5">
+        {error}
+      </Message>
+      <div className="mt-6 flex flex-wrap gap-3">
+        <button
+          type="button"
+          disabled={busy || !text.trim() || !name || isUnverified}
+          className={LARGE_PRIMARY_BUTTON_CLASS}
+          onClick={props.onSend}
+        >
+          {busy ? 'Sending…' : 'Send'}
+        </button>
+        <button
+          type="button"
+          disabled={busy}
+          className={`${SECONDARY_BUTTON_CLASS} min-h-13 max-sm:w-full`}
+          onClick={props.onBack}
+        >
+          Back to the message
+        </button>
+      </div>
+      {!name && (
+        <p className="mt-3 text-sm text-ink-soft">
+          Add your name so {firstName ? `${firstName} knows` : 'they know'} who it is from.
+        </p>
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,146 @@
+import { Check, Copy, Send } from 'lucide-react';
+import { useEffect, useRef, useState } from 'react';
+import {
+  READY_MESSAGE_MAX_LENGTH,
+  type ReadyMessage,
+} from '../../../../app/src/utils/readyMessage.ts';
+import { FieldFrame } from '../../../components/Field.tsx';
+import { Message } from '../../../components/Message.tsx';
+import {
+  LARGE_PRIMARY_BUTTON_CLASS,
+  LINK_CLASS,
+  SECONDARY_BUTTON_CLASS,
+} from '../../../components/styles.ts';
+import { useFlash } from '../../../hooks/useFlash.ts';
+import { copyToClipboard } from '../../../utils/browser/clipboard.ts';
+import { focusIfFree } from '../../../utils/browser/focusIfFree.ts';
+import type { LoadedReminder } from '../../../utils/greetings/loadReminder.ts';
+import { EditorLink } from './EditorLink.tsx';
+import { RecipientEmailForm } from './RecipientEmailForm.tsx';
+
+type Props = {
+  uid: string;
+  reminder: LoadedReminder;
+  message: ReadyMessage;
+  action: string;
+  /** What takes the focus first: "edit" the message, "copy" or "send" it. */
+  focus: string;
+  /** How saving the message for the reminder's mail went. */
+  notice: string;
+  /** The address was saved on this visit. */
+  isEmailNew: boolean;
+  onChange: (text: string) => void;
+  onEmailSaved: (email: string) => void;
+  onSend: () => void;
+};
+
+const icon = { className: 'size-5 shrink-0', strokeWidth: 1.75, 'aria-hidden': true };
+const LARGE_SECONDARY_BUTTON_CLASS = `${SECONDARY_BUTTON_CLASS} min-h-13 max-sm:w-full`;
+
+/** The message, to change, copy or send. */
+export function EditStep(props: Props) {
+  const { uid, reminder, message, action, focus, notice, isEmailNew } = props;
+  const { text, source, firstName, recipientEmail } = message;
+  const [copied, flashCopied] = useFlash<boolean>(2500);
+  const [isCopyFailed, setCopyFailed] = useState(false);
+  const box = useRef<HTMLTextAreaElement>(null);
+  const copyButton = useRef<HTMLButtonElement>(null);
+  const sendButton = useRef<HTMLButtonElement>(null);
+
+  useEffect(() => {
+    if (focus === 'send') focusIfFree(sendButton.current ?? copyButton.current);
+    if (focus === 'copy') focusIfFree(copyButton.current);
+    if (focus === 'edit' && focusIfFree(box.current)) {
+      box.current?.setSelectionRange(box.current.value.length, box.current.value.length);
+    }
+  }, [focus]);
+  useEffect(() => {
+    if (isEmailNew) focusIfFree(sendButton.current);
+  }, [isEmailNew]);
+
+  async function copy() {
+    const worked = await copyToClipboard(text.trim());
+    setCopyFailed(!worked);
+    if (worked) flashCopied(true);
+  }
+
+  const isEmpty = text.trim() === '';
+  const copyFirst = !recipientEmail || (action === 'copy' && !isEmailNew);
+  const label = source === 'draft' ? 'Your saved draft' : 'Your message';
+  const addressee = firstName && ` ${source === 'draft' ? 'for' : 'to'} ${firstName}`;
+  return (
+    <>
+      {reminder.heading.note && <p className="mb-5">{reminder.heading.note}</p>}
+      <FieldFrame
+        id="ready-message"
+        label={label + addressee}
+        hint="Change anything you like before you send or copy it."
+      >
+        {(frame) => (
+          <textarea
+            {...frame}
+            ref={box}
+            dir="auto"
+            rows={5}
+            maxLength={READY_MESSAGE_MAX_LENGTH}
+            value={text}
+            onChange={(event) => props.onChange(event.target.value)}
+            className={`${frame.className} field-sizing-content min-h-44 resize-none p-4 font-letter text-lg`}
+          />
+        )}
+      </FieldFrame>
+      <p role="status" className="mt-3 text-sm font-medium empty:hidden">
+        {notice}
+      </p>
+      <div className="mt-5 flex flex-wrap items-center gap-3">
+        {recipientEmail && (
+          <button
+            ref={sendButton}
+            type="button"
+            disabled={isEmpty}
+            className={copyFirst ? LARGE_SECONDARY_BUTTON_CLASS : LARGE_PRIMARY_BUTTON_CLASS}
+            onClick={props.onSend}
+          >
+            <Send {...icon} />
+            {firstName ? `Send to ${firstName}` : 'Send'}
+          </button>
+        )}
+        <button
+          ref={copyButton}
+          type="button"
+          disabled={isEmpty}
+          className={
+            copyFirst ? `${LARGE_PRIMARY_BUTTON_CLASS} order-first` : LARGE_SECONDARY_BUTTON_CLASS
+          }
+          onClick={copy}
+        >
+          {copied ? <Check {...icon} /> : <Copy {...icon} />}
+          {copied ? 'Copied' : 'Copy message'}
+        </button>
+      </div>
+      <EditorLink reminder={reminder} className={`${LINK_CLASS} mt-2`}>
+        Change style
+      </EditorLink>
+      <p role="status" className={isCopyFailed ? 'text-sm font-medium' : 'sr-only'}>
+        {copied
+          ? 'Message copied'
+          : isCopyFailed &&
+            'Copying did not work here. Select the message above and copy it yourself.'}
+      </p>
+      {!recipientEmail && (
+        <RecipientEmailForm
+          uid={uid}
+          event={reminder.event}
+          firstName={firstName}
+          isAsked={action === 'send'}
+          onSaved={props.onEmailSaved}
+        />
+      )}
+      {isEmailNew && (
+        <Message tone="success" className="mt-5">
+          Email saved. Nothing is sent until you click Send.
+        </Message>
+      )}
+    </>
+  );
+}

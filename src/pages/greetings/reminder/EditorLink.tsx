@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import { Link } from 'react-router';
+import { occasionDisplay } from '../../../../app/src/utils/occasionDisplay.ts';
+import { readyMessageTitle, readyPersonName } from '../../../../app/src/utils/readyOccasion.ts';
+import type { LoadedReminder } from '../../../utils/greetings/loadReminder.ts';
+
+type Props = { reminder: LoadedReminder; className: string; children: ReactNode };
+
+/** Leads to the message editor, which then writes for this reminder. */
+export function EditorLink({ reminder, className, children }: Props) {
+  const { event, dateKey, ready } = reminder;
+  const state = {
+    recipient: ready?.personName ?? readyPersonName(event),
+    occasion: occasionDisplay(event).greetingOccasion,
+    style: event.greetingStyle ?? 'friendly',
+    additionalContext: '',
+    reminder: {
+      eventId: event.id,
+      dateKey,
+      firstName: ready?.firstName ?? '',
+      title: readyMessageTitle(event),
+    },
+  };
+  return (
+    <Link to={`/greetings?for=${encodeURIComponent(event.id)}`} state={state} className={className}>
+      {children}
+    </Link>
+  );
+}

@@ -1,0 +1,89 @@
+import { type FormEvent, useEffect, useRef, useState } from 'react';
+import {
+  isValidContactEmail,
+  normalizeContactEmail,
+} from '../../../../app/src/utils/contactEmail.ts';
+import { possessiveName } from '../../../../app/src/utils/textForms.ts';
+import { Field } from '../../../components/Field.tsx';
+import { SECONDARY_BUTTON_CLASS } from '../../../components/styles.ts';
+import { focusIfFree } from '../../../utils/browser/focusIfFree.ts';
+import { plainError } from '../../../utils/cloud/plainError.ts';
+import type { SavedEvent } from '../../../utils/people/records.ts';
+
+type Props = {
+  uid: string;
+  event: SavedEvent;
+  firstName: string;
+  /** The link asked to send, which needs the address first. */
+  isAsked: boolean;
+  onSaved: (email: string) => void;
+};
+
+const example = 'name@example.com';
+
+async function save(uid: string, { id, contactId }: SavedEvent, email: string) {
+  const { saveOccasionRecipientEmail } = await import('../../../utils/people/editPerson.ts');
+  return saveOccasionRecipientEmail(uid, { eventId: id, contactId }, email);
+}
+
+/** Asks for the address that a message needs to be sent. */
+export function RecipientEmailForm({ uid, event, firstName, isAsked, onSaved }: Props) {
+  const whose = firstName ? possessiveName(firstName) : 'their';
+  const label = `${firstName ? whose : 'Their'} email`;
+  const field = useRef<HTMLInputElement>(null);
+  const [typed, setTyped] = useState('');
+  const [error, setError] = useState('');
+  const [busy, setBusy] = useState(false);
+
+  useEffect(() => {
+    if (isAsked) focusIfFree(field.current);
+  }, [isAsked]);
+
+  function fail(sentence: string) {
+    setError(sentence);
+    requestAnimationFrame(() => field.current?.focus());
+  }
+
+  async function submit(submitted: FormEvent) {
+    submitted.preventDefault();
+    if (busy) return;
+    const email = normalizeContactEmail(typed);
+    if (!email) return fail(`Type ${whose} email address first.`);
+    if (!isValidContactEmail(email)) {
+      return fail(`Check the email address. It should look like ${example}.`);
+    }
+    setBusy(true);
+    setError('');
+    try {
+      onSaved(await save(uid, event, email));
+    } catch (thrown) {
+      const isGone = thrown instanceof Error && /not found/i.test(thrown.message);
+      const failed = 'The email was not saved.';
+      fail(plainError(isGone ? { code: 'not-found' } : thrown, { failed }));
+      setBusy(false);
+    }
+  }
+
+  return (
+    <form noValidate onSubmit={submit} className="mt-6 border-t border-line pt-6">
+      {isAsked && <p className="mb-4 font-medium">To send it, add {whose} email first.</p>}
+      <Field
+        ref={field}
+        id="recipient-email"
+        type="email"
+        label={label}
+        hint="Add it and Tivalune can send your message for you. Nothing is sent until you click Send."
+        error={error && <span role="alert">{error}</span>}
+        placeholder={example}
+        autoComplete="off"
+        autoCapitalize="off"
+        spellCheck={false}
+        value={typed}
+        onChange={(changed) => setTyped(changed.target.value)}
+      />
+      <button type="submit" disabled={busy} className={`${SECONDARY_BUTTON_CLASS} mt-4`}>
+        {busy ? 'Saving…' : 'Save email'}
+      </button>
+    </form>
+  );
+}

@@ -1,0 +1,112 @@
+import { Link, useLocation, useParams, useSearchParams } from 'react-router';
+import { READY_MESSAGE_MAX_LENGTH } from '../../../../app/src/utils/readyMessage.ts';
+import { LARGE_PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/styles.ts';
+import { rememberReturnPath } from '../../../utils/account/returnPath.ts';
+import '../../../utils/account/session.ts';
+import { useAuth } from '../../../utils/account/useAuth.ts';
+import { isRecord } from '../../../utils/browser/storage.ts';
+import { EditorLink } from './EditorLink.tsx';
+import { ReminderFrame } from './ReminderFrame.tsx';
+import { ReminderSteps } from './ReminderSteps.tsx';
+import { useReminder } from './useReminder.ts';
+
+/** A message that was picked on another page for this reminder. */
+function pickedMessage(state: unknown): string {
+  const text =
+    isRecord(state) && typeof state.chosenMessage === 'string' ? state.chosenMessage : '';
+  return text.trim().length <= READY_MESSAGE_MAX_LENGTH ? text.trim() : '';
+}
+
+/** Where every reminder leads: to its date, with a message ready to send. */
+export default function ReminderLandingPage() {
+  const { eventId = '' } = useParams();
+  const action = useSearchParams()[0].get('action') ?? '';
+  const picked = pickedMessage(useLocation().state);
+  const { known, currentUser } = useAuth();
+  const needsLog = picked !== '';
+  const { key, load, retry } = useReminder({ uid: currentUser?.uid, eventId, action, needsLog });
+
+  if (known && !currentUser) return <SignedOut />;
+  if (!currentUser || load.status === 'loading') return <Loading />;
+  if (load.status === 'missing') return <Missing />;
+  if (load.status === 'unreachable') return <Unreachable onRetry={retry} />;
+  const { reminder } = load;
+  if (reminder.ready) {
+    const steps = { reminder, ready: reminder.ready, action, picked };
+    return <ReminderSteps key={key} user={currentUser} {...steps} />;
+  }
+  return (
+    <ReminderFrame heading={reminder.heading}>
+      <EditorLink reminder={reminder} className={LARGE_PRIMARY_BUTTON_CLASS}>
+        Write a message
+      </EditorLink>
+    </ReminderFrame>
+  );
+}
+
+function Loading() {
+  return (
+    <ReminderFrame title="Loading your reminder" busy>
+      <div aria-hidden className="grid gap-5">
+        <div className="h-44 rounded-control bg-mist" />
+        <div className="h-13 w-44 rounded-control bg-mist" />
+      </div>
+    </ReminderFrame>
+  );
+}
+
+function Missing() {
+  return (
+    <ReminderFrame title="We could not find this reminder">
+      <p>
+        It may have been deleted, or it belongs to a different account. Your saved dates are on the
+        Dates page.
+      </p>
+      <Link to="/events" className={`${LARGE_PRIMARY_BUTTON_CLASS} mt-6`}>
+        See all your dates
+      </Link>
+    </ReminderFrame>
+  );
+}
+
+function Unreachable({ onRetry }: { onRetry: () => void }) {
+  return (
+    <ReminderFrame title="We could not load this reminder">
+      <p role="alert">
+        Tivalune could not reach the internet. Your reminder is still saved. Check your connection,
+        then try again.
+      </p>
+      <button type="button" className={`${LARGE_PRIMARY_BUTTON_CLASS} mt-6`} onClick={onRetry}>
+        Try again
+      </button>
+    </ReminderFrame>
+  );
+}
+
+function SignedOut() {
+  const { pathname, search } = useLocation();
+  const action = new URLSearchParams(search).get('action');
+  const from = { pathname, search: action ? `?${new URLSearchParams({ action })}` : '' };
+  const path = from.pathname + from.search;
+  return (
+    <ReminderFrame title="Log in to see this reminder">
+      <p>Reminder details stay private to your account. Log in and we will bring you back here.</p>
+      <div className="mt-6 flex flex-wrap gap-3">
+        <Link
+          to={`/login?returnTo=${encodeURIComponent(path)}`}
+          state={{ from }}
+          className={LARGE_PRIMARY_BUTTON_CLASS}
+          onClick={() => rememberReturnPath(path)}
+        >
+          Log in
+        </Link>
+        <Link
+          to="/greeting-generator"
+          className={`${SECONDARY_BUTTON_CLASS} min-h-13 max-sm:w-full`}
+        >
+          Browse message ideas
+        </Link>
+      </div>
+    </ReminderFrame>
+  );
+}

@@ -1,0 +1,142 @@
+import type { User } from 'firebase/auth';
+import { useEffect, useState } from 'react';
+import { useLocation, useNavigate } from 'react-router';
+import type { ReadyMessage } from '../../../../app/src/utils/readyMessage.ts';
+import { reservationKeyFor } from '../../../../app/src/utils/readyOccurrence.ts';
+import { useAction } from '../../../hooks/useAction.ts';
+import { plainError } from '../../../utils/cloud/plainError.ts';
+import { saveChosenMessage } from '../../../utils/greetings/chosenMessage.ts';
+import type { LoadedReminder } from '../../../utils/greetings/loadReminder.ts';
+import {
+  findOccurrenceSend,
+  type OccurrenceSend,
+} from '../../../utils/greetings/occurrenceSend.ts';
+import { sendGreeting } from '../../../utils/greetings/sendGreeting.ts';
+import { listGreetingEmailLogs } from '../../../utils/greetings/sentMessages.ts';
+import { limitTime } from '../../../utils/limitTime.ts';
+import { ConfirmStep, verifyFirst } from './ConfirmStep.tsx';
+import { EditStep } from './EditStep.tsx';
+import { ReminderFrame } from './ReminderFrame.tsx';
+import { SentStep } from './SentStep.tsx';
+
+/** A message that has gone out; what was sent from this page has its text already. */
+export type SentMessage = Partial<OccurrenceSend> & { to: string; text?: string };
+
+const longestSearch = 4000;
+
+async function findSend(uid: string, eventId: string, dateKey: string) {
+  const log = listGreetingEmailLogs(uid).catch(() => []);
+  return findOccurrenceSend(await limitTime(log, longestSearch, () => []), { eventId, dateKey });
+}
+
+type Props = {
+  user: User;
+  reminder: LoadedReminder;
+  ready: ReadyMessage;
+  action: string;
+  /** A message from another page, to be used here. */
+  picked: string;
+};
+
+/** Edit the message, look at the mail, and see it sent. What the user types is never replaced. */
+export function ReminderSteps({ user, reminder, ready, action, picked }: Props) {
+  const { event, dateKey, heading, sentBefore } = reminder;
+  const [typed, setTyped] = useState<Pick<ReadyMessage, 'text' | 'source'> | undefined>(() =>
+    picked && !sentBefore ? { text: picked, source: 'chosen' } : undefined,
+  );
+  const [typedSender, setTypedSender] = useState<string>();
+  const [savedEmail, setSavedEmail] = useState('');
+  const [isConfirming, setConfirming] = useState(action === 'send' && ready.recipientEmail !== '');
+  const [focus, setFocus] = useState(picked ? 'edit' : action);
+  const [sentNow, setSentNow] = useState<SentMessage>();
+  const notice = useSavedPick(user.uid, reminder, typed && picked);
+
+  const { text, source } = typed ?? ready;
+  const message = { ...ready, text, source, recipientEmail: savedEmail || ready.recipientEmail };
+  const sender = typedSender ?? (reminder.senderName || user.displayName || '');
+
+  const sending = useAction(
+    async () => {
+      const greeting = { recipientEmail: message.recipientEmail, greetingText: text.trim() };
+      const result = await sendGreeting({
+        ...greeting,
+        recipientName: ready.personName || ready.firstName,
+        senderName: sender.trim(),
+        occasion: ready.occasion,
+        eventId: event.id,
+        idempotencyKey: reservationKeyFor(event.id, dateKey),
+      });
+      if (result.kind === 'sent') {
+        return setSentNow({ to: greeting.recipientEmail, text: greeting.greetingText });
+      }
+      if (result.kind === 'unverified') throw new Error(verifyFirst);
+      if (result.kind === 'refused') throw result.error;
+      // A call whose answer got lost may have been heard all the same.
+      const found = await findSend(user.uid, event.id, dateKey);
+      if (found) return setSentNow(found);
+      if (result.kind === 'failed') throw result.error;
+      throw new Error(
+        'This message is already on its way. Refresh the page in a minute to see it sent.',
+      );
+    },
+    { failed: 'Your message was not sent. It is still here.' },
+  );
+
+  const sent = sentNow ?? (sending.busy ? undefined : sentBefore);
+  return (
+    <ReminderFrame heading={heading} busy={sending.busy}>
+      {sent ? (
+        <SentStep uid={user.uid} sent={sent} ready={message} />
+      ) : isConfirming ? (
+        <ConfirmStep
+          user={user}
+          message={message}
+          sender={sender}
+          onSenderChange={setTypedSender}
+          busy={sending.busy}
+          error={sending.error}
+          onSend={() => sending.run()}
+          onBack={() => {
+            setFocus('send');
+            setConfirming(false);
+          }}
+        />
+      ) : (
+        <EditStep
+          uid={user.uid}
+          reminder={reminder}
+          message={message}
+          action={action}
+          focus={focus}
+          notice={notice}
+          isEmailNew={savedEmail !== ''}
+          onChange={(changed) => setTyped({ text: changed, source })}
+          onEmailSaved={setSavedEmail}
+          onSend={() => {
+            sending.clear();
+            setConfirming(true);
+          }}
+        />
+      )}
+    </ReminderFrame>
+  );
+}
+
+/** Keeps a message that was picked elsewhere, for the reminder's mail, and says whether it worked. */
+function useSavedPick(uid: string, { event, dateKey }: LoadedReminder, picked = '') {
+  const [text] = useState(picked);
+  const [notice, setNotice] = useState('');
+  const navigate = useNavigate();
+  const { search } = useLocation();
+  useEffect(() => {
+    if (!text) return;
+    // Going back and forth must not bring the message again.
+    navigate({ search }, { replace: true, state: null });
+    const failed = 'This message is here, but it was not saved for the reminder email.';
+    saveChosenMessage(uid, event.id, { text, source: 'template', dateKey }).then(
+      () => setNotice('Saved. The reminder email will use this message too.'),
+      (error) => setNotice(plainError(error, { failed })),
+    );
+  }, [uid, event.id, dateKey, text, search, navigate]);
+  return notice;
+}

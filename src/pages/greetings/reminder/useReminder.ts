@@ -1,0 +1,57 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { type LoadedReminder, loadReminder } from '../../../utils/greetings/loadReminder.ts';
+
+type Load =
+  | { status: 'loading' }
+  | { status: 'missing' }
+  | { status: 'unreachable' }
+  | { status: 'ready'; reminder: LoadedReminder };
+
+type Wanted = {
+  uid: string | undefined;
+  eventId: string;
+  /** What the link asks for; another one loads anew. */
+  action: string;
+  /** Whether it must be known from the start that the message wasn't sent before. */
+  needsLog: boolean;
+};
+
+/** The date of a reminder, with what arrives later put in. `key` changes with each load. */
+export function useReminder({ uid, eventId, action, needsLog }: Wanted) {
+  const [attempt, setAttempt] = useState(0);
+  const key = [uid, eventId, action, attempt].join(' ');
+  const [loaded, setLoaded] = useState<{ key: string; load: Load }>();
+
+  const waits = useEffectEvent(() => needsLog);
+  useEffect(() => {
+    if (!uid || !eventId) return;
+    let gone = false;
+    let late: Partial<LoadedReminder> = {};
+    let reminder: LoadedReminder | null = null;
+    const show = (load: Load) => {
+      if (!gone) setLoaded({ key, load });
+    };
+    const update = (change: Partial<LoadedReminder>) => {
+      late = { ...late, ...change };
+      if (reminder) show({ status: 'ready', reminder: { ...reminder, ...late } });
+    };
+    loadReminder(uid, eventId, { update, needsLog: waits() }).then(
+      (found) => {
+        reminder = found;
+        if (found) update({});
+        else show({ status: 'missing' });
+      },
+      () => show({ status: 'unreachable' }),
+    );
+    return () => {
+      gone = true;
+    };
+  }, [key, uid, eventId]);
+
+  const loading: Load = { status: eventId ? 'loading' : 'missing' };
+  return {
+    key,
+    load: loaded?.key === key ? loaded.load : loading,
+    retry: () => setAttempt(attempt + 1),
+  };
+}

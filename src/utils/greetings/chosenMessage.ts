@@ -1,0 +1,20 @@
+import { doc, updateDoc } from 'firebase/firestore';
+import { READY_MESSAGE_MAX_LENGTH } from '../../../app/src/utils/readyMessage.ts';
+import { db } from '../cloud/cloudClient.ts';
+
+type Choice = { text: string; source: 'template' | 'ai'; dateKey?: string; greetingId?: string };
+
+/** Keeps the message that the user picked for an occurrence; the reminder's mail has it, too. */
+export async function saveChosenMessage(uid: string, eventId: string, choice: Choice) {
+  const text = choice.text.trim().slice(0, READY_MESSAGE_MAX_LENGTH);
+  if (!uid || !eventId || !text) throw new Error('Nothing to save for this reminder.');
+  const { source, dateKey = '', greetingId } = choice;
+  const chosenMessage = {
+    text,
+    source,
+    dateKey: /^\d{4}-\d\d-\d\d$/.test(dateKey) ? dateKey : null,
+    greetingId: greetingId || null,
+    chosenAt: new Date().toISOString(),
+  };
+  await updateDoc(doc(db, 'events', eventId), { chosenMessage });
+}

@@ -1,0 +1,46 @@
+import { expect, test } from 'vitest';
+import { readyOccurrence } from '../../../app/src/utils/readyOccurrence.ts';
+import { reminderHeading } from './reminderHeading.ts';
+
+const today = { now: Date.parse('2026-03-05T12:00Z'), timeZone: 'UTC' };
+
+test.each([
+  ['Birthday', '1985-03-06', "Ann's birthday is tomorrow", 'Friday, March 6, 2026', ''],
+  ['Birthday', '1985-03-05', "Ann's birthday is today", 'Thursday, March 5, 2026', ''],
+  [
+    'Birthday',
+    '1985-03-02',
+    "Ann's birthday was 3 days ago",
+    'Monday, March 2, 2026 · 3 days ago',
+    'not too late',
+  ],
+  [
+    'Birthday',
+    '1985-03-04',
+    "Ann's birthday was yesterday",
+    'Wednesday, March 4, 2026 · yesterday',
+    'late',
+  ],
+  [
+    'Work anniversary',
+    '2020-03-10',
+    "Ann's work anniversary",
+    'Tuesday, March 10, 2026 · in 5 days',
+    "Ann's work anniversary is in 5 days. You can send it now",
+  ],
+  ['Get Well', '2026-03-06', 'Get well message for Ann', 'Tomorrow · Friday, March 6, 2026', ''],
+  [
+    'New Baby',
+    '2026-03-08',
+    'New baby message for Ann',
+    'Sunday, March 8, 2026 · in 3 days',
+    'The date is in 3 days.',
+  ],
+  ['Graduation', '2026-03-01', "Ann's graduation", 'Sunday, March 1, 2026', ''],
+])('a %s on %s is headed "%s", "%s"', (eventType, rawDate, headline, dateLine, note) => {
+  const event = { eventType, rawDate, contactName: 'Ann' };
+  const heading = reminderHeading(event, null, readyOccurrence(event, today));
+  expect(heading).toMatchObject({ headline, dateLine });
+  expect(heading.note).toContain(note);
+  expect(heading.note === '').toBe(note === '');
+});

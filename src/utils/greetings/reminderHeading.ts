@@ -1,0 +1,82 @@
+import { formatDateKey } from '../../../app/src/utils/dateLabels.ts';
+import { OCCASION_LABELS } from '../../../app/src/utils/occasionOptions.ts';
+import {
+  type ReadyContact,
+  type ReadyEvent,
+  readyMessageTitle,
+  readyOccasionKey,
+  readyPersonName,
+} from '../../../app/src/utils/readyOccasion.ts';
+import type { ReadyOccurrence } from '../../../app/src/utils/readyOccurrence.ts';
+import type { ReadyOccasion } from '../../../app/src/utils/readyTemplates.ts';
+import { daysAgoText } from '../dates/occasionCountdown.ts';
+
+export type ReminderHeading = {
+  /** "Ann's birthday is tomorrow" */
+  headline: string;
+  /** "Monday, March 2, 2026" */
+  dateLine: string;
+  /** Why a message can be written now: it is early, or late. */
+  note: string;
+  /** Days until the date, 0 also when it has just passed. */
+  daysAway: number | undefined;
+};
+
+/** Their title says by itself what the day is. */
+const TITLED = new Set<ReadyOccasion>([
+  'birthday',
+  'anniversary',
+  'workAnniversary',
+  'graduation',
+  'wedding',
+  'retirement',
+  'meeting',
+  'holiday',
+  'other',
+]);
+
+/** "Get well message for Ann", for a day that is not the person's own. */
+function messageTitle(event: ReadyEvent, contact: ReadyContact): string {
+  const name = readyPersonName(event, contact);
+  const occasion = readyOccasionKey(event);
+  const label = OCCASION_LABELS[occasion];
+  return name && label && !TITLED.has(occasion) ? `${label} message for ${name}` : '';
+}
+
+function whenWords(daysAway?: number): string {
+  if (daysAway === 0) return ' is today';
+  return daysAway === 1 ? ' is tomorrow' : '';
+}
+
+/** Whose date it is and when, in the words of the reminder page. */
+export function reminderHeading(
+  event: ReadyEvent,
+  contact: ReadyContact,
+  { dateKey, countdown, passed }: ReadyOccurrence,
+): ReminderHeading {
+  const message = messageTitle(event, contact);
+  const title = message || readyMessageTitle(event, contact);
+  const date = formatDateKey(dateKey, 'long');
+  if (passed) {
+    const ago = daysAgoText(passed.daysAgo);
+    return {
+      headline: message || `${title} was ${ago}`,
+      dateLine: `${date} · ${ago}`,
+      note: "It's not too late to say it. This message is written to send late.",
+      daysAway: 0,
+    };
+  }
+  const daysAway = countdown?.daysAway;
+  const headline = message || title + whenWords(daysAway);
+  if (daysAway !== undefined && daysAway > 1) {
+    const inDays = `in ${daysAway} days`;
+    return {
+      headline,
+      dateLine: `${date} · ${inDays}`,
+      note: `${message ? 'The date' : title} is ${inDays}. You can send it now, or come back closer to the day.`,
+      daysAway,
+    };
+  }
+  const day = message && { 0: 'Today · ', 1: 'Tomorrow · ' }[daysAway ?? -1];
+  return { headline, dateLine: (day || '') + date, note: '', daysAway };
+}
