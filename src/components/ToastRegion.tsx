@@ -1,7 +1,6 @@
 import { X } from 'lucide-react';
 import {
   createContext,
-  type PointerEvent,
   type ReactNode,
   useContext,
   useEffect,
@@ -72,30 +71,28 @@ function Toast({
     return () => clearTimeout(timer);
   }, [held]);
 
-  const swipe = {
-    onPointerDown({ clientX }: PointerEvent) {
-      start.current = clientX;
-    },
-    onPointerMove({ clientX }: PointerEvent) {
-      if (start.current !== undefined) setShift(clientX - start.current);
-    },
-    onPointerUp() {
-      start.current = undefined;
-      if (Math.abs(shift) > swipedAway) onClose();
-      else setShift(0);
-    },
-    onPointerCancel() {
-      start.current = undefined;
-      setShift(0);
-    },
-  };
+  function release() {
+    start.current = undefined;
+    if (Math.abs(shift) > swipedAway) onClose();
+    else setShift(0);
+  }
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: the button does the same
     <div
-      {...swipe}
       role={failed ? 'alert' : 'status'}
+      onPointerDown={({ clientX }) => {
+        start.current = clientX;
+      }}
+      onPointerMove={({ clientX }) => {
+        if (start.current !== undefined) setShift(clientX - start.current);
+      }}
+      onPointerUp={release}
+      onPointerCancel={release}
       onPointerEnter={() => setHeld(true)}
-      onPointerLeave={() => setHeld(false)}
+      onPointerLeave={() => {
+        setHeld(false);
+        release();
+      }}
       onFocus={() => setHeld(true)}
       onBlur={() => setHeld(false)}
       style={{ translate: `${shift}px` }}
