@@ -35,9 +35,13 @@ const screens: Record<string, ScreenRow> = {
   '/contacts': { screen: () => import('../people/ContactsPage.tsx') },
   '/greetings': {},
   '/greeting-templates': {},
-  '/delivery-tracking': {},
+  '/delivery-tracking': {
+    screen: () => import('../greetings/sent/DeliveryTrackingPage.tsx'),
+  },
   '/birthday-calendar': { screen: () => import('../dates/BirthdayCalendarPage.tsx') },
-  '/reminder/:eventId': {},
+  '/reminder/:eventId': {
+    screen: () => import('../greetings/reminder/ReminderLandingPage.tsx'),
+  },
   '/profile': { redirect: '/account' },
   '/settings': { redirect: '/account?tab=notifications' },
   '/account': {},

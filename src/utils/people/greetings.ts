@@ -62,11 +62,23 @@ export async function saveGreeting(userId: string, greeting: NewGreeting): Promi
 }
 
 /** Follows the user's saved messages, the newest first. Answers how to stop. */
-export const subscribeToGreetings = (userId: string, onList: (greetings: Greeting[]) => void) =>
+export const subscribeToGreetings = (
+  userId: string,
+  onList: (greetings: Greeting[]) => void,
+  onFailure: (error: Error) => void,
+) =>
   onSnapshot(
     query(own(userId), orderBy('createdAt', 'desc')),
-    ({ docs }) => onList(docs.map((greeting) => ({ ...greeting.data(), id: greeting.id }))),
-    (error) => logger.error('The saved messages could not be loaded:', error),
+    { includeMetadataChanges: true },
+    ({ docs, metadata }) => {
+      // Without a connection a browser would take the messages for none.
+      if (metadata.fromCache && docs.length === 0) return;
+      onList(docs.map((greeting) => ({ ...greeting.data(), id: greeting.id })));
+    },
+    (error) => {
+      logger.error('The saved messages could not be loaded:', error);
+      onFailure(error);
+    },
   );
 
 /** The newest of the user's saved messages. */

@@ -1,0 +1,85 @@
+import { greetingLanguageLabel } from '../../../../app/src/utils/greetingOptions.ts';
+import { occasionTypeLabel } from '../../../../app/src/utils/occasionDisplay.ts';
+import { SendStatusBadge } from '../../../components/greetings/SendStatusBadge.tsx';
+import { firstTime, sentTime, trackingOf } from '../../../utils/greetings/sendStatus.ts';
+import type { Greeting } from '../../../utils/people/greetings.ts';
+
+const unknown = '(date unknown)';
+const shortDate = new Intl.DateTimeFormat('en-US', { month: 'short', day: 'numeric' });
+const exactTime = new Intl.DateTimeFormat('en-US', {
+  month: 'short',
+  day: 'numeric',
+  year: 'numeric',
+  hour: 'numeric',
+  minute: '2-digit',
+});
+const exactly = (value: unknown) => {
+  const time = firstTime(value);
+  return time === undefined ? unknown : exactTime.format(time);
+};
+
+const minute = 60_000;
+const ages = [
+  { unit: 'd', length: 24 * 60 * minute },
+  { unit: 'h', length: 60 * minute },
+  { unit: 'm', length: minute },
+];
+
+function ago(time: number): string {
+  const age = Date.now() - time;
+  const found = ages.find(({ length }) => age >= length);
+  return found ? `${Math.floor(age / found.length)}${found.unit} ago` : 'just now';
+}
+
+const counted = (count: number, word: string) =>
+  count > 0 && `${count} ${word}${count === 1 ? '' : 's'}`;
+
+/** A mailed message with all that is known of it. */
+export function SentMessage({ send }: { send: Greeting }) {
+  const { opens, clicks, firstOpenedAt, lastOpenedAt, firstClickedAt } = trackingOf(send);
+  const sent = sentTime(send);
+  const lastOpened = firstTime(lastOpenedAt);
+  const facts = [
+    `Sent ${sent === undefined ? unknown : shortDate.format(sent)}`,
+    occasionTypeLabel(send.occasion),
+    send.language !== 'english' && greetingLanguageLabel(send.language),
+    counted(opens, 'open'),
+    counted(clicks, 'click'),
+    lastOpened !== undefined && `last opened ${ago(lastOpened)}`,
+  ];
+  const steps = [
+    ['Sent', exactly(send.sentAt)],
+    ['First opened', exactly(firstOpenedAt)],
+    lastOpened !== firstTime(firstOpenedAt) && ['Last opened', exactly(lastOpenedAt)],
+    Boolean(firstClickedAt) && ['Clicked', exactly(firstClickedAt)],
+  ].filter((step) => step !== false);
+  return (
+    <li className="border-t border-line py-5 last:border-b">
+      <div className="flex items-start justify-between gap-4">
+        <div className="min-w-0 wrap-anywhere">
+          <h3 className="font-letter text-lg">To: {send.recipient}</h3>
+          <p className="text-sm text-ink-soft">{send.sentTo}</p>
+        </div>
+        <SendStatusBadge greeting={send} className="mt-1 shrink-0" />
+      </div>
+      <p dir="auto" className="mt-3 line-clamp-2 max-w-prose wrap-anywhere">
+        {send.text}
+      </p>
+      <p className="mt-3 text-sm text-ink-soft">{facts.filter(Boolean).join(' · ')}</p>
+      {opens > 0 && (
+        <ol className="mt-1 flex flex-wrap gap-x-2 text-sm text-ink-soft">
+          {steps.map(([step, time], index) => (
+            <li key={step} className="max-sm:w-full">
+              {index > 0 && (
+                <span aria-hidden className="mr-2 max-sm:hidden">
+                  →
+                </span>
+              )}
+              {step} {time}
+            </li>
+          ))}
+        </ol>
+      )}
+    </li>
+  );
+}

@@ -1,0 +1,130 @@
+import { toMillis } from '../../../app/src/utils/civilDate.ts';
+import { isRecord } from '../browser/storage.ts';
+
+/** What is read of a saved message: the backend adds how it was delivered. */
+export type DeliveredGreeting = {
+  [field in
+    | 'sent'
+    | 'sentAt'
+    | 'sentTo'
+    | 'createdAt'
+    | 'deliveryMethod'
+    | 'deliveryStatus'
+    | 'deliveryProvider'
+    | 'deliveryAcceptedAt'
+    | 'deliveryQueuedAt'
+    | 'deliveryFailedAt'
+    | 'deliveryTracking'
+    | 'providerDeliveryState'
+    | 'providerLastEventAt'
+    | 'providerMessageId']?: unknown;
+};
+
+export const SEND_STATUSES = {
+  sent: { label: 'Sent', title: 'Emailed from Tivalune.' },
+  delivered: { label: 'Sent', title: 'Emailed from Tivalune.' },
+  opened: { label: 'Opened', title: 'They opened it.' },
+  failed: { label: "Couldn't deliver", title: "The email couldn't be delivered." },
+  marked: { label: 'Sent', title: 'You marked this as sent.' },
+  notSent: { label: 'Not sent', title: 'Not sent yet.' },
+};
+
+export type SendStatus = keyof typeof SEND_STATUSES;
+
+const FAILED_STATES = [
+  'bounce',
+  'bounced',
+  'blocked',
+  'dropped',
+  'not_delivered',
+  'failed',
+  'undeliverable',
+];
+const EMAILED_STATES = [
+  'accepted',
+  'queued',
+  'processing',
+  'pending',
+  'pending_provider_event',
+  'sent',
+  'delivered',
+  'opened',
+  'confirmed',
+  ...FAILED_STATES,
+];
+
+const stateOf = (value: unknown) =>
+  String(value ?? '')
+    .trim()
+    .toLowerCase();
+
+/** What is known of opens and clicks. */
+export function trackingOf({ deliveryTracking }: DeliveredGreeting) {
+  const tracking = isRecord(deliveryTracking) ? deliveryTracking : {};
+  const { trackingEnabled, firstOpenedAt, lastOpenedAt, firstClickedAt } = tracking;
+  return {
+    isKnown: tracking === deliveryTracking,
+    isOff: trackingEnabled === false,
+    opens: Number(tracking.openCount) || 0,
+    clicks: Number(tracking.clickCount) || 0,
+    firstOpenedAt,
+    lastOpenedAt,
+    firstClickedAt,
+  };
+}
+
+/** Whether a message was mailed from the app, as opposed to marked as sent. */
+export const isEmailedGreeting = (greeting: DeliveredGreeting): boolean =>
+  greeting.deliveryMethod === 'email' &&
+  (greeting.sent === true || EMAILED_STATES.includes(stateOf(greeting.deliveryStatus)));
+
+/** What became of a mailed message; null for any other. */
+export function emailSendStatus(greeting: DeliveredGreeting): SendStatus | null {
+  if (!isEmailedGreeting(greeting)) return null;
+  const states = [greeting.deliveryStatus, greeting.providerDeliveryState].map(stateOf);
+  if (states.some((state) => FAILED_STATES.includes(state))) return 'failed';
+  if (trackingOf(greeting).opens > 0) return 'opened';
+  return states.includes('delivered') || states[0] === 'opened' ? 'delivered' : 'sent';
+}
+
+/** The first of some times that can be read, in milliseconds. */
+export const firstTime = (...times: unknown[]): number | undefined =>
+  times.map(toMillis).find((time) => time !== null) ?? undefined;
+
+export const sentTime = (greeting: DeliveredGreeting): number | undefined =>
+  firstTime(
+    greeting.sentAt,
+    greeting.deliveryAcceptedAt,
+    greeting.deliveryQueuedAt,
+    greeting.createdAt,
+  );
+
+/** The same, also for messages that were marked or never sent. */
+export const greetingSendStatus = (greeting: DeliveredGreeting): SendStatus =>
+  emailSendStatus(greeting) ?? (greeting.sent === true ? 'marked' : 'notSent');
+
+/** Whether the mail service may know more than the message says. */
+export const canCheckDelivery = (greeting: DeliveredGreeting): boolean =>
+  emailSendStatus(greeting) === 'sent' &&
+  stateOf(greeting.deliveryProvider) === 'sendgrid' &&
+  Boolean(greeting.providerMessageId);
+
+const longDate = new Intl.DateTimeFormat('en-US', { dateStyle: 'long' });
+
+/** What became of a mailed message, in words; empty for any other. */
+export function sendStatusSentence(
+  greeting: DeliveredGreeting,
+  format: (time: number) => string = longDate.format,
+): string {
+  const status = emailSendStatus(greeting);
+  if (!status) return '';
+  const to = greeting.sentTo ? ` to ${greeting.sentTo}` : '';
+  const on = (time?: number) => (time === undefined ? '' : ` on ${format(time)}`);
+  if (status === 'failed') {
+    const failed = firstTime(greeting.deliveryFailedAt, greeting.providerLastEventAt);
+    return `Couldn't deliver${to}${on(failed)}. Check the address, then send it again.`;
+  }
+  const sent = `Message sent${to}${on(sentTime(greeting))}.`;
+  const { firstOpenedAt } = trackingOf(greeting);
+  return status === 'opened' ? `${sent} Opened${on(firstTime(firstOpenedAt))}.` : sent;
+}
