@@ -26,6 +26,8 @@ function startDay(start: string, timeZone: string | undefined): DateKey {
 
 /** The events of a calendar file. Fails when it is none. */
 export async function parseIcsEntries(text: string): Promise<ImportEntry[]> {
+  // The reader takes contact cards, too.
+  if (!/^BEGIN:VCALENDAR\s*$/im.test(text)) throw new Error('This is not a calendar (.ics) file');
   const { default: ICAL } = await import('ical.js');
   // The reader knows frequencies in capitals alone.
   const parsed = ICAL.parse(text.replace(/^RRULE.*/gim, (rule) => rule.toUpperCase()));

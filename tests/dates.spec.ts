@@ -1,0 +1,240 @@
+import { readFile } from 'node:fs/promises';
+import AxeBuilder from '@axe-core/playwright';
+import type { APIRequestContext, Page } from '@playwright/test';
+import { signUp, verifyEmail } from './accounts.ts';
+import { test as cloudTest, expect } from './cloud/fixtures.ts';
+
+const test = cloudTest.extend<{ now: string; atThatTime: undefined }>({
+  now: ['2027-03-01T10:00:00Z', { option: true }],
+  /** Page and server live at the same time, whatever the day of the test. */
+  atThatTime: [
+    async ({ now, page, request }, use) => {
+      await request.post('/test/reset');
+      await request.post('/test/clock', { data: { now } });
+      await page.clock.install({ time: now });
+      await use(undefined);
+      await request.post('/test/clock', { data: { now: null } });
+    },
+    { auto: true },
+  ],
+  timezoneId: 'UTC',
+});
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const row = (page: Page, name: string) =>
+  page.getByRole('listitem').filter({ has: heading(page, name) });
+
+type NewDate = { name: string; date: string; occasion?: string; repeats?: string };
+
+async function fillIn(page: Page, { name, date, occasion, repeats }: NewDate) {
+  const form = page.getByRole('form', { name: 'Add a date' });
+  const open = button(page, 'Add a date');
+  await expect(form.or(open)).toBeVisible();
+  if (await open.isVisible()) await open.click();
+  await form.getByLabel('Name of the date').fill(name);
+  await form.getByLabel('Date', { exact: true }).fill(date);
+  await expect(form.getByText('Interpreted:')).toBeVisible();
+  if (occasion) await form.getByLabel('Occasion').selectOption(occasion);
+  if (repeats) await form.getByLabel(repeats).check();
+  return form;
+}
+
+async function addDate(page: Page, date: NewDate) {
+  await fillIn(page, date);
+  await button(page, 'Save date').click();
+  await expect(heading(page, date.name)).toBeVisible();
+}
+
+async function choose(page: Page, name: string, action: string) {
+  await button(page, `More actions for ${name}`).click();
+  await page.getByRole('menuitem', { name: action }).click();
+}
+
+async function storedDates(request: APIRequestContext) {
+  const answer = await request.post('/test/documents', { data: { path: 'events' } });
+  const documents: { data: Record<string, unknown> }[] = await answer.json();
+  return documents.map(({ data }) => data);
+}
+
+test('each date says when its mails go out, and that they did', async ({ page, request }) => {
+  const email = await signUp(page);
+  await page.goto('/events');
+  await addDate(page, { name: 'Ann', date: 'March 20' });
+  await expect(page.getByText('Verify your email to turn on reminders.')).toBeVisible();
+  await expect(row(page, 'Ann')).toContainText('Planned: 1 day before (Mar 19, 2027).');
+  await verifyEmail(page, request, email);
+  await page.reload();
+  await expect(row(page, 'Ann')).toContainText(
+    'Email reminder scheduled 1 day before (Mar 19, 2027)',
+  );
+
+  await choose(page, 'Ann', 'Reminders');
+  const dialog = page.getByRole('dialog', { name: 'Reminders for Ann' });
+  await dialog.getByRole('button', { name: 'On the day' }).click();
+  await dialog.getByRole('button', { name: '7 days before' }).click();
+  await expect(dialog.getByRole('status')).toHaveText(
+    'We will email you 7 days before and 1 day before and on the day.',
+  );
+  await button(page, 'Save reminders').click();
+  await expect(row(page, 'Ann')).toContainText('7 days before (Mar 13, 2027)');
+  await expect(button(page, 'More actions for Ann')).toBeFocused();
+
+  await choose(page, 'Ann', 'Reminders');
+  for (const day of ['On the day', '1 day before', '7 days before']) {
+    await dialog.getByRole('button', { name: day }).click();
+  }
+  await button(page, 'Save reminders').click();
+  await expect(row(page, 'Ann')).toContainText('No reminders for this person');
+
+  await addDate(page, { name: 'Leo', date: 'tomorrow' });
+  await expect(row(page, 'Leo')).toContainText('Reminder emailed Mar 1, 2027');
+});
+
+test('a person’s date is the same on both screens', async ({ openBrowser, baseURL }) => {
+  const page = await openBrowser();
+  await page.evaluate(() =>
+    window.cloud.call('createContact', { name: 'Ann', eventDate: '1985-05-12' }),
+  );
+  await page.goto(`${baseURL}/events`);
+  await button(page, 'Edit Ann').click();
+  await page.getByRole('dialog').getByLabel('Date', { exact: true }).fill('1985-05-13');
+  await button(page, 'Save changes').click();
+  await expect(row(page, 'Ann')).toContainText('May 13');
+
+  await page.getByRole('link', { name: 'People' }).click();
+  const person = page.getByRole('listitem').filter({ hasText: 'Ann' });
+  await expect(person).toContainText('May 13, 1985');
+  await button(page, 'More actions for Ann').click();
+  await page.getByRole('menuitem', { name: 'Quick edit' }).click();
+  await page.getByLabel(/phone/i).fill('415 555 0132');
+  await button(page, /^Save/).click();
+  await expect(person).toContainText('415 555 0132');
+
+  await page.getByRole('link', { name: 'Dates' }).click();
+  await expect(row(page, 'Ann')).toContainText('May 13');
+  await choose(page, 'Ann', 'Delete');
+  await expect(page.getByRole('group', { name: 'Confirm delete' })).toContainText(
+    'It belongs to Ann on People, so Ann moves to trash.',
+  );
+  await button(page, 'Delete').click();
+  await expect(page.getByText('Moved Ann to trash')).toBeVisible();
+  await expect(heading(page, 'Your calendar is wide open')).toBeVisible();
+});
+
+test('contact cards bring birthdays, once', async ({ page, request }) => {
+  const card = (name: string, day: string) =>
+    `BEGIN:VCARD\r\nFN:${name}\r\nBDAY:${day}\r\nEND:VCARD\r\n`;
+  const text = card('Ann', '--0412') + card('Sam', '--0231') + card('Leo', '1604-05-12');
+  const file = { name: 'friends.vcf', mimeType: 'text/vcard', buffer: Buffer.from(text) };
+  const chooser = page.locator('input[type=file]');
+  const entry = (name: string) => page.getByRole('dialog').getByLabel(`${name}'s birthday`);
+
+  await signUp(page);
+  await page.goto('/events');
+  await chooser.setInputFiles(file);
+  await expect(page.getByRole('dialog')).toContainText('April 12, no year');
+  await expect(page.getByRole('dialog')).toContainText('May 12, no year');
+  await expect(entry('Sam')).toBeDisabled();
+  await expect(page.getByText("Not imported: that date doesn't exist.")).toBeVisible();
+  await button(page, 'Import 2 dates').click();
+  await expect(page.getByText('2 dates imported.')).toBeVisible();
+  await button(page, 'Done').click();
+  await expect(heading(page, "Leo's birthday")).toBeVisible();
+  expect(await storedDates(request)).toContainEqual(
+    expect.objectContaining({ contactName: 'Leo', dateYearKnown: false, recurrence: 'yearly' }),
+  );
+
+  await chooser.setInputFiles(file);
+  await expect(page.getByText('Already in your dates.')).toHaveCount(2);
+  await expect(button(page, 'Import 0 dates')).toBeDisabled();
+  await page.keyboard.press('Escape');
+  await chooser.setInputFiles({ ...file, name: 'friends.ics' });
+  await expect(page.getByRole('alert')).toContainText('Failed to read calendar file.');
+});
+
+test('what was typed survives refusals and failures', async ({ page, request }) => {
+  await signUp(page);
+  await page.goto('/events?focus=quick-add');
+  const name = page.getByLabel('Name of the date');
+  await expect(name).toBeFocused();
+  await fillIn(page, { name: 'Old lunch', date: 'February 1 2027', repeats: 'One-time' });
+  await button(page, 'Save date').click();
+  const field = page.getByLabel('Date', { exact: true });
+  await expect(field).toBeFocused();
+  await expect(field).toHaveAccessibleDescription(
+    'That date has passed. Pick today or a later date.',
+  );
+  await field.fill('April 1');
+  const fail = { function: 'createEvent', code: 'unavailable', times: 1 };
+  await request.post('/test/fail', { data: fail });
+  await button(page, 'Save date').click();
+  await expect(page.getByRole('alert')).toContainText('What you typed is still in the form.');
+  await expect(name).toHaveValue('Old lunch');
+  await button(page, 'Save date').click();
+  await expect(heading(page, 'Old lunch')).toBeVisible();
+  await expect(name).toHaveValue('');
+});
+
+test('dates are found, shown by month and deleted from the keyboard', async ({ page }) => {
+  await signUp(page);
+  await page.goto('/events');
+  await addDate(page, { name: 'Ann', date: 'March 6' });
+  await addDate(page, { name: 'Team lunch', date: 'March 6', occasion: 'Meeting' });
+  await addDate(page, { name: 'Leap day', date: 'February 29 2028' });
+  const { violations } = await new AxeBuilder({ page }).analyze();
+  expect(violations).toEqual([]);
+
+  await page.getByLabel('Filter dates by occasion').selectOption('Meetings');
+  await expect(heading(page, 'Upcoming dates (1 of 3)')).toBeVisible();
+  await page.getByLabel('Search dates').fill('ann');
+  await button(page, 'Clear filters').click();
+
+  await button(page, 'Month').click();
+  await page.getByRole('button', { name: 'March 6, 2 dates' }).press('Enter');
+  await expect(page.getByRole('listitem').filter({ hasText: 'Team lunch' })).toBeVisible();
+  for (let month = 0; month < 11; month++) await button(page, 'Next month').click();
+  await expect(heading(page, 'February 2028')).toBeVisible();
+  await expect(button(page, 'February 29, 1 date')).toBeVisible();
+  await button(page, 'List').click();
+
+  await button(page, 'More actions for Ann').press('ArrowUp');
+  await page.keyboard.press('Enter');
+  await expect(button(page, 'Delete')).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(heading(page, 'Ann')).toBeHidden();
+  await expect(button(page, 'More actions for Team lunch')).toBeFocused();
+});
+
+test.describe('on the other side of the date line', () => {
+  test.use({ timezoneId: 'Pacific/Auckland' });
+
+  test('a birthday keeps its day, also in other calendars', async ({ page }) => {
+    await signUp(page);
+    await page.goto('/events');
+    await addDate(page, { name: 'Ann', date: 'May 12 2027' });
+    await expect(row(page, 'Ann')).toContainText('Birthday · Wednesday, May 12, 2027');
+    await button(page, 'Export to a calendar').click();
+    const download = page.waitForEvent('download');
+    await button(page, 'Download').first().click();
+    const file = await download;
+    expect(file.suggestedFilename()).toBe('tivalune-all-events.ics');
+    expect(await readFile(await file.path(), 'utf8')).toContain('DTSTART;VALUE=DATE:20270512\r\n');
+  });
+});
+
+test.describe('late on New Year’s Eve in Los Angeles', () => {
+  test.use({ timezoneId: 'America/Los_Angeles', now: '2027-01-01T07:30:00Z' });
+
+  test('tomorrow is the first day of the next year', async ({ page, request }) => {
+    await signUp(page);
+    await page.goto('/events');
+    const form = await fillIn(page, { name: 'Party', date: 'Tomorrow', repeats: 'One-time' });
+    await expect(form.getByText('Interpreted: Fri, Jan 1, 2027')).toBeVisible();
+    await button(page, 'Save date').click();
+    await expect(row(page, 'Party')).toContainText('Tomorrow');
+    const [party] = await storedDates(request);
+    expect(party).toMatchObject({ rawDate: '2027-01-01T12:00:00Z', recurrence: 'one-time' });
+  });
+});
