@@ -16,10 +16,9 @@ export function normalizeEventReminderDays(value: unknown): number[] | undefined
   return [...new Set(days)].sort((a, b) => a - b);
 }
 
-/** An empty list says that no reminder is wanted; one without a day to choose says nothing. */
+/** An empty list says that no reminder is wanted; one without a possible day says nothing. */
 const isUsable = (days: unknown) =>
-  Array.isArray(days) &&
-  (days.length === 0 || days.some((day) => /^([12]?\d|30)$/.test(String(day).trim())));
+  Array.isArray(days) && (days.length === 0 || normalizeEventReminderDays(days)?.length !== 0);
 
 /** The days on which a date's reminders go out, by its reminder, else by the date itself. */
 export function effectiveReminderDays(
