@@ -9,6 +9,8 @@ import type { Documents } from './documents/documents.ts';
 import type { Data } from './documents/plain.ts';
 import { CallError } from './functions.ts';
 
+export const text = (value: unknown) => (typeof value === 'string' ? value : undefined);
+
 /** Refuses as a call what the rules that the page shares refuse. */
 function checked<T>(check: () => T): T {
   try {
@@ -40,11 +42,14 @@ export function findSamePerson(
 ) {
   const { eventDateKey } = person;
   const sameDay = documents.list('contacts', { userId, status: 'active', eventDateKey });
-  const people = sameDay.map(({ id, data }) => ({ id, ...checkedPerson(data) }));
+  const people = sameDay.map(({ data: { name, email, phone, eventDate } }) => ({
+    name: text(name),
+    email: text(email),
+    phone: text(phone),
+    eventDate,
+  }));
   return indexPeople(people, date).find(person);
 }
-
-const text = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
 /** A date or reminder as the rules that the page shares take it. */
 export const readDate = (stored: Data) => ({

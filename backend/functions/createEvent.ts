@@ -9,8 +9,8 @@ const createEvent: CloudFunction = ({ caller, data, documents, clock }) => {
   const { uid: userId } = signedIn(caller);
   const { serverCreatesReminder, id, ...fields } = data;
   const date: Data & DateRecord = { ...JSON.parse(JSON.stringify(fields)), userId };
+  checkDate({ ...date, date: date.rawDate || date.date }, clock);
   if (!rawDateKey(date)) throw new CallError('invalid-argument', 'Check the date.');
-  checkDate({ ...date, date: date.rawDate }, clock);
   const batch = documents.batch();
   const ids = addDate(batch, date, { now: new Date(clock()) });
   batch.commit();

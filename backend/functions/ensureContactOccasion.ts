@@ -1,8 +1,6 @@
 import { buildContactEventPayload, eventIdsOfReminder } from '../../app/src/utils/linkedRecords.ts';
-import { addDate, addReminder, checkDate, checkedPerson } from '../dates.ts';
+import { addDate, addReminder, checkDate, checkedPerson, text } from '../dates.ts';
 import { CallError, type CloudFunction, signedIn } from '../functions.ts';
-
-const text = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
 /** Gives a person the date or the reminder that they lack. */
 const ensureContactOccasion: CloudFunction = ({ caller, data, documents, clock }) => {

@@ -1,5 +1,6 @@
 import { buildContactEventPayload } from '../../app/src/utils/linkedRecords.ts';
-import { addDate, checkedPerson, findSamePerson } from '../dates.ts';
+import { addDate, checkedPerson, findSamePerson, text } from '../dates.ts';
+import { isRecord } from '../documents/plain.ts';
 import { CallError, type CloudFunction, signedIn } from '../functions.ts';
 
 /** Brings a person back from the trash, with their date and its reminder. */
@@ -15,12 +16,18 @@ const restoreContact: CloudFunction = ({ caller, data, documents, clock }) => {
   }
   const now = new Date(clock());
   const batch = documents.batch();
-  batch.update(`contacts/${contactId}`, { status: 'active', restoredAt: now, updatedAt: now });
+  const state = { status: 'active', restoredAt: now, updatedAt: now, trashedEvent: undefined };
+  batch.update(`contacts/${contactId}`, state);
   // Mails that were sent before lead to the date by its identifier.
-  const before = contact.trashedEventId;
+  const { trashedEventId, trashedEvent } = contact;
   const eventId =
-    typeof before === 'string' && !documents.get(`events/${before}`) ? before : undefined;
-  const date = buildContactEventPayload(userId, contactId, person);
+    typeof trashedEventId === 'string' && !documents.get(`events/${trashedEventId}`)
+      ? trashedEventId
+      : undefined;
+  const before = isRecord(trashedEvent) ? trashedEvent : {};
+  const names = { name: text(before.name), contactName: text(before.contactName) };
+  const said = buildContactEventPayload(userId, contactId, person, names);
+  const date = { ...before, ...said, recurrence: text(before.recurrence) };
   addDate(batch, date, { now, tags: person.tags, eventId });
   batch.commit();
   return { alreadyActive: false };

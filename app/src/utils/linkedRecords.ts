@@ -29,16 +29,23 @@ export type DateRecord = {
 /** A person who was never asked is reminded of the day before. */
 const usualReminderDays = [1];
 
-/** What a person says in their date. */
-export function buildContactEventPayload(userId: string, contactId: string, person: Person) {
-  const { name, eventDate, eventType = 'Birthday', email = null, phone = null } = person;
+/** What a person says in their date. One with a name of its own, like "Mom's 60th", keeps it. */
+export function buildContactEventPayload(
+  userId: string,
+  contactId: string,
+  person: Person,
+  stored: Pick<DateRecord, 'name' | 'title' | 'contactName'> = {},
+) {
+  const { eventDate, eventType = 'Birthday', email = null, phone = null } = person;
+  const hasOwnName = stored.contactName && stored.name !== stored.contactName;
+  const name = (hasOwnName && stored.name) || person.name;
   return {
     userId,
     contactId,
     source: 'contact',
     name,
     title: name,
-    contactName: name,
+    contactName: person.name,
     eventType,
     type: eventType,
     date: formatDateKey(contactDateKey(eventDate), 'long'),

@@ -80,7 +80,8 @@ export function parseContactDate(value: unknown): Date | null {
   return new Date(Date.UTC(read.getFullYear(), read.getMonth(), read.getDate(), 12));
 }
 
-function contactDateError(value: unknown): Error {
+/** What to tell somebody whose date cannot be read. */
+export function contactDateError(value: unknown): Error {
   return /^\s*\d{1,6}[-/.]\d{1,2}[-/.]\d{1,6}/.test(String(value))
     ? new OccasionDateError('occasion_date_invalid')
     : new Error('Check the date. Write it like 2027-06-12.');

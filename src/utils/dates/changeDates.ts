@@ -1,25 +1,34 @@
-import { doc, getDoc, type WriteBatch, writeBatch } from 'firebase/firestore';
+import { type WriteBatch, writeBatch } from 'firebase/firestore';
 import { keyOfParts, todayKey } from '../../../app/src/utils/civilDate.ts';
 import { normalizeRecurrence, resolveRecurrence } from '../../../app/src/utils/eventRecurrence.ts';
 import { assertOccasionDate, occasionDateKey } from '../../../app/src/utils/occasionDateRule.ts';
 import { rawDateKey } from '../../../app/src/utils/occasionDates.ts';
+import { contactDateError } from '../../../app/src/utils/personData.ts';
 import { normalizeEventReminderDays } from '../../../app/src/utils/reminderDays.ts';
 import { track } from '../analytics/track.ts';
 import { db, functions } from '../cloud/cloudClient.ts';
 import { type CloudError, cloudError } from '../cloud/cloudError.ts';
 import { reportingCallable } from '../cloud/reportingCallable.ts';
 import { updateContactWithSync } from '../people/editPerson.ts';
-import { type LinkedDate, readDates, removeLinked, writeDate } from '../people/linked.ts';
+import {
+  changesArrived,
+  type LinkedDate,
+  readDates,
+  removeLinked,
+  writeDate,
+} from '../people/linked.ts';
 import type { SavedEvent } from '../people/records.ts';
+import { selectPeople } from '../people/selection.ts';
 import { softDeleteContactWithSync } from '../people/trash.ts';
 
 export type DateFields = Partial<Omit<SavedEvent, 'id' | 'userId'>>;
 
-/** A day as it is stored. People and files also write 2025-3-7. */
-function noon(text: string): string {
+/** A day as it is stored; undefined for a text without one. People and files also write 2025-3-7. */
+function noon(text: string): string | undefined {
   const [, year, month, day] = /^(\d{4,6})-(\d\d?)-(\d\d?)(?:T|$)/.exec(text) ?? [];
   const typed = { year: Number(year), month: Number(month), day: Number(day) };
-  return `${year ? keyOfParts(typed) : rawDateKey({ rawDate: text })}T12:00:00Z`;
+  const key = year ? keyOfParts(typed) : rawDateKey({ rawDate: text });
+  return key ? `${key}T12:00:00Z` : undefined;
 }
 
 const createEvent = reportingCallable<object, { eventId: string; reminderId: string }>(
@@ -32,7 +41,9 @@ const createEvent = reportingCallable<object, { eventId: string; reminderId: str
 export async function addEvent(data: DateFields) {
   const type = data.eventType || data.type || 'general';
   const recurrence = resolveRecurrence(type, data.recurrence);
-  const rawDate = noon(data.rawDate || data.date || todayKey({ timeZone: 'UTC' }));
+  const given = data.rawDate || data.date || todayKey({ timeZone: 'UTC' });
+  const rawDate = noon(given);
+  if (!rawDate) throw contactDateError(given);
   assertOccasionDate({ ...data, date: rawDate, eventType: type, recurrence });
   const name = data.name || data.title;
   const { eventId } = (
@@ -51,8 +62,7 @@ export async function addEvent(data: DateFields) {
       serverCreatesReminder: true,
     })
   ).data;
-  // When this is answered, the new date is in the live list, too.
-  await getDoc(doc(db, 'events', eventId));
+  await changesArrived('events', eventId);
   track('event_created', { event_type: type, recurrence });
   return { success: true, eventId } as const;
 }
@@ -79,19 +89,24 @@ function deletingFailed({ code, message }: CloudError): string {
   return `Could not delete the date: ${message}`;
 }
 
-const personOf = ({ source, contactId }: SavedEvent) =>
-  (source === 'contact' && contactId?.trim()) || undefined;
+/** Whose date it is. One whose person is gone is treated as one that stands alone. */
+async function personOf(userId: string, { source, contactId = '' }: SavedEvent) {
+  const [person] = source === 'contact' ? await selectPeople(userId, [contactId]) : [];
+  return person;
+}
 
 /** Changes a date. What it says of a person is changed on the person. */
 export async function updateEvent(userId: string, { id, ...data }: DateFields & { id: string }) {
   const linked = await findDate(userId, id);
   const stored = linked.date;
   const type = data.eventType || data.type || stored.eventType || stored.type || 'general';
-  const rawDate = noon(data.rawDate || data.date || stored.rawDate || stored.date || '');
+  const given = data.rawDate || data.date;
+  const rawDate = noon(given || stored.rawDate || stored.date || '');
+  if (given && !rawDate) throw contactDateError(given);
   const before = resolveRecurrence(stored.eventType || stored.type, stored.recurrence);
   const chosen = normalizeRecurrence(data.recurrence) ?? stored.recurrence;
   const recurrence = resolveRecurrence(type, chosen);
-  const isNewDay = occasionDateKey(rawDate) !== rawDateKey(stored);
+  const isNewDay = occasionDateKey(rawDate) !== (rawDateKey(stored) ?? '');
   const isNewRecurrence = recurrence !== before;
   const name = data.name || data.title || stored.name || stored.title || 'Untitled date';
   const own = {
@@ -105,8 +120,8 @@ export async function updateEvent(userId: string, { id, ...data }: DateFields & 
   };
   const reminderDays = normalizeEventReminderDays(data.reminderDays);
 
-  const contactId = personOf(stored);
-  if (contactId) {
+  const owner = await personOf(userId, stored);
+  if (owner) {
     const changed = <T>(value: T, known: T) => (value === known ? undefined : value);
     const person = {
       name: changed(data.contactName || undefined, stored.contactName),
@@ -116,7 +131,7 @@ export async function updateEvent(userId: string, { id, ...data }: DateFields & 
       notes: changed(data.notes?.trim(), stored.notes),
       reminderDays,
     };
-    await updateContactWithSync(userId, contactId, person, own);
+    await updateContactWithSync(userId, owner.id, person, own);
     return { success: true } as const;
   }
 
@@ -143,12 +158,10 @@ export async function updateEvent(userId: string, { id, ...data }: DateFields & 
 /** Deletes a date. A person's goes to the trash with the person. */
 export async function deleteEvent(userId: string, id: string) {
   const linked = await findDate(userId, id, 'Could not delete the date: Date not found');
-  const { contactName, name, title } = linked.date;
-  const contactId = personOf(linked.date);
-  if (contactId) {
-    await softDeleteContactWithSync(userId, contactId);
-    const who = contactName || name || title || '';
-    return { success: true, movedToTrash: true, contactId, name: who } as const;
+  const owner = await personOf(userId, linked.date);
+  if (owner) {
+    await softDeleteContactWithSync(userId, owner.id);
+    return { success: true, movedToTrash: true, contactId: owner.id, name: owner.name } as const;
   }
   const batch = writeBatch(db);
   removeLinked(batch, [linked]);

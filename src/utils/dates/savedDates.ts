@@ -1,6 +1,6 @@
 import { todayKey } from '../../../app/src/utils/civilDate.ts';
 import { formatDateKey } from '../../../app/src/utils/dateLabels.ts';
-import { daysUntilEvent } from '../../../app/src/utils/occasionDates.ts';
+import { daysUntilEvent, rawDateKey } from '../../../app/src/utils/occasionDates.ts';
 import { isDesktopApp } from '../browser/environment.ts';
 import { plainError } from '../cloud/plainError.ts';
 import { contacts, events, reminders, type SavedEvent } from '../people/records.ts';
@@ -26,7 +26,7 @@ const minute = 60_000;
 
 const listedEvent = (event: SavedEvent): ListedEvent => ({
   ...event,
-  date: formatDateKey(event.rawDate, 'long'),
+  date: formatDateKey(rawDateKey(event), 'long'),
   daysAway: daysUntilEvent(event),
 });
 

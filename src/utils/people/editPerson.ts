@@ -14,7 +14,14 @@ import {
 import { db, functions } from '../cloud/cloudClient.ts';
 import { reportingCallable } from '../cloud/reportingCallable.ts';
 import { logCoverage, logDuplicateBlocked } from './engagement.ts';
-import { type LinkedDate, readDates, readLinked, writeDate, writePerson } from './linked.ts';
+import {
+  changesArrived,
+  type LinkedDate,
+  readDates,
+  readLinked,
+  writeDate,
+  writePerson,
+} from './linked.ts';
 import { type Contact, contacts, type GiftIdea, type SavedEvent } from './records.ts';
 import { readContact, selectPeople } from './selection.ts';
 
@@ -69,7 +76,7 @@ export async function updateContactWithSync(
   }
   await write(contact, person, dates, dateFields);
   if (contact.status === 'active') {
-    if (isIncomplete(dates)) await replaceMissing(contactId, isNewDate);
+    await replaceMissing(contactId, dates, isNewDate);
     logCoverage(userId, contactId, { before: contact, after: person, source: 'update_contact' });
   }
   return { id: contactId, ...person };
@@ -98,14 +105,16 @@ async function refuseDuplicate(userId: string, contactId: string, person: Person
   throw Object.assign(new Error(message), { code: 'already-exists' });
 }
 
-/** Whether a person lacks their date or its reminder. */
-export const isIncomplete = (dates: LinkedDate[]) =>
-  dates.length === 0 || dates.some(({ reminders }) => reminders.length === 0);
-
-/** Lets the backend make the date or reminder that a person has lost. */
-export async function replaceMissing(contactId: string, isNewDate = false) {
+/** Lets the backend make the date or reminder that a person has lost, if they have. */
+export async function replaceMissing(
+  contactId: string,
+  dates: LinkedDate[] = [],
+  isNewDate = false,
+) {
+  if (dates.length > 0 && dates.every(({ reminders }) => reminders.length > 0)) return;
   try {
     await ensureContactOccasion({ contactId });
+    await changesArrived('contacts', contactId);
   } catch (error) {
     // A date that has passed gets no new reminder; that is no reason to refuse other changes.
     if (isNewDate || !isOccasionDateError(error)) throw error;

@@ -1,4 +1,11 @@
-import { deleteField, doc, serverTimestamp, type WriteBatch, writeBatch } from 'firebase/firestore';
+import {
+  deleteField,
+  doc,
+  getDoc,
+  serverTimestamp,
+  type WriteBatch,
+  writeBatch,
+} from 'firebase/firestore';
 import {
   buildContactEventPayload,
   buildReminderPayload,
@@ -107,13 +114,10 @@ export function writePerson(batch: WriteBatch, change: PersonChange) {
     editedAt: now,
     ...contactFields,
   });
-  const said = buildContactEventPayload(contact.userId, contact.id, person);
   for (const linked of dates) {
-    const { name, title = name, contactName } = linked.date;
-    // A date that was given a name of its own, like "Mom's 60th", keeps it.
-    const ownName = name && contactName && name !== contactName ? { name, title } : {};
+    const said = buildContactEventPayload(contact.userId, contact.id, person, linked.date);
     const own = changesOf(linked.date, dateFields);
-    writeDate(batch, linked, { ...said, ...ownName, ...own }, person.tags ?? []);
+    writeDate(batch, linked, { ...said, ...own }, person.tags ?? []);
   }
 }
 
@@ -124,6 +128,13 @@ export function removeLinked(batch: WriteBatch, dates: LinkedDate[]) {
     for (const reminder of reminders) batch.delete(doc(db, 'reminders', reminder.id));
   }
 }
+
+/**
+ * Waits until the live lists have what the backend has just changed: who builds on them sooner would
+ * write over it. It is saved in any case, so a lost connection is no failure.
+ */
+export const changesArrived = (collection: 'contacts' | 'events', id: string) =>
+  getDoc(doc(db, collection, id)).catch(() => {});
 
 /** Keeps a batch, with dates and reminders, small enough for one request. */
 const peoplePerBatch = 200;

@@ -1,7 +1,7 @@
 import { serverTimestamp, writeBatch } from 'firebase/firestore';
 import { samenessKeys } from '../../../app/src/utils/contactKeys.ts';
 import { db } from '../cloud/cloudClient.ts';
-import { changedPerson } from './editPerson.ts';
+import { changedPerson, replaceMissing } from './editPerson.ts';
 import { logEntries } from './engagement.ts';
 import { readLinked, writePerson } from './linked.ts';
 import { type Contact, contacts } from './records.ts';
@@ -47,6 +47,7 @@ async function merge(userId: string, kept: Contact, others: Contact[]) {
     moveToTrash(batch, other, linked.get(other.id), { mergedIntoContactId: kept.id });
   }
   await batch.commit();
+  await replaceMissing(kept.id, linked.get(kept.id));
 }
 
 const createdAt = (person: Contact) =>

@@ -1,8 +1,9 @@
 import { createUserWithEmailAndPassword } from 'firebase/auth';
+import { addDoc, collection, deleteDoc, doc } from 'firebase/firestore';
 import { httpsCallable } from 'firebase/functions';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { settings } from '../../config/settings.ts';
-import { auth, functions } from '../cloud/cloudClient.ts';
+import { auth, db, functions } from '../cloud/cloudClient.ts';
 import { addEvent, deleteEvent, updateEvent } from '../dates/changeDates.ts';
 import { followSavedDates, type SavedDates } from '../dates/savedDates.ts';
 import { handleSlackCallback, testSlackNotification } from '../notifications/slack.ts';
@@ -137,6 +138,42 @@ test('the list of dates is live, and a change there reaches the person', async (
   expect(names()).toEqual([]);
   expect(await stored('reminders')).toEqual([]);
   stop();
+});
+
+test('a date comes back from the trash as it was', async () => {
+  const { id, eventId } = await createContactWithSync(uid, mia);
+  await updateEvent(uid, { id: eventId, name: "Mom's day", recurrence: 'monthly' });
+  await softDeleteContactWithSync(uid, id);
+  await updateContactWithSync(uid, id, { name: 'Mia Hill' });
+  await restoreContact(uid, id);
+  const own = { title: "Mom's day", contactName: 'Mia Hill', recurrence: 'monthly' };
+  expect(await everything()).toMatchObject({ events: [{ id: eventId, ...own }], reminders: [own] });
+  expect((await stored('contacts'))[0]).not.toHaveProperty('trashedEvent');
+});
+
+test('dates that have lost their person, or people their date, can still be changed', async () => {
+  const { stop } = followSavedDates(uid, () => {});
+  const { id, eventId } = await createContactWithSync(uid, mia);
+  await deleteDoc(doc(db, 'contacts', id));
+  await updateEvent(uid, { id: eventId, notes: 'Alone' });
+  expect(await stored('reminders')).toMatchObject([{ notes: 'Alone' }]);
+  expect(await deleteEvent(uid, eventId)).toEqual({ success: true });
+
+  const other = await createContactWithSync(uid, mia);
+  await deleteDoc(doc(db, 'events', other.eventId));
+  await deleteDoc(doc(db, 'reminders', other.reminderId));
+  await updateContactWithSync(uid, other.id, { name: 'Mia Hill' });
+  await updateContactWithSync(uid, other.id, { name: 'Mia Dale' });
+  expect(await stored('reminders')).toMatchObject([{ title: 'Mia Dale' }]);
+  stop();
+});
+
+test('a date that cannot be read is refused, and left alone where it is stored', async () => {
+  await expect(addEvent({ name: 'Trip', rawDate: 'soon' })).rejects.toThrow('Check the date');
+  const trip = { userId: uid, name: 'Trip', rawDate: 'soon', eventType: 'Holiday' };
+  const { id } = await addDoc(collection(db, 'events'), trip);
+  await updateEvent(uid, { id, notes: 'By train' });
+  expect(await stored('events')).toMatchObject([{ rawDate: 'soon', notes: 'By train' }]);
 });
 
 const people = (count: number) =>

@@ -27,7 +27,9 @@ export type Contact = {
   editedAt?: string | null;
   deletedAt?: string | null;
   restoredAt?: string | null;
+  /** The date that went to the trash with the person, and returns with them. */
   trashedEventId?: string;
+  trashedEvent?: Omit<SavedEvent, 'id'>;
   mergedAt?: string | null;
   mergedFromContactIds?: string[];
   mergedIntoContactId?: string;

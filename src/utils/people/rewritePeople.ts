@@ -1,5 +1,5 @@
 import type { Entry } from './coverage.ts';
-import { type ContactChanges, changedPerson, isIncomplete, replaceMissing } from './editPerson.ts';
+import { type ContactChanges, changedPerson, replaceMissing } from './editPerson.ts';
 import { logEntries } from './engagement.ts';
 import { type LinkedDate, readLinked, writeInBatches, writePerson } from './linked.ts';
 import type { Contact } from './records.ts';
@@ -38,8 +38,7 @@ export async function rewritePeople<Reason extends string>(
       : [{ contact, dates, person: changedPerson(contact, decision) }],
   );
   await writeInBatches(changes, writePerson);
-  const incomplete = changes.filter(({ dates }) => isIncomplete(dates));
-  await Promise.all(incomplete.map(({ contact }) => replaceMissing(contact.id)));
+  await Promise.all(changes.map(({ contact, dates }) => replaceMissing(contact.id, dates)));
   return {
     before: changes.map(({ contact }) => contact),
     updated: changes.length,

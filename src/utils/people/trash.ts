@@ -1,9 +1,22 @@
-import { doc, getDoc, serverTimestamp, type WriteBatch, writeBatch } from 'firebase/firestore';
+import { doc, serverTimestamp, type WriteBatch, writeBatch } from 'firebase/firestore';
 import { db, functions } from '../cloud/cloudClient.ts';
 import { cloudError } from '../cloud/cloudError.ts';
 import { reportingCallable } from '../cloud/reportingCallable.ts';
-import { logDuplicateBlocked, logEntries, logRestoredContact } from './engagement.ts';
-import { type LinkedDate, readLinked, removeLinked, writeInBatches } from './linked.ts';
+import type { Entry } from './coverage.ts';
+import {
+  inBackground,
+  logDuplicateBlocked,
+  logEntries,
+  logRestoredContact,
+  saveEntries,
+} from './engagement.ts';
+import {
+  changesArrived,
+  type LinkedDate,
+  readLinked,
+  removeLinked,
+  writeInBatches,
+} from './linked.ts';
 import { type Contact, contacts } from './records.ts';
 import { distinct, readContact, selectPeople } from './selection.ts';
 
@@ -15,20 +28,25 @@ export function moveToTrash(
   fields: object = {},
 ) {
   const now = serverTimestamp();
-  const trashedEventId = dates[0]?.date.id;
+  const { id: trashedEventId, ...trashedEvent } = dates[0]?.date ?? {};
   batch.update(doc(db, 'contacts', contact.id), {
     status: 'deleted',
     deletedAt: now,
     updatedAt: now,
-    ...(trashedEventId && { trashedEventId }),
+    ...(trashedEventId && { trashedEventId, trashedEvent }),
     ...fields,
   });
   removeLinked(batch, dates);
 }
 
-async function logDeleted(userId: string, entry: { type: string; [field: string]: unknown }) {
-  const isEmpty = !(await contacts.read(userId)).some(({ status }) => status === 'active');
-  logEntries(userId, ...(isEmpty ? [{ type: 'reengagement_contacts_empty' }] : []), entry);
+function logDeleted(userId: string, entry: Entry) {
+  inBackground(async () => {
+    const isEmpty = !(await contacts.read(userId)).some(({ status }) => status === 'active');
+    await saveEntries(userId, [
+      ...(isEmpty ? [{ type: 'reengagement_contacts_empty' }] : []),
+      entry,
+    ]);
+  });
 }
 
 export async function softDeleteContactWithSync(userId: string, contactId: string) {
@@ -72,8 +90,7 @@ export async function restoreContact(userId: string, contactId: string) {
     throw error;
   });
   if (data?.alreadyActive) return { id: contactId, alreadyActive: true };
-  // What the backend changed has arrived in the live lists, too, when this is answered.
-  await getDoc(doc(db, 'contacts', contactId));
+  await changesArrived('contacts', contactId);
   logRestoredContact(userId, contactId);
   return { id: contactId };
 }
