@@ -11,10 +11,15 @@ export default defineConfig({
   build: {
     rolldownOptions: {
       output: {
-        // The libraries that every page needs change seldom, so visitors keep them.
         codeSplitting: {
           groups: [
-            { name: 'react', test: /node_modules\/(react|react-dom|react-router|scheduler)\// },
+            // The libraries that every page needs change seldom, so visitors keep them.
+            {
+              name: 'react',
+              test: /node_modules\/(react|react-dom|react-router|scheduler)\//,
+              priority: 1,
+            },
+            { name: 'start', tags: ['$initial'] },
           ],
         },
       },

@@ -18,7 +18,7 @@ export function prerenderPages(): Plugin {
       const localShell = await readFile(join(dir, 'index.html'), 'utf8');
       // The build writes addresses that fit a local file; pages are served from many folders.
       const appShell = localShell.replaceAll('="./', '="/');
-      const pageShell = await withStyles(appShell, dir);
+      const pageShell = wordsFirst(await withStyles(appShell, dir));
       const write = async (name: string, html: string) => {
         const file = join(dir, name);
         await mkdir(dirname(file), { recursive: true });
@@ -34,9 +34,9 @@ export function prerenderPages(): Plugin {
           importedModules.clear();
           const { head, markup, address } = await renderPage(path);
           if (address) addresses.push(address);
-          const code = codeLinks(bundle, pageShell);
           const root = `<div id="root" data-prerender-path="${path}">${markup}</div>`;
-          const html = replaced(withHead(pageShell, head + code), '<div id="root"></div>', root);
+          const page = replaced(withHead(pageShell, head), '<div id="root"></div>', root);
+          const html = replaced(page, '</head>', `${codeLinks(bundle, pageShell)}</head>`);
           await write(path === '/' ? 'index.html' : `${path}.html`, html);
         }
         await write('sitemap.xml', sitemap(addresses));
@@ -63,6 +63,10 @@ async function withStyles(html: string, dir: string): Promise<string> {
   return replaced(html, link, `<style>${styles.replaceAll('url(./', 'url(/assets/')}</style>`);
 }
 
+/** Lets the fonts pass the code on their way. */
+const wordsFirst = (html: string) =>
+  html.replaceAll(/<(script type="module"|link rel="modulepreload")/g, '$& fetchpriority="low"');
+
 /** Fetches the code of the page that was just drawn along with the app's own. */
 function codeLinks(bundle: Rolldown.OutputBundle, shell: string): string {
   const files = new Set<string>();
@@ -77,7 +81,7 @@ function codeLinks(bundle: Rolldown.OutputBundle, shell: string): string {
     if (module && importedModules.has(module)) add(chunk.fileName);
   }
   return [...files]
-    .map((file) => `<link rel="modulepreload" crossorigin href="/${file}">`)
+    .map((file) => wordsFirst(`<link rel="modulepreload" crossorigin href="/${file}">`))
     .join('');
 }
 
