@@ -69,10 +69,10 @@ function DayDates({ dates }: { dates: ListedEvent[] }) {
   const [first, second] = dates;
   const more = (shown: number) => dates.length > shown && `+${dates.length - shown} more`;
   return (
-    <div className="grid gap-1 pr-1 text-xs sm:text-sm">
+    <div className="grid gap-1 text-xs sm:px-2 sm:text-sm">
       {first && <span className="truncate font-medium">{dateName(first)}</span>}
       {second && <span className="truncate font-medium max-sm:hidden">{dateName(second)}</span>}
-      <span className="text-ink-soft sm:hidden">{more(1)}</span>
+      <span className="whitespace-nowrap text-ink-soft sm:hidden">{more(1)}</span>
       <span className="text-ink-soft max-sm:hidden">{more(2)}</span>
     </div>
   );

@@ -3,7 +3,6 @@ import { MONTH_NAMES } from '../../../app/src/utils/civilDate.ts';
 import { occasionDisplay } from '../../../app/src/utils/occasionDisplay.ts';
 import { DayNumber, type Month, MonthGrid } from '../../components/dates/MonthGrid.tsx';
 import { OccasionMoon } from '../../components/dates/OccasionMoon.tsx';
-import { moonPhase } from '../../components/moonPhase.ts';
 import { datesByDay } from '../../utils/dates/calendarOccurrence.ts';
 import type { ListedEvent } from '../../utils/dates/savedDates.ts';
 import { dateName } from './findDates.ts';
@@ -44,16 +43,13 @@ export function DatesMonthView({ events, month, onMonthChange, onEventClick }: P
                 type="button"
                 aria-pressed={day === selected}
                 aria-label={`${monthName} ${day}${count || ''}`}
-                className="absolute inset-0 grid content-start rounded-control py-1.5 text-left transition-colors hover:bg-moon-pale aria-pressed:outline-2 aria-pressed:-outline-offset-2 aria-pressed:outline-ink"
+                className="absolute -inset-x-1 inset-y-0 grid content-start rounded-control px-1 py-1.5 text-left transition-colors hover:bg-moon-pale aria-pressed:outline-2 aria-pressed:-outline-offset-2 aria-pressed:outline-ink"
                 onClick={() => setSelected(day)}
               >
                 <DayNumber day={day} isToday={isToday} />
-                <span className="flex gap-1 pt-1 pl-2 md:hidden">
+                <span className="flex w-8 justify-center gap-1 pt-1 md:hidden">
                   {dates.slice(0, dotsInDay).map((event) => (
-                    <span
-                      key={event.id}
-                      className={`${moonPhase(event.daysAway ?? undefined)} size-2.5`}
-                    />
+                    <span key={event.id} className="size-1.5 rounded-full bg-pine" />
                   ))}
                 </span>
               </button>
@@ -63,7 +59,7 @@ export function DatesMonthView({ events, month, onMonthChange, onEventClick }: P
                     <button
                       key={event.id}
                       type="button"
-                      className="pointer-events-auto flex min-h-11 items-center gap-2 text-left text-sm font-medium underline-offset-4 hover:underline"
+                      className="pointer-events-auto flex min-h-11 max-w-full items-center justify-self-start gap-2 text-left text-sm font-medium underline-offset-4 hover:underline"
                       onClick={() => onEventClick(event)}
                     >
                       <OccasionMoon
