@@ -33,13 +33,13 @@ export function FieldFrame({
 }: FieldTexts & { children: (control: Control) => ReactNode }) {
   const note = error ? `${id}-error` : hint ? `${id}-hint` : undefined;
   return (
-    <div className={className}>
-      <div className="flex items-center justify-between gap-4">
-        <label htmlFor={id} className={aside ? 'text-sm font-semibold' : LABEL_CLASS}>
-          {label}
-        </label>
-        {aside}
-      </div>
+    <div className={`relative ${className ?? ''}`}>
+      <label
+        htmlFor={id}
+        className={aside ? 'flex min-h-11 items-center text-sm font-semibold' : LABEL_CLASS}
+      >
+        {label}
+      </label>
       {children({
         id,
         'aria-describedby': note,
@@ -58,6 +58,8 @@ export function FieldFrame({
           </p>
         )
       )}
+      {/* The Tab key leads to the field first. */}
+      {aside && <div className="absolute right-0 top-0">{aside}</div>}
     </div>
   );
 }

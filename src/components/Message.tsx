@@ -1,5 +1,5 @@
 import { Check, CircleAlert, Info, TriangleAlert } from 'lucide-react';
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 
 const tones = {
   error: { role: 'alert', Icon: CircleAlert, look: 'border-2 border-berry bg-white text-berry' },
@@ -8,14 +8,20 @@ const tones = {
   note: { role: 'note', Icon: Info, look: 'bg-mist text-ink' },
 };
 
-type Props = { tone: keyof typeof tones; className?: string; children: ReactNode };
+type Props = {
+  tone: keyof typeof tones;
+  className?: string;
+  ref?: Ref<HTMLDivElement>;
+  children: ReactNode;
+};
 
 /** What went wrong, what worked, or what to know; draws nothing while there is nothing to say. */
-export function Message({ tone, className = '', children }: Props) {
+export function Message({ tone, className = '', ref, children }: Props) {
   const { role, Icon, look } = tones[tone];
   if (!children) return null;
   return (
     <div
+      ref={ref}
       role={role}
       className={`flex gap-3 rounded-control px-4 py-3 text-sm font-medium ${look} ${className}`}
     >

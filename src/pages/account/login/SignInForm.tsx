@@ -43,6 +43,10 @@ type Props = {
 
 const decoyDelay = 1500;
 
+/** On a phone the button that was pressed may be a screen below what is said above the fields. */
+const bringIntoView = (message: HTMLElement | null) =>
+  message?.scrollIntoView({ block: 'nearest' });
+
 /** Logs in or signs up, with Google or with an email address and a password. */
 export function SignInForm(props: Props) {
   const { isLogin, typed, focus, online, visit } = props;
@@ -74,6 +78,11 @@ export function SignInForm(props: Props) {
   }
 
   const leave = (field: FieldName) => setLeft((before) => [...before, field]);
+
+  /** Not on the way to a button: the line that appears would move it away while it is pressed. */
+  const checkLeft = (field: FieldName) => {
+    if (!document.querySelector('button:active, a:active')) leave(field);
+  };
 
   function refuse(field: FieldName, sentence: string, reason: string) {
     if (!isLogin) {
@@ -125,7 +134,9 @@ export function SignInForm(props: Props) {
   function playAlong() {
     setBusy('email');
     track('signup_blocked', { source: visit.origin.source, reason: 'honeypot' });
-    setTimeout(() => navigate(props.decoyDestination, { replace: true }), decoyDelay);
+    setTimeout(() => {
+      if (fields.email.current) navigate(props.decoyDestination, { replace: true });
+    }, decoyDelay);
   }
 
   const labels = isLogin ? ['Log in', 'Logging in...'] : ['Sign up', 'Creating account...'];
@@ -136,22 +147,6 @@ export function SignInForm(props: Props) {
 
   return (
     <>
-      <Message tone="error">
-        {error.text && (
-          <>
-            {error.text}
-            {error.text === EXISTING_ACCOUNT_MESSAGE && (
-              <button type="button" className={LINK_CLASS} onClick={props.onLoginInstead}>
-                Log in with this email
-              </button>
-            )}
-          </>
-        )}
-      </Message>
-      <Message tone="warning">
-        {isSlow &&
-          'Still creating your account. This can take a minute on a slow connection. Wait here, with this page open.'}
-      </Message>
       {showsGoogle && (
         <>
           <GoogleButton
@@ -168,6 +163,22 @@ export function SignInForm(props: Props) {
         </>
       )}
       <form className="grid gap-5" noValidate={!isLogin} onSubmit={submit}>
+        <Message tone="error" ref={bringIntoView}>
+          {error.text && (
+            <>
+              {error.text}
+              {error.text === EXISTING_ACCOUNT_MESSAGE && (
+                <button type="button" className={LINK_CLASS} onClick={props.onLoginInstead}>
+                  Log in with this email
+                </button>
+              )}
+            </>
+          )}
+        </Message>
+        <Message tone="warning">
+          {isSlow &&
+            'Still creating your account. This can take a minute on a slow connection. Wait here, with this page open.'}
+        </Message>
         <Field
           ref={fields.email}
           id="email-address"
@@ -182,10 +193,7 @@ export function SignInForm(props: Props) {
           error={unlessSaid(emailProblem)}
           aria-invalid={emailProblem || error.field === 'email' ? true : undefined}
           onChange={(event) => type({ email: event.target.value })}
-          onBlur={() => {
-            props.onType({ ...typed, email: typed.email.trim() });
-            leave('email');
-          }}
+          onBlur={() => checkLeft('email')}
         />
         <div>
           <PasswordField
@@ -213,7 +221,7 @@ export function SignInForm(props: Props) {
             error={unlessSaid(shownPasswordProblem)}
             aria-invalid={shownPasswordProblem || error.field === 'password' ? true : undefined}
             onChange={(event) => type({ password: event.target.value })}
-            onBlur={() => leave('password')}
+            onBlur={() => checkLeft('password')}
           />
           {!isLogin && password && !newPasswordProblem && <PasswordStrength password={password} />}
         </div>
