@@ -55,6 +55,8 @@ export function NewPasswordForm({ code, email, busy, onStatus }: Props) {
     onStatus('saving');
     try {
       await confirmPasswordReset(auth, code, password);
+      // Whoever was logged in here is no longer, and the page would notice only later.
+      await auth.currentUser?.reload().catch(() => {});
       onStatus('done');
     } catch (failure) {
       if (isExpiredLink(failure)) return onStatus('expired');

@@ -2,7 +2,6 @@ import { verifyPasswordResetCode } from 'firebase/auth';
 import { useEffect, useRef, useState } from 'react';
 import { Link, Navigate, useSearchParams } from 'react-router';
 import { AuthCard } from '../../components/AuthCard.tsx';
-import { Message } from '../../components/Message.tsx';
 import { SEO } from '../../components/SEO.tsx';
 import { LINK_CLASS, PRIMARY_BUTTON_CLASS } from '../../components/styles.ts';
 import { settings } from '../../config/settings.ts';
@@ -17,6 +16,7 @@ import {
 } from '../../utils/firstDate/pendingFirstDate.ts';
 import { isExpiredLink, NewPasswordForm } from './NewPasswordForm.tsx';
 import { ResetRequestForm } from './ResetRequestForm.tsx';
+import { UnreachableLink } from './UnreachableLink.tsx';
 
 /** Rare changes of an account that the hosted authentication service has pages of its own for. */
 const hostedModes = ['recoverEmail', 'verifyAndChangeEmail', 'revertSecondFactorAddition'];
@@ -132,18 +132,7 @@ function NewPassword({ code }: { code: string }) {
             One moment.
           </p>
         )}
-        {status === 'unreachable' && (
-          <>
-            <Message tone="error">Check your connection and try again.</Message>
-            <button
-              type="button"
-              className={PRIMARY_BUTTON_CLASS}
-              onClick={() => setStatus('checking')}
-            >
-              Try again
-            </button>
-          </>
-        )}
+        {status === 'unreachable' && <UnreachableLink onRetry={() => setStatus('checking')} />}
         {(status === 'ready' || status === 'saving') && (
           <NewPasswordForm
             code={code}

@@ -1,5 +1,5 @@
 import { applyActionCode, checkActionCode } from 'firebase/auth';
-import { Check, X } from 'lucide-react';
+import { Check, WifiOff, X } from 'lucide-react';
 import { useEffect, useState } from 'react';
 import { Link, useSearchParams } from 'react-router';
 import { AuthCard } from '../../components/AuthCard.tsx';
@@ -8,11 +8,14 @@ import { PRIMARY_BUTTON_CLASS } from '../../components/styles.ts';
 import { refreshCurrentUser } from '../../utils/account/session.ts';
 import { track } from '../../utils/analytics/track.ts';
 import { auth } from '../../utils/cloud/cloudClient.ts';
+import { cloudError } from '../../utils/cloud/cloudError.ts';
+import { UnreachableLink } from './UnreachableLink.tsx';
 
 const verifiedHome = '/home?verified=1&welcome=1&source=post_signup_activation';
 
 type Result =
-  { status: 'loading' | 'invalid' } | { status: 'verified'; email: string; isHere: boolean };
+  | { status: 'loading' | 'unreachable' | 'invalid' }
+  | { status: 'verified'; email: string; isHere: boolean };
 
 const plain = (email: string | null | undefined) => (email ?? '').trim().toLowerCase();
 
@@ -27,7 +30,8 @@ async function verify(code: string): Promise<Result> {
     if (isHere) await refreshCurrentUser().catch(() => {});
     track('signup_verified', { source: 'branded_verify_email' });
     return { status: 'verified', email, isHere };
-  } catch {
+  } catch (error) {
+    if (cloudError(error).code === 'network-request-failed') return { status: 'unreachable' };
     const user = await refreshCurrentUser().catch(() => null);
     return user?.emailVerified
       ? { status: 'verified', email: plain(user.email), isHere: true }
@@ -37,6 +41,7 @@ async function verify(code: string): Promise<Result> {
 
 const headings = {
   loading: 'Verifying your email…',
+  unreachable: "We couldn't check your link",
   verified: 'Your email is verified',
   invalid: 'This verification link is no longer valid',
 };
@@ -46,9 +51,10 @@ export default function VerifyEmailPage() {
   const [query] = useSearchParams();
   const code = query.get('mode') === 'verifyEmail' ? query.get('oobCode') : null;
   const [result, setResult] = useState<Result>({ status: code ? 'loading' : 'invalid' });
+  const { status } = result;
 
   useEffect(() => {
-    if (!code) return;
+    if (!code || status !== 'loading') return;
     let gone = false;
     verify(code).then((answer) => {
       if (!gone) setResult(answer);
@@ -56,9 +62,8 @@ export default function VerifyEmailPage() {
     return () => {
       gone = true;
     };
-  }, [code]);
+  }, [code, status]);
 
-  const { status } = result;
   return (
     <AuthCard title={headings[status]} busy={status === 'loading'}>
       <SEO
@@ -71,6 +76,9 @@ export default function VerifyEmailPage() {
         <StateMoon status={status} />
         {status === 'loading' && (
           <p role="status">Please wait while we securely confirm your email address.</p>
+        )}
+        {status === 'unreachable' && (
+          <UnreachableLink onRetry={() => setResult({ status: 'loading' })} />
         )}
         {status === 'invalid' && (
           <>
@@ -109,13 +117,19 @@ export default function VerifyEmailPage() {
   );
 }
 
+const moons = {
+  loading: { phase: 'moon-7 animate-wax', Icon: undefined },
+  unreachable: { phase: '', Icon: WifiOff },
+  verified: { phase: 'moon-today', Icon: Check },
+  invalid: { phase: '', Icon: X },
+};
+
 /** Full once the address is verified. */
 function StateMoon({ status }: { status: Result['status'] }) {
-  const phase = { loading: 'moon-7 animate-wax', verified: 'moon-today', invalid: '' }[status];
+  const { phase, Icon } = moons[status];
   return (
     <span aria-hidden="true" className={`moon ${phase} size-16`}>
-      {status === 'verified' && <Check className="size-7" strokeWidth={1.75} />}
-      {status === 'invalid' && <X className="size-7" strokeWidth={1.75} />}
+      {Icon && <Icon className="size-7" strokeWidth={1.75} />}
     </span>
   );
 }
