@@ -1,7 +1,7 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { useLocation } from 'react-router';
 import '../../utils/account/session.ts';
-import { useAuth } from '../../utils/account/useAuth.ts';
+import { updateAccount, useAuth } from '../../utils/account/useAuth.ts';
 import { Waiting } from '../Waiting.tsx';
 
 const slowAfter = 8000;
@@ -20,7 +20,6 @@ export function AuthProvider({
 }) {
   const { known } = useAuth();
   const { pathname } = useLocation();
-  const [gaveUp, setGaveUp] = useState(false);
   // The log-in screen is of use to nearly everybody who waits for it.
   const patience = pathname === '/login' ? slowAfter : slowAfter + recoveryWindow;
 
@@ -28,12 +27,12 @@ export function AuthProvider({
     if (known) return;
     const timer = setTimeout(() => {
       console.warn(`Nobody could say who is signed in on ${pathname}.`);
-      setGaveUp(true);
+      updateAccount({ known: true });
     }, patience);
     return () => clearTimeout(timer);
   }, [known, patience, pathname]);
 
-  if (known || gaveUp) return children;
+  if (known) return children;
   return (
     loadingFallback ?? (
       <Waiting

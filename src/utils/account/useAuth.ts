@@ -2,14 +2,12 @@ import type { User } from 'firebase/auth';
 import { useSyncExternalStore } from 'react';
 
 export type Account = {
-  /** False until the cloud has said whether somebody is signed in. */
+  /** False until the cloud has said whether somebody is signed in, or has taken too long to. */
   known: boolean;
   currentUser: User | null;
-  /** Rises whenever the user object changes inside. */
-  authRefreshVersion: number;
 };
 
-const unknown: Account = { known: false, currentUser: null, authRefreshVersion: 0 };
+const unknown: Account = { known: false, currentUser: null };
 let account = unknown;
 const listeners = new Set<() => void>();
 
@@ -19,8 +17,7 @@ export function updateAccount(change: Partial<Account>) {
 }
 
 /** Draws the user anew after a change inside the object, such as a name or a verified address. */
-export const redrawUser = () =>
-  updateAccount({ authRefreshVersion: account.authRefreshVersion + 1 });
+export const redrawUser = () => updateAccount({});
 
 function subscribe(listener: () => void) {
   listeners.add(listener);
