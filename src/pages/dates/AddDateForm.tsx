@@ -1,3 +1,5 @@
+import { composeReadyMessage } from '../../../app/src/utils/readyMessage.ts';
+import { useUserProfile } from '../../components/account/UserProfileProvider.tsx';
 import { useEvents } from '../../components/dates/EventsProvider.tsx';
 import { Message } from '../../components/Message.tsx';
 import {
@@ -6,8 +8,14 @@ import {
   SECONDARY_BUTTON_CLASS,
 } from '../../components/styles.ts';
 import { useToastNotices } from '../../components/ToastRegion.tsx';
+import { isMacAppStoreBuild } from '../../utils/browser/environment.ts';
+import { logger } from '../../utils/browser/logger.ts';
+import type { DateFields } from '../../utils/dates/changeDates.ts';
+import { generateGreetingDraft, hasAiConsent } from '../../utils/greetings/aiDrafts.ts';
+import { cleanAiGreeting } from '../../utils/greetings/cleanAiGreeting.ts';
 import { DateFormFields } from './DateFormFields.tsx';
 import { emptyDateForm, formToDate, newDateProblem } from './dateForm.ts';
+import { draftRequest } from './draftRequest.ts';
 import { type ReminderEligibility, reminderStatusLine } from './reminderStatus.ts';
 import { useDateForm } from './useDateForm.ts';
 
@@ -25,9 +33,16 @@ const reminderNotes = {
   reminders_off: undefined,
 };
 
+/** The app-store build keeps the occasion's template with the date. */
+function withTemplate(date: DateFields) {
+  const ready = composeReadyMessage({ event: date });
+  return ready?.source === 'template' && { greeting: ready.text, greetingGenerated: new Date() };
+}
+
 /** Adds dates that belong to nobody in People, one after the other. */
 export function AddDateForm({ eligibility, onClose, onSaved }: Props) {
-  const { addEvent } = useEvents();
+  const { addEvent, updateEventGreeting } = useEvents();
+  const { user } = useUserProfile();
   const { toast } = useToastNotices();
   const { submit, saving, problem, fields } = useDateForm({
     initial: emptyDateForm,
@@ -35,12 +50,26 @@ export function AddDateForm({ eligibility, onClose, onSaved }: Props) {
     failed: 'This date could not be saved. What you typed is still in the form.',
     async save(values) {
       const date = { ...formToDate(values), reminderDays: [1] };
-      await addEvent(date);
+      const { eventId } = await addEvent({
+        ...date,
+        ...(isMacAppStoreBuild() && withTemplate(date)),
+      });
+      if (!isMacAppStoreBuild() && hasAiConsent(user)) draftMessage(eventId, date);
       const { reason } = reminderStatusLine(date, eligibility);
       toast({ title: 'Saved', description: reason ? reminderNotes[reason] : undefined });
       onSaved();
     },
   });
+
+  /** Nobody waits for it: without a draft the date has its template. */
+  async function draftMessage(eventId: string, date: DateFields) {
+    try {
+      const draft = await generateGreetingDraft(draftRequest(date));
+      await updateEventGreeting(eventId, cleanAiGreeting(draft));
+    } catch (error) {
+      logger.warn('A new date got no AI draft:', { error });
+    }
+  }
 
   return (
     <form aria-label="Add a date" className={CARD_CLASS} onSubmit={submit}>
