@@ -177,6 +177,28 @@ test('what was typed survives refusals and failures', async ({ page, request }) 
   await expect(name).toHaveValue('');
 });
 
+test('a failed list can be read again while somebody types', async ({ page }) => {
+  await signUp(page);
+  const live = /\/Listen\//;
+  await page.route(live, (route) => route.abort());
+  await page.goto('/events');
+  await expect(page.getByText('Loading your dates')).toBeVisible();
+  await page.clock.runFor(10_000);
+  await expect(page.getByRole('alert')).toContainText(
+    'Your dates could not be loaded. They are still saved.',
+  );
+  await button(page, 'Add a date').click();
+  await page.getByLabel('Name of the date').fill('Ann');
+  await page.unroute(live);
+  await button(page, 'Try again').click();
+  await expect(async () => {
+    await page.clock.runFor(5000); // The client waits longer after each failure.
+    await expect(heading(page, 'Your calendar is wide open')).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await expect(page.getByRole('alert')).toBeHidden();
+  await expect(page.getByLabel('Name of the date')).toHaveValue('Ann');
+});
+
 test('dates are found, shown by month and deleted from the keyboard', async ({ page }) => {
   await signUp(page);
   await page.goto('/events');
