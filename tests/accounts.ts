@@ -29,3 +29,31 @@ export async function verifyEmail(page: Page, request: APIRequestContext, email:
   await expect(tab.getByRole('heading', { level: 1 })).toContainText(/verified/i);
   await tab.close();
 }
+
+/** An account with a verified address, made without the page. `call` runs a cloud function for it. */
+export async function newAccount(request: APIRequestContext) {
+  const email = newEmail();
+  const post = async (path: string, data: object, headers = {}) =>
+    (await request.post(path, { data, headers })).json();
+  const accounts = '/identitytoolkit.googleapis.com/v1/accounts';
+  const { idToken } = await post(`${accounts}:signUp`, { email, password: 'birthdays' });
+  const headers = { Authorization: `Bearer ${idToken}` };
+  const call = async (name: string, data: object = {}) =>
+    (await post(`/tivalune/us-central1/${name}`, { data }, headers)).result;
+
+  await call('sendAuthVerificationEmail');
+  const mails: { to: string; text: string }[] = await (await request.get('/outbox.json')).json();
+  const [, oobCode] =
+    /oobCode=([\w-]+)/.exec(mails.find(({ to }) => to === email)?.text ?? '') ?? [];
+  await post(`${accounts}:update`, { oobCode });
+  return { email, call };
+}
+
+/** Logs in on the way to a page. */
+export async function logInTo(page: Page, email: string, path: string) {
+  await page.goto(`/login?returnTo=${encodeURIComponent(path)}`);
+  await page.getByLabel('Email address').fill(email);
+  await page.getByLabel('Password', { exact: true }).fill('birthdays');
+  await page.getByRole('button', { name: 'Log in', exact: true }).click();
+  await expect(page).toHaveURL(path);
+}

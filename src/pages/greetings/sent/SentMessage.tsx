@@ -62,7 +62,7 @@ export function SentMessage({ send }: { send: Greeting }) {
         </div>
         <SendStatusBadge greeting={send} className="mt-1 shrink-0" />
       </div>
-      <p dir="auto" className="mt-3 line-clamp-2 max-w-prose wrap-anywhere">
+      <p dir="auto" className="mt-3 line-clamp-2 max-w-prose font-letter wrap-anywhere">
         {send.text}
       </p>
       <p className="mt-3 text-sm text-ink-soft">{facts.filter(Boolean).join(' · ')}</p>

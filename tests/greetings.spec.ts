@@ -1,0 +1,281 @@
+import AxeBuilder from '@axe-core/playwright';
+import type { APIRequestContext, Browser, Page } from '@playwright/test';
+import { logInTo, newAccount, signUp } from './accounts.ts';
+import { expect, test } from './fixtures.ts';
+
+const now = '2026-03-02T05:00:00Z';
+
+test.use({ timezoneId: 'UTC' });
+
+const setClock = (request: APIRequestContext, time: string | null) =>
+  request.post('/test/clock', { data: { now: time } });
+
+test.beforeEach(async ({ page }) => {
+  await page.clock.install({ time: now });
+});
+test.afterEach(async ({ request }) => {
+  await setClock(request, null);
+});
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name });
+const message = (page: Page) => page.getByLabel(/^Your message/);
+
+/** A user with Ann, whose birthday is on March 2, and the path of its reminder. */
+async function newUser(request: APIRequestContext, ann: object = {}) {
+  // Accounts of the last minutes are welcomed first.
+  await setClock(request, '2026-02-01T12:00:00Z');
+  const { email, call } = await newAccount(request);
+  await setClock(request, now);
+  const to = `ann.${email}`;
+  const person = { name: 'Ann Lee', eventDate: '1985-03-02', eventType: 'Birthday', email: to };
+  const { eventId } = await call('createContact', { ...person, ...ann });
+  const mails = async () => {
+    const sent: { to: string; text: string }[] = await (await request.get('/outbox.json')).json();
+    return sent.filter((mail) => mail.to === to);
+  };
+  return { path: `/reminder/${eventId}`, email, to, call, mails };
+}
+
+/** Another device, whose clock is right. */
+async function openDevice(browser: Browser, baseURL: string, options: object = {}) {
+  const device = await browser.newContext({ baseURL, ...options });
+  const page = await device.newPage();
+  await page.clock.install({ time: now });
+  return page;
+}
+
+async function openConfirmation(page: Page, email: string, path: string) {
+  await logInTo(page, email, `${path}?action=send`);
+  await expect(heading(page, 'Send this to Ann?')).toBeFocused();
+  await page.getByLabel('Your name').fill('Ruth');
+}
+
+async function expectNoFindings(page: Page) {
+  const { violations } = await new AxeBuilder({ page }).analyze();
+  expect(violations).toEqual([]);
+}
+
+test('the mail of the morning before leads to the message', async ({ page, request, server }) => {
+  const { email, call } = await newUser(request);
+  const person = { name: 'Mom', eventDate: '1960-03-08', email: 'mom@example.com' };
+  const { eventId } = await call('createContact', person);
+  const reminders = async () => {
+    await request.post('/test/run-reminders');
+    const sent: { to: string; subject: string; text: string }[] = await (
+      await request.get('/outbox.json')
+    ).json();
+    return sent.filter((mail) => mail.to === email && mail.subject.startsWith('Mom'));
+  };
+  await setClock(request, '2026-03-07T15:59:00Z');
+  expect(await reminders()).toEqual([]);
+  await setClock(request, '2026-03-07T16:00:00Z');
+  expect(await reminders()).toHaveLength(1);
+  await server.crashAndRestart();
+  await setClock(request, '2026-03-07T16:01:00Z');
+  const [mail, ...more] = await reminders();
+  expect([mail?.subject, more]).toEqual(["Mom's birthday is tomorrow", []]);
+
+  await page.clock.setFixedTime('2026-03-07T16:01:00Z');
+  const link = /Review and send: (\S+)/.exec(mail?.text ?? '')?.[1] ?? '';
+  expect(new URL(link).pathname).toBe(`/reminder/${eventId}`);
+  await page.goto(link);
+  await page.getByRole('link', { name: 'Log in' }).click();
+  await page.getByLabel('Email address').fill(email);
+  await page.getByLabel('Password', { exact: true }).fill('birthdays');
+  await button(page, 'Log in').click();
+  await expect(heading(page, 'Send this to Mom?')).toBeVisible();
+});
+
+test('a birthday is today or tomorrow by the clock of the device', async ({
+  request,
+  browser,
+  baseURL,
+}) => {
+  const { path, email } = await newUser(request);
+  for (const [timezoneId, day] of [
+    ['Pacific/Honolulu', 'tomorrow'],
+    ['Pacific/Kiritimati', 'today'],
+  ]) {
+    const device = await openDevice(browser, baseURL, { timezoneId });
+    await logInTo(device, email, path);
+    await expect(heading(device, `Ann Lee's birthday is ${day}`)).toBeVisible();
+    await expect(device.getByText('Monday, March 2, 2026', { exact: true })).toBeVisible();
+    await device.context().close();
+  }
+});
+
+test('one message goes out, however many devices send it and however often', async ({
+  page,
+  request,
+  browser,
+  baseURL,
+}) => {
+  const { path, email, to, mails } = await newUser(request);
+  const other = await openDevice(browser, baseURL);
+  await openConfirmation(other, email, path);
+  await logInTo(page, email, path);
+  await message(page).fill('Happy birthday!\nSee you soon.');
+  await button(page, 'Send to Ann').click();
+  await expect(page.getByText(`Ann Lee <${to}>`)).toBeVisible();
+  await page.getByLabel('Your name').fill('Ruth');
+  await expect(page.getByText('A message from Ruth').first()).toBeVisible();
+  await expectNoFindings(page);
+  await page.keyboard.press('Escape');
+  await expect(button(page, 'Send to Ann')).toBeFocused();
+  await page.keyboard.press('Enter');
+
+  await button(page, 'Send').dblclick();
+  await expect(heading(page, 'Sent to Ann')).toBeVisible();
+  await button(other, 'Send').click();
+  await expect(heading(other, 'Sent to Ann')).toBeVisible();
+  await expect(other.getByRole('figure')).toContainText('See you soon.');
+  await expectNoFindings(other);
+  expect(await mails()).toMatchObject([
+    { subject: 'A message from Ruth', text: expect.stringContaining('See you soon.') },
+  ]);
+  await page.goto(path);
+  await expect(
+    page.getByText(`We emailed your message to ${to} on Monday, March 2.`),
+  ).toBeVisible();
+});
+
+test('a message whose answer is lost in a crash has still been sent once', async ({
+  page,
+  request,
+  server,
+}) => {
+  const { path, email, mails } = await newUser(request);
+  await openConfirmation(page, email, path);
+  const delay = { path: 'sendGreetingEmail', ms: 60_000, times: 1 };
+  await request.post('/test/delay', { data: delay });
+  await button(page, 'Send').click();
+  await expect.poll(mails).toHaveLength(1);
+  await server.crashAndRestart();
+  // Spares the SDK's own wait before it connects again.
+  await page.evaluate(() => {
+    dispatchEvent(new Event('offline'));
+    dispatchEvent(new Event('online'));
+  });
+  await expect(heading(page, 'Sent to Ann')).toBeVisible();
+  expect(await mails()).toHaveLength(1);
+});
+
+test('a message that is refused stays, and goes out with the next press', async ({
+  page,
+  request,
+}) => {
+  const { path, email, mails } = await newUser(request);
+  await openConfirmation(page, email, path);
+  const failure = { function: 'sendGreetingEmail', code: 'internal', message: 'INTERNAL' };
+  await request.post('/test/fail', { data: failure });
+  await button(page, 'Send').click();
+  await expect(page.getByRole('alert')).toHaveText(
+    'Your message was not sent. It is still here. Our server had a problem. Try again in a moment.',
+  );
+  await expect(page.getByLabel('Your name')).toHaveValue('Ruth');
+  expect(await mails()).toEqual([]);
+  await button(page, 'Send').click();
+  await expect(heading(page, 'Sent to Ann')).toBeFocused();
+  expect(await mails()).toHaveLength(1);
+});
+
+test('without an address the link to send asks for it first', async ({ page, request }) => {
+  const { path, email, to, call } = await newUser(request, { email: undefined });
+  await logInTo(page, email, `${path}?action=send`);
+  await expect(page.getByText("To send it, add Ann's email first.")).toBeVisible();
+  const field = page.getByLabel("Ann's email");
+  await expect(field).toBeFocused();
+  await field.fill('ann@');
+  await field.press('Enter');
+  await expect(page.getByRole('alert')).toContainText('It should look like name@example.com.');
+  await expectNoFindings(page);
+  await field.fill(to);
+  await field.press('Enter');
+  await expect(button(page, 'Send to Ann')).toBeFocused();
+  await expect(page.getByText('Email saved. Nothing is sent until you click Send.')).toBeVisible();
+  await page.reload();
+  await expect(heading(page, 'Send this to Ann?')).toBeVisible();
+
+  const meeting = { title: 'Book club', eventType: 'Meeting', rawDate: '2026-03-09T12:00:00Z' };
+  const { eventId } = await call('createEvent', meeting);
+  await page.goto(`/reminder/${eventId}`);
+  await expect(page.getByText('Monday, March 9, 2026 · in 7 days')).toBeVisible();
+  const editor = page.getByRole('link', { name: 'Write a message' });
+  await expect(editor).toHaveAttribute('href', `/greetings?for=${eventId}`);
+});
+
+test('what is typed stays when the person arrives late', async ({ page, request }) => {
+  const { path, email } = await newUser(request);
+  await logInTo(page, email, '/reminder');
+  const waiting = page.waitForRequest((sent) => (sent.postData() ?? '').includes('contacts%2F'));
+  await page.route(/Listen\/channel/, async (route) => {
+    const isPerson = (route.request().postData() ?? '').includes('contacts%2F');
+    if (isPerson) await new Promise((resolve) => setTimeout(resolve, 6000));
+    await route.continue();
+  });
+  await page.goto(path);
+  await waiting;
+  await message(page).fill('My own words');
+  await expect(page.getByText('Ann Lee')).toBeVisible();
+  await page.waitForTimeout(3000);
+  await expect(message(page)).toHaveValue('My own words');
+});
+
+test('sent messages show what becomes of them', async ({ page, request }) => {
+  const { path, email, to, call } = await newUser(request);
+  await logInTo(page, email, '/delivery-tracking');
+  await expect(heading(page, 'No messages sent yet')).toBeVisible();
+  await expectNoFindings(page);
+  const eventId = path.replace('/reminder/', '');
+  await call('sendGreetingEmail', {
+    eventId,
+    idempotencyKey: `ready-${eventId}-2026-03-02`,
+    recipientEmail: to,
+    recipientName: 'Ann Lee',
+    greetingText: 'Happy birthday!',
+    senderName: 'Ruth',
+    occasion: 'birthday',
+  });
+  await expect(page.getByText("Opens can't be seen for this send")).toBeVisible();
+  const report = (news: string) => request.post('/test/delivery', { data: { to, news } });
+  await report('opened');
+  await expect(page.getByText('100% open rate')).toBeVisible();
+  const sent = page.getByRole('listitem').filter({ hasText: 'To: Ann Lee' });
+  await expect(sent).toContainText('Sent Mar 2 · Birthday · 1 open · last opened just now');
+  await expectNoFindings(page);
+  await report('bounced');
+  await expect(sent.getByText("Couldn't deliver")).toBeVisible();
+});
+
+test('a reminder is its owner’s alone, and one that is gone says so', async ({
+  page,
+  request,
+  browser,
+  baseURL,
+}) => {
+  const { path, email } = await newUser(request);
+  const visitor = await openDevice(browser, baseURL);
+  await visitor.goto(`${path}?action=copy`);
+  await visitor.getByRole('link', { name: 'Log in' }).click();
+  await expect(visitor).toHaveURL(/returnTo=%2Freminder%2F.*%3Faction%3Dcopy$/);
+  await visitor.goto('/signup');
+  await signUp(visitor);
+  for (const gone of [path, '/reminder', '/reminder/gone']) {
+    await visitor.goto(gone);
+    await expect(heading(visitor, 'We could not find this reminder')).toBeVisible();
+  }
+  await expectNoFindings(visitor);
+
+  // Without an answer from the server, the reminder is still there.
+  await logInTo(page, email, '/reminder');
+  await page.route(/Listen\/channel/, (route) => route.abort());
+  await page.goto(path);
+  await expect(heading(page, 'Loading your reminder')).toBeVisible();
+  await page.clock.runFor(15_000);
+  await expect(page.getByRole('alert')).toContainText('Your reminder is still saved.');
+  await page.unrouteAll();
+  await button(page, 'Try again').click();
+  await page.clock.runFor(15_000);
+  await expect(heading(page, "Ann Lee's birthday is today")).toBeVisible();
+});
