@@ -1,5 +1,5 @@
-import { Bell, BellOff, CalendarPlus, Check, Trash2 } from 'lucide-react';
-import { useState } from 'react';
+import { Bell, BellOff, CalendarPlus, Check, type LucideIcon, Send, Trash2 } from 'lucide-react';
+import { type ReactNode, useState } from 'react';
 import { formatDateKey } from '../../../app/src/utils/dateLabels.ts';
 import { occasionDisplay } from '../../../app/src/utils/occasionDisplay.ts';
 import { ActionMenu } from '../../components/ActionMenu.tsx';
@@ -41,7 +41,6 @@ export function DateCard(props: Props) {
   const called = name || 'this date';
   const status = reminderStatusLine(event, props.eligibility, reminder);
   const statusPending = props.eligibilityPending && status.reason === 'delivery_paused';
-  const StatusIcon = status.sent ? Check : status.reason ? BellOff : Bell;
 
   return (
     <div className="border-b border-line py-5">
@@ -62,14 +61,13 @@ export function DateCard(props: Props) {
           {statusPending ? (
             <span aria-hidden className="mt-2 block h-4 w-64 max-w-full rounded-control bg-mist" />
           ) : (
-            <p className="mt-1 flex gap-2 text-sm">
-              <StatusIcon className="mt-0.5 size-4 shrink-0" strokeWidth={1.75} aria-hidden />
+            <StatusLine Icon={status.sent ? Check : status.reason ? BellOff : Bell}>
               {status.label}
-            </p>
+            </StatusLine>
           )}
+          {message.sent && <StatusLine Icon={Send}>{sentText(message.sent)}</StatusLine>}
         </div>
         <div className="flex flex-wrap items-center gap-2 max-lg:col-span-2 sm:max-lg:col-span-1 sm:max-lg:col-start-2">
-          {message.sent && <p className="text-sm">{sentText(message.sent)}</p>}
           <ReadyMessageAction event={event} state={message.state} />
           <button
             type="button"
@@ -132,6 +130,15 @@ export function DateCard(props: Props) {
       )}
       {open === 'export' && <CalendarExportDialog event={event} onClose={close} />}
     </div>
+  );
+}
+
+function StatusLine({ Icon, children }: { Icon: LucideIcon; children: ReactNode }) {
+  return (
+    <p className="mt-1 flex gap-2 text-sm">
+      <Icon className="mt-0.5 size-4 shrink-0" strokeWidth={1.75} aria-hidden />
+      <span className="min-w-0 wrap-anywhere">{children}</span>
+    </p>
   );
 }
 
