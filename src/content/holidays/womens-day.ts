@@ -29,7 +29,7 @@ export default {
 
         It grew out of the labor and women's movements of the early 1900s. In 1917, women in Russia went on strike for bread and peace on the day that was March 8 in most of the world, and the date stayed. The United Nations has marked it since 1975.
 
-        It is a public holiday in a number of countries. In the United States it isn't, so most messages arrive by text, by email or in a card left on a desk.`,
+        It's a public holiday in a number of countries. In the United States it isn't, so most messages arrive by text, by email or in a card left on a desk.`,
       dates: (days) =>
         days.map(({ year, date }) => ({
           heading: `International Women's Day ${year}`,
@@ -50,23 +50,23 @@ export default {
       messages: [
         [
           'A teacher who believed in you',
-          'Happy Women\'s Day, Mrs. Alvarez. You handed back my worst essay with a note that said "I know you can." I have kept that note for eleven years.',
+          "You believed in me before I did. A lot of the good things in my life started in your classroom. Thank you, and happy Women's Day.",
         ],
         [
           'A neighbor who looks out for everyone',
-          'You notice when a light stays off or a newspaper stays out. This whole street sleeps better because of you. Thank you, today and every day.',
+          "You always notice when somebody needs a hand, and you never make a fuss about it. We're so lucky to have you next door. Happy Women's Day!",
         ],
         [
           'A nurse or doctor who helped your family',
-          "You explained everything twice and never looked at the clock. We remember the night you sat with Dad. Happy Women's Day, and thank you.",
+          "You took the time to explain everything, and you were so kind when we were scared. We'll always be grateful to you. Happy Women's Day.",
         ],
         [
           'The woman who gave you your first job',
-          'You hired me when my résumé was half a page long. Everything I know about treating people fairly at work, I saw you do first. Thank you.',
+          "You hired me when I had nothing to show for myself but enthusiasm. Nearly everything I know about treating people well at work, I learned from you. Happy Women's Day!",
         ],
         [
           'A coach',
-          "You taught me to lose without excuses and to win without noise. I use both every week. Happy Women's Day, Coach.",
+          "You pushed me hard, and you were always in my corner. I still hear your voice when I want to quit. Happy Women's Day, Coach!",
         ],
       ],
     },
@@ -76,31 +76,31 @@ export default {
       body: `
         Thank her for something other than raising you. She has a life of her own: work she was good at, friends, opinions, a thing she fought for.
 
-        In a few countries March 8 is also kept a little like Mother's Day. If that's what you are after, there are [messages for Mother's Day](/mothers-day), too.`,
+        In a few countries March 8 is also kept a little like Mother's Day. If that's what you're after, there are [messages for Mother's Day](/mothers-day), too.`,
       messages: [
         [
           'Your mother, who went back to school',
-          "You did your homework at the same table as I did mine, and you got better grades. I have never been prouder of anyone. Happy Women's Day, Mom.",
+          "You went back to school with a job and a family to look after, and you did it. I've never been prouder of anyone. Happy Women's Day, Mom.",
         ],
         [
           'Your mother, who worked long shifts',
-          'I used to be asleep when you came home. Now I know what those shifts cost you, and what they paid for. Thank you for all of it, Mom.',
+          "When I was little, I only knew that you came home late. Now I know why, and how tired you must have been. Thank you for all of it, Mom. Happy Women's Day.",
         ],
         [
           'Your mother, who taught you to speak up',
-          "Every time I ask a question that nobody else wants to ask, I sound like you. It has served me well. Happy Women's Day to the original.",
+          "I learned to speak up by watching you do it. It has gotten me into some trouble and a lot of good places. Happy Women's Day, Mom!",
         ],
         [
           'A grandmother who ran the family shop',
-          'Grandma, you kept the books, the customers and Grandpa in order, and you called it helping out. We know who ran that shop. With love and respect.',
+          "Everybody called it Grandpa's shop, and everybody knew who really ran it. I'm so proud of you, Grandma. Happy Women's Day!",
         ],
         [
           'A grandmother who keeps the family stories',
-          'Without you, we would have names in an album and nothing more. Thank you for remembering what they were like. Tell me another one on Sunday?',
+          "Without you, those old photos would just be faces to me. Thank you for telling us who everybody was. Happy Women's Day, Grandma! I'd love another story soon.",
         ],
         [
           'A stepmother',
-          "You never tried to take anyone's place, and so you got one of your own. Happy Women's Day to a woman I'm glad came into our house.",
+          "You never tried to take anyone's place, so you got one of your own. I'm very glad you joined this family. Happy Women's Day!",
         ],
       ],
     },
@@ -114,23 +114,23 @@ export default {
       messages: [
         [
           'Started a business',
-          'A year ago it was a folder called "maybe." Today it has customers, and you have ink on your hands. I love watching you do this.',
+          "A year ago this was just something you talked about over dinner. Now it's real, and you're the one who built it. I love watching you do this. Happy Women's Day!",
         ],
         [
           'Keeps track of everything',
-          'You know when the dentist is, what the school wants and who is out of socks. That is work, and I see it. The next three are mine. Pick them.',
+          "You keep track of everything for all of us, and I know how much work that is. I'm taking over this weekend, so hand me the list. Happy Women's Day!",
         ],
         [
           'Changed careers',
-          "You gave up being the expert to be the beginner again, and you did it without knowing how it would end. That's the bravest thing I've seen up close.",
+          "You gave up something safe to try something new, and I know how scary that was. I admire you so much. Happy Women's Day, love.",
         ],
         [
           'Is studying',
-          "Dinner is covered, the phone is on silent and the good chair is yours. Happy Women's Day to the hardest-working student I know.",
+          "I see how late you're up with your books. I've got dinner covered this week, and the laundry, too. You're going to do great. Happy Women's Day!",
         ],
         [
           'A note left on the fridge',
-          'You are better at this than you think you are. All of it. Coffee is in the pot. Love, me.',
+          "You're even better at all this than you think you are. The coffee's ready. I love you.",
         ],
       ],
     },
@@ -140,31 +140,31 @@ export default {
       body: `
         You have years of shared history, so pick one real moment from it. The day belongs to a friend who is a trans woman as much as to anyone.
 
-        By all means post something in the group chat. Then send at least one friend a message that is only for her.`,
+        By all means post something in the group chat. Then send at least one friend a message that's only for her.`,
       messages: [
         [
           'A sister who helped you through a hard year',
-          'You drove four hours with soup on the passenger seat and never once told me to cheer up. I have not forgotten a minute of it. Thank you.',
+          "You never told me to cheer up. You just kept coming over. I don't know how I'd have gotten through that year without you. Happy Women's Day.",
         ],
         [
           'An older sister',
-          "You went first through everything and left the light on for me. Happy Women's Day to the one I still call before I decide anything.",
+          "You went first at everything and made it easier for me. I still call you before I decide anything important. Happy Women's Day!",
         ],
         [
           'A younger sister',
-          "I was supposed to be the one who shows you how it's done. Lately I have been taking notes. So proud of you, little sister.",
+          "I was supposed to be the one who shows you how it's done. These days I'm learning from you. Happy Women's Day, little sister!",
         ],
         [
           'A friend since school',
-          'We have known each other through four haircuts I regret and two you should. Thank you for telling me the truth about all of them.',
+          "We've been friends through every bad haircut and most of our bad decisions. I can't imagine my life without you. Happy Women's Day!",
         ],
         [
           'A friend raising children alone',
-          'You do the bedtime story, the bills and the brave face. Let me do Saturday. I will be there at nine, and you are going to leave the house.',
+          "You do the work of two people, and your kids are wonderful. Let me take them on Saturday so you can have a day to yourself. I mean it. Happy Women's Day!",
         ],
         [
           'The friend who plans the adventures',
-          'Left to myself, I would have seen my sofa and very little else. Thank you for every train you made me catch. Where are we going next?',
+          "If it weren't for you, I'd never get off my couch. Thank you for every trip you've talked me into. Where are we going next?",
         ],
       ],
     },
@@ -175,19 +175,19 @@ export default {
       messages: [
         [
           'A teenage daughter',
-          'You said no when everybody else said yes, and you did not make a speech about it. I noticed. I think that took more courage than I had at your age.',
+          "I've seen you stand up for people when it would've been easier to stay quiet. I don't think I was that brave at your age. I'm so proud of you.",
         ],
         [
           'A young daughter, to read herself',
-          'You asked the best question in the whole museum. Keep asking. I love how your mind works. Love, Mom and Dad.',
+          "You ask great questions, and you never give up on a hard puzzle. I love the way you think. Happy Women's Day!",
         ],
         [
           'A grown daughter',
-          "Somewhere along the way I stopped giving you advice and began to ask for it. Happy Women's Day to a woman I would like even if we weren't related.",
+          "I used to give you advice, and now I ask you for it. I like the woman you've become so much. Happy Women's Day!",
         ],
         [
           'A daughter in her first job',
-          'You called me about your first mistake at work before you called anyone about your first success. You handled both well. I am proud of you.',
+          "I know a first job isn't always easy. You're doing better than you think, and I love hearing about it, even the bad days. Happy Women's Day!",
         ],
       ],
     },
@@ -195,11 +195,11 @@ export default {
       id: 'work',
       heading: 'For a coworker, a manager or a mentor',
       body: `
-        At work, this is a professional thank-you, and it should name a piece of her work. If you are a man writing to women you work with, five habits help:
+        At work, this is a professional thank-you, and it should name a piece of her work. If you're a man writing to women you work with, five habits help:
 
         - **Write about her work**, never about her appearance.
         - **Write to one person**, not to "the ladies of the team."
-        - **Use the channel you always use.** A private number is not the place to begin.
+        - **Use the channel you always use.** A private number isn't the place to begin.
         - **Ask about the local custom** before you hand out flowers.
         - **Give her credit for her ideas** on the other 364 days.
 
@@ -207,31 +207,31 @@ export default {
       messages: [
         [
           'A coworker whose idea worked',
-          'The new intake form was your idea, and it has saved all of us an hour a day since October. I wanted to say so in writing. Thank you.',
+          "Your idea has made life easier for everybody on the team, and I wanted you to have that in writing. Thank you, and happy Women's Day.",
         ],
         [
           'A manager who backed you',
-          'You took the difficult call so that I could finish the work. I know it was not your problem to solve. Thank you for how you lead.',
+          "You stood up for me when it mattered, and I know you didn't have to. Thank you for the way you lead this team. Happy Women's Day.",
         ],
         [
           'A mentor',
-          'You once told me to stop apologizing before I make a point. I have done so ever since, and people listen. Thank you for that hour.',
+          "You once told me to stop apologizing before I speak. I did, and people started to listen. Thank you for that, and for all your time. Happy Women's Day.",
         ],
         [
           'A woman colleague, written by a man',
-          "Your review of the proposal caught what the rest of us had missed, and it changed the outcome. I have learned a lot from working with you. Happy Women's Day.",
+          "Your work on our last project made a real difference, and I learned a lot from the way you ran it. Thank you, and happy Women's Day.",
         ],
         [
           'Someone on your team',
-          'I told the board on Tuesday who had rebuilt the schedule, and I used your name. You should know that. It was excellent work.',
+          "I've told my own boss whose work this was, and I made sure to use your name. It was excellent. Thank you, and happy Women's Day.",
         ],
         [
           'A colleague who has retired',
-          'We still say "ask Ruth" before we remember that we can\'t. You taught half of this department. I hope the garden knows how lucky it is.',
+          "Hardly a week goes by without somebody asking what you would have done. I miss working with you. Happy Women's Day, and enjoy your free mornings!",
         ],
         [
           'A client or business contact',
-          "Working with you is clear, fair and quick, which is rarer than it should be. Thank you for a good year together. Best wishes on Women's Day.",
+          "It's always a pleasure to work with you. Thank you for your trust and for a good year together. Best wishes on International Women's Day.",
         ],
       ],
     },
@@ -241,23 +241,23 @@ export default {
       body: `
         Mention her life as it is now, not only the time when you lived close by. Where March 8 is a public holiday, ask how she spends it.
 
-        Mind the time difference, so that your words are there when she wakes up. There are more words for the distance among our [miss you messages](/miss-you-messages).`,
+        Mind the time difference so your words are there when she wakes up. There are more words for the distance among our [miss you messages](/miss-you-messages).`,
       messages: [
         [
           'A friend who moved abroad',
-          'You learned a language, found a dentist and built a life, all in two years. I miss you, and I am in awe of you. How do they keep today over there?',
+          "You built a whole new life in a place where you didn't know anyone. I miss you, and I'm so impressed by you. How do people celebrate today where you are?",
         ],
         [
           'An aunt in another country',
-          "Happy Women's Day, Auntie. You left with one suitcase and still managed to send a parcel every birthday. I think of you more often than I call.",
+          "Happy Women's Day, Auntie! You live so far away, and you still never forget a birthday. I think of you much more often than I call.",
         ],
         [
           'A friend you rarely see',
-          'We manage one dinner a year, and it is always one of my ten best evenings. You have been on my mind today. What are you working on?',
+          "We hardly ever see each other, and when we do, it's as if no time has passed. You're on my mind today. What have you been up to? Happy Women's Day!",
         ],
         [
           'A sister who moved for work',
-          'The family table has a gap in it, and the gap has a very good job. I am proud of you for going. Call when you are off shift, whatever time it is.',
+          "I know it wasn't easy to move so far from home. I miss you, and I think you're amazing for doing it. Happy Women's Day! Call me when you're off work.",
         ],
       ],
     },
@@ -271,19 +271,19 @@ export default {
       messages: [
         [
           'A friend missing her mother',
-          'I keep seeing posts about mothers today, and I thought of yours. Elena made everyone feel expected. No need to answer. I just wanted to say her name.',
+          "I know today might be hard without your mom. I've been thinking about her, and about how much of her I see in you. You don't need to write back.",
         ],
         [
           'A friend in her first year of grief',
-          'You do not have to be strong today, or celebrate anything. I am bringing bread at six and leaving it on the step unless you open the door.',
+          "You don't have to celebrate anything today. I'm bringing dinner over tonight, and you don't even have to open the door. I'm thinking of you.",
         ],
         [
           'The family of a woman who has died',
-          'Your mother taught three generations in this town to swim. We are thinking of her, and of all of you, on a day that would have made her roll her eyes.',
+          "We're thinking of all of you today, and of her. She did so much for the people around her, and we miss her, too.",
         ],
         [
           'A friend who lost her sister',
-          "I remember how you and June finished each other's jokes. I would love to hear one of hers again, whenever you feel like telling it.",
+          "I've been thinking about your sister today, and how the two of you used to laugh together. Whenever you feel like talking about her, I'd love to listen.",
         ],
       ],
     },
@@ -309,19 +309,22 @@ export default {
           'For your mother',
           "Happy Women's Day, Mom. I got my stubbornness from you, and I'm grateful for it.",
         ],
-        ['For a friend', 'You make hard things look like Tuesday. Thinking of you today.'],
+        [
+          'For a friend',
+          "Happy Women's Day! I'm so glad I have you to call when it all gets too much.",
+        ],
         ['For a sister', "Happy Women's Day to my first friend and toughest critic."],
         [
           'For a coworker',
-          "Your work made this quarter easier for all of us. Thank you, and happy Women's Day.",
+          "I really like working with you. Thank you for everything, and happy Women's Day!",
         ],
-        ['For your partner', 'I see how much you carry. Tonight I carry dinner.'],
-        ['For a mentor', 'I still hear your advice before every big meeting. Thank you.'],
+        ['For your partner', "I see how much you do. Tonight, dinner's on me. Happy Women's Day!"],
+        ['For a mentor', "I still use your advice all the time. Thank you, and happy Women's Day!"],
         [
           'For a grandmother',
-          "Everything good in this family started with you. Happy Women's Day, Grandma.",
+          "Happy Women's Day, Grandma! So much of what's good in this family started with you.",
         ],
-        ['For the group chat', "Happy Women's Day to the only group I never mute."],
+        ['For the group chat', "Happy Women's Day to the only group chat I never mute."],
       ],
       note: 'Her birthday is the other day worth getting right. We have birthday wishes [for your mom](/templates/birthday-wishes-for-mom), [your sister](/templates/birthday-wishes-for-sister), [your wife](/templates/birthday-wishes-for-wife) and [your daughter](/templates/birthday-wishes-for-daughter), and a [holiday calendar](/holiday-calendar) for all the other dates.',
     },
@@ -340,7 +343,7 @@ export default {
       q: `When is International Women's Day ${day.year}?`,
       a: [
         `International Women's Day ${day.year} is on ${formatDateKey(day.date, 'long')}.`,
-        'It is on March 8 every year, whatever the day of the week.',
+        "It's on March 8 every year, whatever the day of the week.",
         next && `The one after that is on ${formatDateKey(next.date, 'long')}.`,
       ]
         .filter(Boolean)
@@ -352,7 +355,7 @@ export default {
     },
     {
       q: "Is International Women's Day a public holiday?",
-      a: 'In some countries it is, and in two German states, Berlin and Mecklenburg-Western Pomerania. In the United States it is widely marked but is not a federal holiday.',
+      a: "In some countries it is, and in two German states, Berlin and Mecklenburg-Western Pomerania. In the United States it's widely marked but isn't a federal holiday.",
     },
     {
       q: 'Should men send messages to women at work?',
@@ -364,7 +367,7 @@ export default {
     },
     {
       q: "Is International Women's Day the same as Mother's Day?",
-      a: "No. It is for all women. Mother's Day in the United States is on the second Sunday in May. In a few countries, though, March 8 also brings small presents for mothers and grandmothers.",
+      a: "No. It's for all women. Mother's Day in the United States is on the second Sunday in May. In a few countries, though, March 8 also brings small presents for mothers and grandmothers.",
     },
     {
       q: "Why is International Women's Day on March 8?",

@@ -29,7 +29,7 @@ export default {
       body: (day) => `
         In the United States, Boss's Day is on October 16. When the 16th falls on a weekend, offices mark it on the Friday before or the Monday after. It isn't a public holiday.
 
-        Patricia Bays Haroski, who worked for her father in Illinois, registered the day in 1958 and chose his birthday for it. In ${day.year} it is marked on ${formatDateKey(day.date, 'weekday')}.`,
+        Patricia Bays Haroski, who worked for her father in Illinois, registered the day in 1958 and chose his birthday for it. In ${day.year} it's marked on ${formatDateKey(day.date, 'weekday')}.`,
       dates: (days) =>
         days.map(({ year, date, sixteenth = date }) => {
           const moved = movedTo[weekdayOf(sixteenth)];
@@ -54,19 +54,19 @@ export default {
       messages: [
         [
           'For someone who trusted you early',
-          "You gave me the Hartley account when I had been here for five weeks. I was terrified, and you acted as if it were obvious that I could do it. That changed how I see myself at work. Thank you, and happy Boss's Day.",
+          "You gave me real responsibility when I'd only been here a few weeks. I was terrified, and you acted as if you'd never doubted me. It changed how I see myself at work. Thank you for that, and happy Boss's Day.",
         ],
         [
           'For someone who protects your time',
-          'You say no to the meetings we never hear about, and that is why we get to finish things. I notice it every Thursday when the calendar stays empty. Thank you for guarding our time. I hope somebody guards yours today.',
+          "I know how many meetings you sit through so the rest of us don't have to. It's a big part of why we ever get anything finished. Thank you for looking out for us. I hope you get a quiet hour of your own today. Happy Boss's Day!",
         ],
         [
           'For someone who is fair',
-          "When the schedule went wrong in June, you asked what had happened before you asked who had done it. The whole team remembers that. Thank you for being fair on the days when it's hard. Happy Boss's Day, and enjoy the cake.",
+          "When something goes wrong, you ask what happened before you ask who did it. We've all noticed, and it makes it so much easier to be honest with you. Thank you for being fair, even on the hard days. Happy Boss's Day!",
         ],
         [
           'For someone who taught you the job',
-          "Half of what I do without thinking is something you once showed me twice, and patiently. I caught myself explaining it to Jonah last week in exactly your words. Thank you for taking the time. Happy Boss's Day to a good teacher.",
+          "Most of what I know about this job, I learned from you. You showed me things twice when I needed it, and you never made me feel slow. I try to do the same for the new people now. Thank you, and happy Boss's Day!",
         ],
       ],
     },
@@ -77,27 +77,27 @@ export default {
       messages: [
         [
           'After a busy year',
-          "We moved two offices, one warehouse and a deadline that wouldn't move. I'd do it all again with you in charge. Happy Boss's Day!",
+          "This year was a lot, and you got us through it without losing your sense of humor. I'd do it all again with you in charge. Happy Boss's Day!",
         ],
         [
           'When they listen',
-          "I can bring you a half-finished idea, and you'll find the good half. It's the best thing about my job. Thank you, and happy Boss's Day.",
+          "I can come to you with half an idea, and you'll help me find the other half. It's one of my favorite things about this job. Happy Boss's Day!",
         ],
         [
           'When you have become friends',
-          "You're the first boss I've had who knows my dog's name and my sales figures, and asks about them in that order. Happy Boss's Day!",
+          "I didn't expect to get a friend out of this job, and then I got you as a boss. Thank you for being both. Happy Boss's Day!",
         ],
         [
           'When they let you leave early',
-          'Thank you for every "go, we will manage." My daughter thinks that you are in charge of school plays. In a way, you are.',
+          "Thank you for every time you've said \"go, we'll manage.\" My family knows your name, and they're big fans. Happy Boss's Day!",
         ],
         [
-          'When they are honest',
-          "You tell me when it's good, and you tell me when it isn't, so I believe you both times. That's rarer than people think. Happy Boss's Day.",
+          "When they're honest",
+          "You tell me when it's good, and you tell me when it isn't. That's why I believe you both times. Thank you, and happy Boss's Day.",
         ],
         [
           'A light one',
-          "Happy Boss's Day! I got you what you always ask for: a summary of under one page, on time, with no surprises at the end.",
+          "Happy Boss's Day! I got you the thing you always ask for: a short message that doesn't need an answer or a meeting.",
         ],
       ],
     },
@@ -111,27 +111,27 @@ export default {
       messages: [
         [
           'The message in the middle of the card',
-          "You make this a team and not just a floor plan. Thank you for the work nobody sees and for the doughnuts everybody does. Happy Boss's Day from all of us!",
+          "Thank you for everything you do for us, especially the things you think we don't notice. We do. Happy Boss's Day from your whole team!",
         ],
         [
           'With a gift from the group',
-          "We each put in what we could and then argued for a week about the color. Happy Boss's Day from a team that does agree on you.",
+          "We all chipped in, and for once nobody argued about what to get. That's how much we like working for you. Happy Boss's Day!",
         ],
         [
           'From a shop or a restaurant crew',
-          "You've never asked us to do anything you don't do yourself, the drains included. Happy Boss's Day from the late shift and the early one.",
+          "You've never asked us to do anything you wouldn't do yourself, and you're always there when it gets busy. Happy Boss's Day from the whole crew!",
         ],
         [
           'From a school staff',
-          "You know every child's name and every teacher's breaking point. Thank you for standing in the rain at the gate with us. Happy Boss's Day!",
+          "You know every child's name, and you always know when one of us needs a kind word. Thank you for looking after this school. Happy Boss's Day!",
         ],
         [
           'After a year of changes',
-          "This year we got a new system, a new name and a new floor. The one thing that didn't change was that we could come to you. Thank you from all of us.",
+          "So much has changed this year, but we could always come to you, and that made all the difference. Thank you from all of us. Happy Boss's Day!",
         ],
         [
           'In a few words',
-          "Happy Boss's Day from the team that reads your emails to the end. Mostly. With thanks from everyone!",
+          "Happy Boss's Day from the team that actually reads your emails! Thank you for everything this year.",
         ],
       ],
     },
@@ -142,46 +142,46 @@ export default {
       messages: [
         [
           'For clear meetings',
-          "Your Monday meetings end on time, and I always know what to do next. Not everyone can say that about theirs. Thank you, and best wishes on Boss's Day.",
+          "I always leave your meetings knowing what to do next, and I really appreciate it. Thank you for making things so clear. Best wishes on Boss's Day.",
         ],
         [
           'For a quick answer',
-          "I've only written to you twice, and both times I had an answer by lunch. That made my work a good deal easier. Thank you, and happy Boss's Day.",
+          "Whenever I've had a question, you've answered it quickly and kindly. That has made my work a lot easier. Thank you, and happy Boss's Day.",
         ],
         [
           "For your manager's manager",
-          "We don't often work together, but I can see the way you treat people from here. Thank you for setting that tone. Happy Boss's Day.",
+          "We don't work together often, but I can see how much you care about the people here. Thank you for setting that tone. Happy Boss's Day.",
         ],
         [
           'When you work in different places',
-          "We've met more often in spreadsheets than in person, and it's always a pleasure. Thank you for your support this year. Happy Boss's Day.",
+          "We don't see each other in person much, so I wanted to write this down: thank you for all your support this year. Happy Boss's Day!",
         ],
         [
           'Polite and neutral',
-          "Happy Boss's Day! Thank you for your work for the department this year. I hope that the day leaves you a quiet moment for yourself.",
+          "Happy Boss's Day! Thank you for everything you do for our department. I hope you have a lovely day, with a little time to enjoy it.",
         ],
       ],
     },
     {
       id: 'new',
       heading: 'For a new manager',
-      body: 'Whether they are new to the company or new to managing, the first months are full of doubt. Tell them about one thing that is already going well.',
+      body: "Whether they're new to the company or new to managing, the first months are full of doubt. Tell them about one thing that's already going well.",
       messages: [
         [
           'In their first weeks',
-          "You've been here for a month, and people have already stopped whispering in the kitchen. That's a good sign. Welcome, and happy Boss's Day!",
+          "You've only been here a few weeks, and I already look forward to our meetings. Thank you for taking the time to get to know us. Happy Boss's Day!",
         ],
         [
           'When they used to be your colleague',
-          "Last year we complained about the printer together, and now you can do something about it. I'm glad that it's you. Happy first Boss's Day!",
+          "Not so long ago we were complaining about the printer together. Now you're the boss, and I couldn't be happier that it's you. Happy first Boss's Day!",
         ],
         [
-          'When they are managing for the first time',
-          "Nobody hands out a manual for this job, and you are doing it well without one. Thank you for asking us first what we need. Happy Boss's Day!",
+          "When they're managing for the first time",
+          "Nobody hands you a manual for this job, and you're doing really well without one. Thank you for asking us what we need. Happy first Boss's Day!",
         ],
         [
           'When they took over from someone popular',
-          "You never tried to be Margaret, and that was exactly right. We like working with you for reasons that are all your own. Happy Boss's Day!",
+          "It can't have been easy to take over a team like ours. You never tried to be anybody but yourself, and we love working with you. Happy Boss's Day!",
         ],
       ],
     },
@@ -192,46 +192,46 @@ export default {
       messages: [
         [
           'For someone you only see on video',
-          "I know your bookshelf, your cat and how fairly you run a call. One day I'd like to know how tall you are. Happy Boss's Day from my kitchen table!",
+          "I've only ever seen you from the shoulders up, and you're still one of the best bosses I've had. Thank you for always making time for us. Happy Boss's Day!",
         ],
         [
           'From a team in several time zones',
-          "It's morning for some of us and midnight for Anika, and we all wanted to say it: thank you for making one team out of six places. Happy Boss's Day!",
+          "It's morning for some of us and nearly midnight for others, and we all wanted to say the same thing: thank you for making us one team. Happy Boss's Day!",
         ],
         [
           'For someone who trusts you',
-          "You've never once asked why my light was gray. You look at the work, and the work is better for it. Thank you for your trust. Happy Boss's Day!",
+          "You've never once checked whether I was online. You just trust me to get things done, and it makes me want to do them well. Thank you, and happy Boss's Day!",
         ],
         [
           'When you meet twice a year',
-          "Two days in the same room each year, and the other 363 still feel like working together. That takes some doing. Thank you, and happy Boss's Day!",
+          "We see each other about twice a year, and I always know I can call you in between. Thank you for being so easy to reach from so far away. Happy Boss's Day!",
         ],
         [
           'For the team chat',
-          "Today is Boss's Day, so please leave a wave here for the person who ends our calls five minutes early. Thank you for everything, from the whole channel!",
+          "It's Boss's Day! Please leave a wave here for the person who ends our calls early and never forgets to ask how we are. Thank you, from the whole team!",
         ],
       ],
     },
     {
       id: 'mentor',
       heading: 'For a mentor or a former boss',
-      body: 'This may be the best use of the day. They are not expecting to hear from you, and you no longer want anything from them.',
+      body: "This may be the best use of the day. They're not expecting to hear from you, and you no longer want anything from them.",
       messages: [
         [
           'A boss from years ago',
-          "It's been nine years, and I still prepare for meetings the way you taught me. I thought you should know that it has stuck. Happy Boss's Day to you!",
+          "It's been years since I worked for you, and I still use what you taught me nearly every day. I thought you should know. Happy Boss's Day! I hope you're well.",
         ],
         [
           'A mentor at another company',
-          "You've never been my boss on paper, but yours is the voice I hear before I press send. Thank you for every coffee and for every hard question so far.",
+          "You were never officially my boss, but I've learned more from you than from most of them. Thank you for every coffee and every honest answer. Happy Boss's Day!",
         ],
         [
           'The boss who let you go with a blessing',
-          "When I told you that I was leaving, you asked how you could help. I've tried to be that kind of manager ever since. Thank you, and take good care.",
+          "When I told you I was leaving, the first thing you asked was how you could help. I've never forgotten it. Thank you, and happy Boss's Day from your old team.",
         ],
         [
           'A boss who has retired',
-          'The new people know your rules without knowing that they are yours. We still say the thing about the second draft. I hope that retirement suits you!',
+          "We still quote you at work, and now the new people have started doing it, too. I hope retirement is treating you well. Happy Boss's Day from all of us!",
         ],
       ],
     },
@@ -245,37 +245,34 @@ export default {
       messages: [
         [
           'After a loss',
-          "You don't have to be anybody's boss today. We have the week covered, and we are thinking of you and of your family. There's no need to answer this.",
+          "You don't have to be anybody's boss today. We've got everything covered here, and we're thinking of you and your family. There's no need to write back.",
         ],
         [
           'During an illness',
-          "Everything here is under control, and what isn't can wait for you. Please rest. We would much rather have you back well than have you back soon.",
+          "Everything's fine here, and whatever isn't can wait. Please take all the time you need. We'd much rather have you back healthy than have you back soon.",
         ],
         [
           'After layoffs',
-          "I know last month was hard on you as well. You told us the truth, and you told us yourself. I haven't forgotten it. Thank you for how you did it.",
+          'I know the past few weeks have been hard on you, too. You were honest with us, and you told us in person. Thank you for handling it the way you did.',
         ],
         [
           'When you can only guess the reason',
-          "I don't need to know what's going on. I only wanted to say that I'm glad to work with you, and that I can take the Friday report off your hands.",
+          "I don't need to know what's going on. I just wanted to say I'm glad I work for you, and I'd be happy to take something off your plate this week.",
         ],
       ],
     },
     {
       id: 'short',
       heading: 'Short messages for a card or the team chat',
-      body: 'One line each, for the corner of a card that is nearly full.',
+      body: "One line each, for the corner of a card that's nearly full.",
       messages: [
-        ['For any boss', "Happy Boss's Day! Thank you for being easy to talk to."],
-        ['For a good listener', "Thank you for listening first. Happy Boss's Day!"],
-        ['For a busy one', "Happy Boss's Day! May every meeting today end early."],
+        ['For any boss', "Happy Boss's Day! Thank you for being so easy to talk to."],
+        ['For a good listener', "Thank you for always hearing me out. Happy Boss's Day!"],
+        ['For a busy one', "Happy Boss's Day! I hope every meeting today ends early."],
         ['For a funny one', "Happy Boss's Day to the only person who laughs at my charts."],
         ['For a calm one', "You stay calm, so we do, too. Thank you, and happy Boss's Day!"],
-        ['For a generous one', 'Thank you for sharing the credit, the blame and the snacks.'],
-        [
-          'From the team',
-          "With thanks from all of us, also on the other 364 days. Happy Boss's Day!",
-        ],
+        ['For a generous one', "Thank you for always sharing the credit. Happy Boss's Day!"],
+        ['From the team', "Thank you from all of us, today and every other day. Happy Boss's Day!"],
       ],
       note: 'More for work: [birthday wishes for a boss](/templates/birthday-wishes-for-boss), [work anniversary messages](/work-anniversary-messages), [farewell messages](/farewell-messages), [retirement wishes](/blog/retirement-wishes-messages) and the [holiday calendar](/holiday-calendar).',
     },
@@ -286,8 +283,8 @@ export default {
         Your boss decides about your pay and your holidays, so a few things sound different than you mean them:
 
         - **Flattery.** "Best boss in the world" says less than one true example.
-        - **Requests.** A card is not the place for a raise or a Friday off.
-        - **Comparisons** with the last manager, even when they are kind.
+        - **Requests.** A card isn't the place for a raise or a Friday off.
+        - **Comparisons** with the last manager, even when they're kind.
         - **Anything personal**: looks, age, health or family, unless they talk about it themselves.
         - **Pressure on others.** Nobody should have to sign, pay or explain why not.`,
     },
@@ -298,15 +295,15 @@ export default {
       messages: [
         [
           'To the whole team',
-          'Thank you, all of you! I read every line of the card twice. The job is easy with a team this good. Lunch is on me on Friday.',
+          "Thank you, all of you! I've read every line of the card, and then I read it again. Lunch is on me this Friday. No excuses!",
         ],
         [
           'To one person',
-          "Thank you for your note. It arrived on a day when I needed it, and it's up where I can see it. I like working with you, too.",
+          "Thank you so much for your note. It came on a day when I really needed it. I'm very glad that we get to work together.",
         ],
         [
           'When there was a gift',
-          "You shouldn't have, and I'm so glad you did. Thank you! It's on my desk already, and nobody else is allowed to touch it.",
+          "You really didn't have to, but I love it! Thank you, everyone. It's already on my desk, and I smile whenever I see it.",
         ],
       ],
     },
@@ -325,7 +322,7 @@ export default {
       q: `When is Boss's Day ${day.year}?`,
       a: [
         `Boss's Day ${day.year} is on ${formatDateKey(day.date, 'long')}.`,
-        'The day is October 16, and when that is on a weekend it moves to the nearest weekday.',
+        "The day is October 16, and when that's on a weekend it moves to the nearest weekday.",
         next && `The next one is on ${formatDateKey(next.date, 'long')}.`,
       ]
         .filter(Boolean)

@@ -33,73 +33,73 @@ export default {
       {
         label: 'Professional',
         messages: [
-          'Congratulations on your promotion. Your work on the past few projects made this an easy decision, and I look forward to working with you in your new role.',
-          'I was very pleased to read the announcement this morning. Congratulations on a well-earned promotion, and best wishes for the work ahead.',
-          'Congratulations! You have earned the trust of everyone who works with you, and it is good to see that recognized.',
-          'Please accept my congratulations on your new position. The department is in excellent hands.',
-          'Congratulations on the promotion. I have always valued how clearly you explain difficult things. Your new team will, too.',
-          'Well deserved, and well timed. Congratulations on your new responsibilities. If I can help with the handover, please let me know.',
-          'Congratulations on your appointment. It has been a pleasure to see your work up close, and I wish you every success.',
-          'What good news for you and for the whole company. Congratulations, and I hope we get to work together again soon.',
+          "Congratulations on your promotion. It's very well deserved, and I look forward to working with you in your new role.",
+          'I was so pleased to read the announcement this morning. Congratulations, and best wishes for everything ahead.',
+          "Congratulations! Everyone who works with you knows how much you do, and it's good to see it recognized.",
+          "Congratulations on your new position. I can't think of a better person to lead the team.",
+          'Congratulations on the promotion. You explain difficult things clearly, and you treat people well. Your new team will be glad to have you.',
+          'Well deserved! Congratulations on your new responsibilities. If I can help with the handover, please let me know.',
+          "Congratulations on your new role. It's been a pleasure to work with you so far, and I wish you every success.",
+          "What good news, for you and for the whole company. Congratulations! I hope we'll get to work together again soon.",
         ],
       },
       {
         label: 'New job',
         messages: [
-          'Congratulations on the new job! I hope the people are kind, the work is interesting and the chair is adjustable.',
-          'They hired the right person. Congratulations! Now go and enjoy a weekend without job ads.',
-          'Best of luck on your first day! You will be the one everybody asks by spring. I would put money on it.',
-          'A new start suits you. Congratulations, and remember that nobody expects you to know where the cups are.',
-          'We will miss you here, and I am thrilled for you. Congratulations on the new job. They have no idea how lucky they are.',
-          'Congratulations! You took your time, you said no to the wrong ones, and then the right one came along.',
-          'New badge, new commute, same excellent you. Congratulations on the job. How was the first coffee?',
-          'So happy to hear that you got it! You prepared for that interview like an exam, and it shows. Congratulations!',
+          'Congratulations on the new job! I hope the people are kind, the work is interesting and the coffee is better than ours.',
+          'They picked the right person. Congratulations! Now go and enjoy a weekend without looking at a single job ad.',
+          "Good luck on your first day! You'll know everybody's name before I'd have found the restrooms.",
+          'Congratulations on your new start! Give yourself a few weeks to settle in. Nobody expects you to know everything yet.',
+          "We'll miss you here, but I'm so happy for you. Congratulations on the new job! They have no idea how lucky they are.",
+          "Congratulations! I know how long you waited for the right offer. I'm so glad you held out for it.",
+          "A new job suits you already. Congratulations! Tell me all about it as soon as you've had your first week.",
+          "I'm so happy you got it! You prepared so well for that interview, and it paid off. Congratulations!",
         ],
       },
       {
         label: 'Heartfelt',
         messages: [
-          'I have seen the early trains and the missed dinners behind this promotion. I am proud of you, and not only because of the title.',
-          'Congratulations! I remember the day you almost gave up. I am so glad that you slept on it.',
-          'You never stepped on anyone to get here. In all these years, that is what I have admired most. Congratulations, my friend.',
-          'Your dad would have told the whole street. Since he cannot, I am doing it for him. Congratulations on your promotion.',
-          'You helped me when I was the new one, and you asked for nothing. It makes me very happy that good things come to you, too.',
-          'Congratulations, love. I know what this means to you, and I know what it took. Tonight we celebrate, tomorrow you sleep in.',
-          'Some people change when they move up. I am not worried about you for one second. Congratulations!',
-          'From the first night class to this letter took you six years. I watched every one of them. Congratulations, with all my heart.',
+          "I know what you gave up to get here, and I'm so proud of you. Not just for the title, but for how you got it.",
+          "Congratulations! I remember the day you nearly gave up. I'm so glad you didn't.",
+          "You got this far without ever stepping on anybody. That's what I admire most about you. Congratulations, my friend.",
+          'I wish Dad were here to see this. He would have told the whole street. Congratulations on your promotion.',
+          'You were so kind to me when I was the new one. It makes me really happy when good things happen to you. Congratulations!',
+          "Congratulations, love. I know how much this means to you. Tonight we celebrate, and tomorrow you're sleeping in.",
+          "Some people change when they get promoted. I'm not worried about you for a second. Congratulations!",
+          "You've worked toward this for years, and I got to watch you do it. Congratulations, from the bottom of my heart.",
         ],
       },
       {
         label: 'Funny',
         messages: [
-          'Congratulations on your promotion! You now have more meetings about the work and less time to do it.',
-          'Well done! Please remember us when you have a door that closes.',
-          'Congratulations! Does this mean that you will finally get a stapler of your own, or are you keeping mine?',
-          'A promotion! I always said you would go far. I admit that I was hoping for a different floor, at least.',
-          'Congratulations, boss! I would like to withdraw everything I have said about management since 2019.',
-          'You have been promoted! Your reward for solving every problem is a larger supply of problems.',
-          'Huge congratulations! I have already told my mother, and she asked when it will be my turn. Thanks for that.',
-          'Great news about the promotion. As your oldest friend at work, I accept lunch in exchange for my silence.',
+          "Congratulations on your promotion! You'll now have more meetings about the work and less time to do it.",
+          'Well done! Please remember us when you have an office with a door.',
+          "Congratulations! Does this mean you'll finally buy your own stapler, or are you keeping mine?",
+          "I always said you'd go far. I was hoping you'd take me with you. Congratulations!",
+          "Congratulations, boss! I'd like to take back everything I've ever said about management.",
+          "You solved so many problems that they've decided to give you all of them. Congratulations!",
+          "Huge congratulations! I told my mother about it, and now she wants to know when it's my turn. Thanks for that.",
+          'Congratulations on the promotion! I know a lot about your first week here, and I can be bought with lunch.',
         ],
       },
       {
         label: 'For a boss',
         messages: [
-          'Congratulations on your promotion! You have always stood up for this team, and we are delighted to see it noticed.',
-          'Congratulations! Working for you has taught me that clear and kind can be the same thing.',
-          'We are happy for you and a little sad for us. Congratulations on the new role, and thank you for three very good years.',
-          'Congratulations on a promotion that surprised nobody who has worked with you. We wish you all the best.',
-          'Thank you for sharing the credit every single time. This one is all yours. Congratulations!',
-          'Congratulations from the whole team! We promise to keep the place standing, and to call only if it is not.',
-          'It is good to know that the people upstairs see what we see. Congratulations on your new position.',
-          'Congratulations! I hope that your next team learns as quickly as we did that you really do read the whole report.',
+          "Congratulations on your promotion! You've always stood up for this team, and we're so happy for you.",
+          "Congratulations! I've learned a lot from working for you, and most of it had nothing to do with spreadsheets.",
+          "We're happy for you and a little sad for us. Congratulations on the new role, and thank you for everything you've done here.",
+          'Congratulations! Nobody who works for you was surprised by the news. We wish you all the best.',
+          "You've always given us the credit. This one's all yours. Congratulations!",
+          "Congratulations from the whole team! We promise to look after the place, and to call only if something's on fire.",
+          "It's good to know the people upstairs see what we see. Congratulations on your new position!",
+          'Congratulations! Your next team is about to find out how good a manager can be. We already know.',
         ],
       },
       {
         label: 'Short & sweet',
         messages: [
           'Congratulations! So well deserved.',
-          'You earned every letter of that title. 👏',
+          "You've earned this. Enjoy it! 👏",
           'New job, same brilliant you. Congrats!',
           'They chose well. Congratulations!',
           'Onward and upward! 🚀',
@@ -125,12 +125,12 @@ export default {
       dos: [
         'Be specific: name the role, or the work that led to it.',
         'Mention the effort you saw, not luck or timing.',
-        'Be warm and look ahead to what they will do next.',
+        "Be warm and look ahead to what they'll do next.",
         'Keep it short. Two or three sentences are easy to answer.',
       ],
       donts: [
         'Turn it into a story about your own career.',
-        'Bring up who else wanted the job, or why they did not get it.',
+        "Bring up who else wanted the job, or why they didn't get it.",
         'Ask about the salary, even as a joke.',
         'Wait for weeks. The same day or the day after is best.',
       ],
@@ -142,7 +142,7 @@ export default {
       items: [
         {
           title: 'A good pen',
-          text: 'They will be signing more than before. Choose one with refills that are easy to find.',
+          text: "They'll be signing more than before. Choose one with refills that are easy to find.",
           tag: 'Easy',
         },
         {
@@ -152,7 +152,7 @@ export default {
         },
         {
           title: 'Lunch, just the two of you',
-          text: 'Somewhere with tablecloths. Put the date in the calendar right away, or it will never happen.',
+          text: "Somewhere with tablecloths. Put the date in the calendar right away, or it'll never happen.",
           tag: 'Easy',
         },
         {
@@ -162,7 +162,7 @@ export default {
         },
         {
           title: 'Special coffee or tea',
-          text: 'One bag they would not buy for themselves, with a note for the first morning.',
+          text: "One bag they wouldn't buy for themselves, with a note for the first morning.",
           tag: 'Easy',
         },
         {
@@ -177,7 +177,7 @@ export default {
         },
         {
           title: 'A bottle for the evening',
-          text: 'With or without alcohol. What matters is that it is opened with somebody.',
+          text: "With or without alcohol. What matters is that it's opened with somebody.",
           tag: 'Easy',
         },
       ],
@@ -185,7 +185,7 @@ export default {
     {
       heading: 'How to write a great promotion message',
       body: `
-        **Be specific.** "Congratulations on leading the Denver office" tells them that you read the news to its end.
+        **Be specific.** "Congratulations on leading the Denver office" tells them you read the news to its end.
 
         **Recognize the effort.** Mention a project, a habit or a hard month that you saw with your own eyes.
 
@@ -235,7 +235,7 @@ export default {
     },
     {
       q: 'What should I write to someone who starts a new job?',
-      a: 'Wish them a good first day and tell them why they will do well. If you worked together, say that you will miss them. People are glad to hear it.',
+      a: "Wish them a good first day and tell them why they'll do well. If you worked together, say you'll miss them. People are glad to hear it.",
     },
     {
       q: 'Is a funny promotion message appropriate?',
