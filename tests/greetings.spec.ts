@@ -205,6 +205,26 @@ test('without an address the link to send asks for it first', async ({ page, req
   await expect(editor).toHaveAttribute('href', `/greetings?for=${eventId}`);
 });
 
+test('a message picked on another page is kept for the reminder', async ({ page, request }) => {
+  const { path, email } = await newUser(request);
+  await logInTo(page, email, path);
+  // As the router hands it over.
+  await page.evaluate(() => {
+    history.replaceState({ usr: { chosenMessage: ' Picked for Ann ' }, key: 'picked' }, '');
+  });
+  await page.reload();
+  await expect(message(page)).toHaveValue('Picked for Ann');
+  await expect(message(page)).toBeFocused();
+  await expect(
+    page.getByText('Saved. The reminder email will use this message too.'),
+  ).toBeVisible();
+  await message(page).press('End');
+  await message(page).pressSequentially('!');
+  await page.reload();
+  await expect(message(page)).toHaveValue('Picked for Ann');
+  await expect(page.getByText('Saved.')).toBeHidden();
+});
+
 test('what is typed stays when the person arrives late', async ({ page, request }) => {
   const { path, email } = await newUser(request);
   await logInTo(page, email, '/reminder');

@@ -20,5 +20,3 @@ export function openUnsubscribes(documents: Documents, tokens: Tokens, clock: Cl
     },
   };
 }
-
-export type Unsubscribes = ReturnType<typeof openUnsubscribes>;
