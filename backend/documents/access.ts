@@ -2,8 +2,9 @@ import type { Caller } from '../caller.ts';
 import { denied, Failure } from './failure.ts';
 import { toData } from './plain.ts';
 import { promisedFields, type Query } from './query.ts';
+import { answerRepetition } from './repetition.ts';
 import { isAllowed, type Operation } from './rules.ts';
-import { documentPath, ownerOf, type Scope, type Store } from './store.ts';
+import { type Change, documentPath, ownerOf, type Scope, type Store } from './store.ts';
 import { type Fields, pathOf } from './values.ts';
 import type { Write } from './writes.ts';
 
@@ -36,6 +37,12 @@ export function openAccess(store: Store, { callerOf, administrator }: AccessSett
 
     const mayRead = (path: string) => may('get', path, store.read(path)?.fields);
 
+    function admit({ path, before, after }: Change, write: Write) {
+      const changed = write.delete ? 'delete' : before ? 'update' : 'create';
+      const operation = write.verify ? 'get' : changed;
+      if (!may(operation, path, before?.fields, after?.fields)) throw denied();
+    }
+
     return {
       mayRead,
 
@@ -55,17 +62,15 @@ export function openAccess(store: Store, { callerOf, administrator }: AccessSett
         return { collection, owner: ownerOf(promised) };
       },
 
-      commit: (writes: Write[]) =>
-        store.commit(writes, ({ path, before, after }, write) => {
-          const operation = write.verify
-            ? 'get'
-            : write.delete
-              ? 'delete'
-              : before
-                ? 'update'
-                : 'create';
-          if (!may(operation, path, before?.fields, after?.fields)) throw denied();
-        }),
+      commit(writes: Write[]) {
+        try {
+          return store.commit(writes, admit);
+        } catch (error) {
+          const answer = answerRepetition(store, writes, mayRead);
+          if (answer) return answer;
+          throw error;
+        }
+      },
     };
   };
 }

@@ -1,0 +1,39 @@
+import { DatabaseSync } from 'node:sqlite';
+import { expect, test } from 'vitest';
+import type { Caller } from '../caller.ts';
+import { openAccess } from './access.ts';
+import { openDocuments } from './documents.ts';
+import type { Write } from './writes.ts';
+
+const caller = (uid: string): Caller => ({
+  uid,
+  email: `${uid}@example.com`,
+  emailVerified: true,
+  provider: 'password',
+  signedInAt: 0,
+});
+
+test('a batch that is sent again is confirmed, but not applied again', () => {
+  const documents = openDocuments(new DatabaseSync(':memory:'), Date.now);
+  const access = openAccess(documents.store, { callerOf: caller });
+  const batch = (action: string): Write[] => [
+    {
+      update: { name: '/documents/users/ada' },
+      updateMask: {},
+      updateTransforms: [{ fieldPath: 'actions', increment: { integerValue: '1' } }],
+    },
+    {
+      update: {
+        name: '/documents/emailLogs/1',
+        fields: { userId: { stringValue: 'ada' }, action: { stringValue: action } },
+      },
+      updateTransforms: [{ fieldPath: 'createdAt', setToServerValue: 'REQUEST_TIME' }],
+    },
+  ];
+  const first = access('ada').commit(batch('copied'));
+  expect(access('ada').commit(batch('copied'))).toEqual(first);
+  expect(documents.get('users/ada')).toEqual({ actions: 1 });
+
+  expect(() => access('ada').commit(batch('changed'))).toThrow('insufficient permissions');
+  expect(() => access('bob').commit(batch('copied'))).toThrow('insufficient permissions');
+});
