@@ -132,6 +132,17 @@ test('a date back from the trash is not mailed about again; one that moved is', 
   expect(await mails()).toEqual(["Ann's birthday is tomorrow", "Ann's birthday is in 2 days"]);
 });
 
+test('a reminder that makes no sense holds up no other', async () => {
+  const logged = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const eventDate = new Date('9999-12-31T12:00Z');
+  const broken = { userId: uid, eventType: 'Birthday', eventDate, reminderDays: [0] };
+  system.documents.batch().set('reminders/broken', broken).commit();
+  await save('Ann', '1985-03-03');
+  expect(await mails()).toEqual(["Ann's birthday is tomorrow"]);
+  expect(logged).toHaveBeenCalledOnce();
+  logged.mockRestore();
+});
+
 test('the morning is that of the time zone that the user has chosen last', async () => {
   await save('Ann', '1985-03-09');
   system.documents.batch().update(`users/${uid}`, { timezone: 'Pacific/Kiritimati' }).commit();

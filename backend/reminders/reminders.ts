@@ -101,18 +101,28 @@ export function openReminders({ database, documents, accounts, mail, clock, webO
     setPlan.run(path, owner, timeZone, known, occurrence, due, store.version());
   }
 
+  /** Whatever a page has written into one reminder, all others go on. */
+  function planAlone(path: string) {
+    try {
+      plan(path);
+    } catch (error) {
+      console.error(`No mail could be planned for ${path}:`, error);
+      dropPlan.run(path);
+    }
+  }
+
   function planChanged() {
     if (changed.size === 0) return;
     database.exec('BEGIN IMMEDIATE');
     try {
       for (const path of changed) {
         const [collection, uid = ''] = path.split('/');
-        if (collection === 'reminders') plan(path);
-        // A set also goes through what is added on the way.
-        else
-          for (const plan of plansElsewhere.all(uid, mailWishesOf(documents, uid).timeZone)) {
-            changed.add(String(plan.path));
-          }
+        if (collection === 'reminders') planAlone(path);
+        else {
+          const { timeZone } = mailWishesOf(documents, uid);
+          // The loop comes to these, too.
+          for (const plan of plansElsewhere.all(uid, timeZone)) changed.add(String(plan.path));
+        }
       }
       database.exec('COMMIT');
       changed.clear();
