@@ -57,6 +57,8 @@ function messagesOf(page: Page): string[] {
 function textsIn(value: unknown, page: Page): string[] {
   if (typeof value === 'string') return [value];
   if (typeof value === 'function') {
+    // A component draws what only this page has.
+    if (/^[A-Z]/.test(value.name)) return [];
     const { holiday } = page;
     const days = holiday ? [holidayInYear(holiday, 2027), holidayInYear(holiday, 2028)] : [];
     // Dates of sections come as a list, all others one by one.

@@ -52,14 +52,8 @@ type SocialTexts = {
 };
 
 export type Hero = {
-  /** A strip above everything that offers to save one particular date. */
-  offer?: {
-    text: string;
-    label: string;
-    add: 'birthday' | 'anniversary';
-    who?: string;
-    source: string;
-  };
+  /** A strip of the page's own above everything. */
+  strip?: ComponentType;
   emoji?: string;
   h1: Dated<string>;
   lead: string;
@@ -96,7 +90,7 @@ export type Browser = {
   favorites?: Favorites;
   /** A field that finds messages by their words, with this label. */
   search?: string;
-  /** Offers to copy the whole list; the text names all groups together. */
+  /** Offers to copy the shown list; this is what all groups together are called. */
   copyAll?: string;
   /** How many stand there until the visitor asks for all. */
   limit?: number;
@@ -132,6 +126,7 @@ export type Block =
   | 'related'
   | 'recent'
   | 'season'
+  /** For pages in the table of cited ones. */
   | 'save date'
   /** The form for a visitor's first date. */
   | 'first date'
@@ -144,7 +139,6 @@ export type Block =
   | { kind: 'translations'; translations: MessageTranslations }
   /** Links to pass on a text. */
   | { kind: 'share'; text: string }
-  | { kind: 'reminder preview'; label: string; source: string }
   /** What only one page has. */
   | ComponentType;
 

@@ -92,7 +92,7 @@ export const pages: Record<string, PageRow> = {
 
   // Messages
   '/messages': {},
-  '/birthday-wishes': contentPage(() => import('../content/birthday/birthday-wishes.ts')),
+  '/birthday-wishes': contentPage(() => import('../content/birthday/birthday-wishes.tsx')),
   '/birthday-messages': contentPage(() => import('../content/birthday/birthday-messages.ts')),
   '/birthday-quotes': {},
   '/birthday-card-messages': {},
@@ -125,7 +125,7 @@ export const pages: Record<string, PageRow> = {
   '/friendship-day-messages': {},
   '/get-well-messages': {},
   '/good-morning-messages': {},
-  '/love-messages': contentPage(() => import('../content/love/love-messages.ts')),
+  '/love-messages': contentPage(() => import('../content/love/love-messages.tsx')),
   '/miss-you-messages': contentPage(() => import('../content/love/miss-you-messages.ts')),
   '/sorry-messages': {},
   '/thank-you-messages': {},

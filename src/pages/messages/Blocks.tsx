@@ -5,7 +5,6 @@ import { Faq } from '../../components/public/Faq.tsx';
 import { InlineSignupForm } from '../../components/public/InlineSignupForm.tsx';
 import { PageFirstDateForm } from '../../components/public/PageFirstDateForm.tsx';
 import { PageLinks, RelatedPages } from '../../components/public/PageLinks.tsx';
-import { ReminderPreviewBlock } from '../../components/public/ReminderPreview.tsx';
 import { useRecentlyViewed } from '../../components/public/recentlyViewed.ts';
 import { SeasonalBanner } from '../../components/public/SeasonalBanner.tsx';
 import { ShareButtons } from '../../components/public/ShareButtons.tsx';
@@ -13,7 +12,6 @@ import { TranslatedMessages } from '../../components/public/TranslatedMessages.t
 import type { Block, Page } from '../../content/page.ts';
 import { useSavedSession } from '../../utils/browser/savedSession.ts';
 import type { HolidayOccurrence } from '../../utils/dates/holidayDates.ts';
-import { saveDateLink } from '../../utils/firstDate/saveDateLink.ts';
 import { CardGrid } from './CardGrid.tsx';
 import { DosAndDonts } from './DosAndDonts.tsx';
 import type { Write } from './dated.ts';
@@ -82,18 +80,6 @@ export function Blocks({ page, browser, write, days, faq }: Props) {
         return <ShareButtons text={block.text} />;
       case 'translations':
         return <TranslatedMessages translations={block.translations} />;
-      case 'reminder preview': {
-        const to = saveDateLink({ signedIn, tags: { utm_source: block.source } });
-        const track = { label: 'reminder_preview', content_type: 'message_page', destination: to };
-        return (
-          <ReminderPreviewBlock
-            to={to}
-            label={block.label}
-            placement={block.source}
-            track={track}
-          />
-        );
-      }
       default:
         return <GuideSection section={block} write={write} days={days} />;
     }

@@ -26,7 +26,7 @@ export function CardGrid({ cards, write }: { cards: Cards; write: Write }) {
         {shown.map(({ emoji, title, text, tag }) => (
           <li key={title} className="flex gap-4 border-b border-line py-5">
             {emoji && (
-              <span className="text-xl" aria-hidden>
+              <span className="w-7 shrink-0 text-xl" aria-hidden>
                 {emoji}
               </span>
             )}

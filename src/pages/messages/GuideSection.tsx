@@ -36,7 +36,7 @@ function GuideMessages({ messages }: { messages: NonNullable<Section['messages']
         >
           <div className="flex-1">
             <p className="text-sm text-ink-soft">{label}</p>
-            <p data-message="" className="mt-1 font-letter text-lg">
+            <p data-message="" className="mt-1 font-letter text-lg text-pretty">
               {text}
             </p>
           </div>

@@ -6,8 +6,6 @@ import { PageShareBar } from '../../components/public/ShareBar.tsx';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/styles.ts';
 import type { Hero as HeroWords, Page } from '../../content/page.ts';
 import { pageCounts } from '../../content/site/pageCounts.ts';
-import { useSavedSession } from '../../utils/browser/savedSession.ts';
-import { saveDateLink } from '../../utils/firstDate/saveDateLink.ts';
 import type { Write } from './dated.ts';
 import { listAnchor } from './MessageList.tsx';
 import type { BrowserState } from './useBrowser.ts';
@@ -21,7 +19,7 @@ export function Hero({ page, browser, write }: Props) {
   const date = write(hero.date);
   return (
     <header className={`${hero.countdown ? 'sky-noon' : 'sky-dusk'} relative overflow-hidden`}>
-      {hero.offer && <DateOffer offer={hero.offer} />}
+      {hero.strip && <hero.strip />}
       <div className="relative mx-auto grid w-full max-w-6xl items-center gap-x-10 gap-y-8 px-gutter pt-4 pb-12 md:grid-cols-[1fr_auto] lg:pb-16">
         <div>
           <Breadcrumbs items={[{ label: 'Home', to: '/' }, ...crumbs]} />
@@ -103,21 +101,5 @@ function Moon({ page: { path, holiday, hero }, isDated }: { page: Page; isDated:
       </div>
       <span aria-hidden className="moon moon-1 absolute top-0 -right-10 size-24 md:hidden" />
     </>
-  );
-}
-
-function DateOffer({ offer }: { offer: NonNullable<HeroWords['offer']> }) {
-  const { text, label, add, who, source } = offer;
-  const signedIn = useSavedSession();
-  return (
-    <p className="flex flex-wrap items-center justify-center gap-x-2 bg-moon-pale px-gutter py-1 text-sm">
-      {text}{' '}
-      <Link
-        to={saveDateLink({ add, who, signedIn, tags: { utm_source: source } })}
-        className="inline-flex min-h-11 items-center font-semibold underline underline-offset-4"
-      >
-        {signedIn ? 'Open dashboard' : label}
-      </Link>
-    </p>
   );
 }

@@ -22,9 +22,8 @@ export const listAnchor = ({ browser }: BrowserState) => browser.anchor ?? 'mess
 /** The page's messages under the chips that choose among them. */
 export function MessageList({ browser: state }: { browser: BrowserState }) {
   const { browser, found, shown, groupLabel } = state;
-  const { intro, heading, search, copyAll, empty, mode } = browser;
+  const { intro, heading, search, copyAll, empty } = browser;
   const list = useRef<HTMLElement>(null);
-  const isTabs = mode === 'tabs';
 
   function toggleFavorite(message: ShownMessage) {
     // Its card is about to go, and the focus with it.
@@ -56,9 +55,9 @@ export function MessageList({ browser: state }: { browser: BrowserState }) {
           <span className="text-ink-soft">({found.length})</span>
         </h2>
       )}
-      {(copyAll || isTabs) && <CopyAll messages={found} noun={groupLabel ?? copyAll ?? ''} />}
+      {copyAll && <CopyAll messages={found} noun={groupLabel ?? copyAll} />}
       {empty && !found.length && <p className="mt-10 text-center text-ink-soft">{empty}</p>}
-      <ul className="mt-6 gap-5 md:columns-2">
+      <ul className="mt-6 grid gap-5 md:grid-cols-2">
         {shown.map((message) => (
           <MessageCard
             key={message.group.label + message.text}
@@ -69,7 +68,7 @@ export function MessageList({ browser: state }: { browser: BrowserState }) {
         ))}
       </ul>
       {state.isCut && (
-        <p className="mt-2 text-center">
+        <p className="mt-6 text-center">
           <button type="button" onClick={state.expand} className={SECONDARY_BUTTON_CLASS}>
             Show all {found.length} messages
           </button>
@@ -168,14 +167,14 @@ function MessageCard({ message, state, onToggleFavorite }: CardProps) {
   const isFavorite = state.isFavorite(message);
   const heartLabel = isFavorite ? 'Remove from favorites' : 'Save to favorites';
   return (
-    <li className={`${CARD_CLASS} mb-5 break-inside-avoid`}>
-      <p data-message="" className="font-letter text-lg">
+    <li className={`${CARD_CLASS} flex flex-col`}>
+      <p data-message="" className="font-letter text-lg text-pretty">
         {quotes[0]}
         {text}
         {quotes[1]}
       </p>
       {by && <p className="mt-1 text-sm text-ink-soft">{by}</p>}
-      <div className="mt-3 flex items-center gap-1">
+      <div className="mt-auto flex items-center gap-1 pt-3">
         {mode === 'filter' && (
           <span className="text-sm text-ink-soft">
             {group.emoji} {group.label}

@@ -1,3 +1,6 @@
+import { ReminderPreviewBlock } from '../../components/public/ReminderPreview.tsx';
+import { useSavedSession } from '../../utils/browser/savedSession.ts';
+import { saveDateLink } from '../../utils/firstDate/saveDateLink.ts';
 import type { Page } from '../page.ts';
 import { pageCounts, seoYear } from '../site/pageCounts.ts';
 
@@ -21,6 +24,7 @@ export default {
   },
   browser: {
     mode: 'tabs',
+    copyAll: 'birthday',
     counts: true,
     quotes: '""',
     personal: true,
@@ -136,7 +140,7 @@ export default {
     ],
   },
   blocks: [
-    { kind: 'reminder preview', label: 'Save a birthday', source: 'birthday_wishes' },
+    ReminderPreview,
     'messages',
     {
       kind: 'translations',
@@ -322,3 +326,16 @@ export default {
     },
   ],
 } satisfies Page;
+
+function ReminderPreview() {
+  const source = 'birthday_wishes';
+  const to = saveDateLink({ signedIn: useSavedSession(), tags: { utm_source: source } });
+  return (
+    <ReminderPreviewBlock
+      to={to}
+      label="Save a birthday"
+      placement={source}
+      track={{ label: 'reminder_preview', content_type: 'message_page', destination: to }}
+    />
+  );
+}

@@ -1,3 +1,6 @@
+import { Link } from 'react-router';
+import { useSavedSession } from '../../utils/browser/savedSession.ts';
+import { saveDateLink } from '../../utils/firstDate/saveDateLink.ts';
 import type { Page } from '../page.ts';
 import { pageCounts, seoYear } from '../site/pageCounts.ts';
 
@@ -18,13 +21,7 @@ export default {
   },
   crumbs: [{ label: 'Love Messages', to: path }],
   hero: {
-    offer: {
-      text: '💕 Never forget an anniversary.',
-      label: 'Get free reminders',
-      add: 'anniversary',
-      who: 'partner',
-      source: 'love_messages',
-    },
+    strip: AnniversaryOffer,
     h1: 'Love Messages',
     lead: `${count} love messages for every relationship: romantic, flirty, funny, or deeply emotional. Find the right words, then copy and send.`,
     jump: { label: 'Browse {n} messages' },
@@ -261,3 +258,19 @@ export default {
     },
   ],
 } satisfies Page;
+
+function AnniversaryOffer() {
+  const signedIn = useSavedSession();
+  const tags = { utm_source: 'love_messages' };
+  return (
+    <p className="flex flex-wrap items-center justify-center gap-x-2 bg-moon-pale px-gutter py-1 text-sm">
+      💕 Never forget an anniversary.{' '}
+      <Link
+        to={saveDateLink({ add: 'anniversary', who: 'partner', signedIn, tags })}
+        className="inline-flex min-h-11 items-center font-semibold underline underline-offset-4"
+      >
+        {signedIn ? 'Open dashboard' : 'Get free reminders'}
+      </Link>
+    </p>
+  );
+}
