@@ -28,6 +28,7 @@ const plans: Record<string, Plan> = {
     130,
     '[city] [event] [name] [new skill] [number] [shared memory] [small moment]',
   ],
+  '/anniversary-messages': ['9 6 6 4 15 5', 82, 185, '[Name]'],
   '/birthday-messages': ['8 7 6 7 6 5 6 8', 31, 110],
   '/welcome-messages': ['6 5 5 5 5 6 6 10', 20, 135],
   '/congratulations-messages': ['6 6 6 6 6 6 6 6 6 6', 31, 185],

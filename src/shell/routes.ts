@@ -99,7 +99,7 @@ export const pages: Record<string, PageRow> = {
   '/funny-birthday-wishes': {},
   '/short-birthday-messages': {},
   '/milestone-birthday-messages': {},
-  '/anniversary-messages': {},
+  '/anniversary-messages': contentPage(() => import('../content/love/anniversary-messages.ts')),
   '/anniversary-wishes': {},
   '/work-anniversary-messages': {},
   '/baby-shower-messages': {},
