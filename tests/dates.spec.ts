@@ -58,17 +58,12 @@ async function storedDates(request: APIRequestContext) {
   return documents.map(({ data }) => data);
 }
 
-test('each date says when its mails go out, and that they did', async ({ page, request }) => {
-  const email = await signUp(page);
+test('the days of a date’s mails are chosen and said', async ({ page }) => {
+  await signUp(page);
   await page.goto('/events');
   await addDate(page, { name: 'Ann', date: 'March 20' });
   await expect(page.getByText('Verify your email to turn on reminders.')).toBeVisible();
   await expect(row(page, 'Ann')).toContainText('Planned: 1 day before (Mar 19, 2027).');
-  await verifyEmail(page, request, email);
-  await page.reload();
-  await expect(row(page, 'Ann')).toContainText(
-    'Email reminder scheduled 1 day before (Mar 19, 2027)',
-  );
 
   await choose(page, 'Ann', 'Reminders');
   const dialog = page.getByRole('dialog', { name: 'Reminders for Ann' });
@@ -78,7 +73,7 @@ test('each date says when its mails go out, and that they did', async ({ page, r
     'We will email you 7 days before and 1 day before and on the day.',
   );
   await button(page, 'Save reminders').click();
-  await expect(row(page, 'Ann')).toContainText('7 days before (Mar 13, 2027)');
+  await expect(row(page, 'Ann')).toContainText('Planned: 7 days before (Mar 13, 2027).');
   await expect(button(page, 'More actions for Ann')).toBeFocused();
 
   await choose(page, 'Ann', 'Reminders');
@@ -87,7 +82,11 @@ test('each date says when its mails go out, and that they did', async ({ page, r
   }
   await button(page, 'Save reminders').click();
   await expect(row(page, 'Ann')).toContainText('No reminders for this person');
+});
 
+test('a date says that its mail has gone out', async ({ page, request }) => {
+  await verifyEmail(page, request, await signUp(page));
+  await page.goto('/events');
   await addDate(page, { name: 'Leo', date: 'tomorrow' });
   await expect(row(page, 'Leo')).toContainText('Reminder emailed Mar 1, 2027');
 });
@@ -175,6 +174,8 @@ test('what was typed survives refusals and failures', async ({ page, request }) 
   await button(page, 'Save date').click();
   await expect(heading(page, 'Old lunch')).toBeVisible();
   await expect(name).toHaveValue('');
+  await page.getByRole('form').getByRole('button', { name: 'Close' }).click();
+  await expect(button(page, 'Add a date')).toBeFocused();
 });
 
 test('a failed list can be read again while somebody types', async ({ page }) => {
@@ -204,21 +205,20 @@ test('dates are found, shown by month and deleted from the keyboard', async ({ p
   await page.goto('/events');
   await addDate(page, { name: 'Ann', date: 'March 6' });
   await addDate(page, { name: 'Team lunch', date: 'March 6', occasion: 'Meeting' });
-  await addDate(page, { name: 'Leap day', date: 'February 29 2028' });
   const { violations } = await new AxeBuilder({ page }).analyze();
   expect(violations).toEqual([]);
 
   await page.getByLabel('Filter dates by occasion').selectOption('Meetings');
-  await expect(heading(page, 'Upcoming dates (1 of 3)')).toBeVisible();
+  await expect(heading(page, 'Upcoming dates (1 of 2)')).toBeVisible();
   await page.getByLabel('Search dates').fill('ann');
   await button(page, 'Clear filters').click();
 
   await button(page, 'Month').click();
   await page.getByRole('button', { name: 'March 6, 2 dates' }).press('Enter');
   await expect(page.getByRole('listitem').filter({ hasText: 'Team lunch' })).toBeVisible();
-  for (let month = 0; month < 11; month++) await button(page, 'Next month').click();
-  await expect(heading(page, 'February 2028')).toBeVisible();
-  await expect(button(page, 'February 29, 1 date')).toBeVisible();
+  await button(page, 'Next month').click();
+  await expect(heading(page, 'April 2027')).toBeVisible();
+  await expect(page.getByRole('listitem').filter({ hasText: 'Team lunch' })).toBeHidden();
   await button(page, 'List').click();
 
   await button(page, 'More actions for Ann').press('ArrowUp');

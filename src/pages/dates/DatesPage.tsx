@@ -36,9 +36,14 @@ export default function DatesPage() {
       if (focusIfFree(name, { preventScroll: true })) scrollToTop(addSection.current);
     }, 50);
   }
-  /** The form may have gone, and the focus with it. */
-  const focusAddButton = () =>
-    setTimeout(() => focusIfFree(document.getElementById(addButtonId), { preventScroll: true }));
+  /** The form may have gone; the focus that was in it goes on to what opens it again. */
+  function leaveForm() {
+    setTimeout(() => {
+      const { activeElement } = document;
+      const from = addSection.current?.contains(activeElement) ? [activeElement] : [];
+      focusIfFree(document.getElementById(addButtonId), { from, preventScroll: true });
+    });
+  }
 
   const [query] = useSearchParams();
   const navigate = useNavigate();
@@ -96,13 +101,13 @@ export default function DatesPage() {
       <div ref={addSection} hidden={!isEmpty && !isAdding} className="mt-8 scroll-mt-24">
         <AddDateForm
           eligibility={status.eligibility}
-          onSaved={focusAddButton}
+          onSaved={leaveForm}
           onClose={
             isEmpty
               ? undefined
               : () => {
                   setAdding(false);
-                  focusAddButton();
+                  leaveForm();
                 }
           }
         />
