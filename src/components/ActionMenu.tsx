@@ -85,28 +85,30 @@ export function ActionMenu({
         }}
         className="paper fixed z-40 overflow-y-auto rounded-card py-2 shadow-float"
       >
-        {visible.map((item) => (
-          <Fragment key={item.key}>
-            {item.danger && <hr className="my-2 border-line" />}
-            <button
-              type="button"
-              role="menuitem"
-              tabIndex={-1}
-              disabled={item.disabled}
-              aria-haspopup={item.opensDialog ? 'dialog' : undefined}
-              className={`${MENU_ITEM_CLASS} ${item.danger ? 'text-berry' : ''}`}
-              onClick={() => {
-                close();
-                item.onSelect();
-              }}
-            >
-              {item.icon && (
-                <item.icon className="size-5 shrink-0" strokeWidth={1.75} aria-hidden />
-              )}
-              {item.label}
-            </button>
-          </Fragment>
-        ))}
+        {/* Long lists have a menu in every row. */}
+        {open &&
+          visible.map((item) => (
+            <Fragment key={item.key}>
+              {item.danger && <hr className="my-2 border-line" />}
+              <button
+                type="button"
+                role="menuitem"
+                tabIndex={-1}
+                disabled={item.disabled}
+                aria-haspopup={item.opensDialog ? 'dialog' : undefined}
+                className={`${MENU_ITEM_CLASS} ${item.danger ? 'text-berry' : ''}`}
+                onClick={() => {
+                  close();
+                  item.onSelect();
+                }}
+              >
+                {item.icon && (
+                  <item.icon className="size-5 shrink-0" strokeWidth={1.75} aria-hidden />
+                )}
+                {item.label}
+              </button>
+            </Fragment>
+          ))}
       </div>
     </div>
   );

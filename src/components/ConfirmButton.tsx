@@ -37,11 +37,13 @@ export function ConfirmButton({ question, onConfirm, busy, disabled, ...props }:
     );
   }
   return (
-    <InlineConfirm
-      question={question}
-      busy={busy}
-      onConfirm={async () => setAsks(!(await onConfirm()))}
-      onCancel={() => setAsks(false)}
-    />
+    <div className="w-full">
+      <InlineConfirm
+        question={question}
+        busy={busy}
+        onConfirm={async () => setAsks(!(await onConfirm()))}
+        onCancel={() => setAsks(false)}
+      />
+    </div>
   );
 }

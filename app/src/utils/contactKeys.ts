@@ -13,7 +13,9 @@ export function contactPhoneKey(phone?: string | null): string {
 
 /** The UTC day of a person's date, for comparing; empty when the value holds none. */
 export function contactDateKey(value: unknown): DateKey {
-  if (typeof value === 'string' && /^\d{4}-\d\d-\d\d$/.test(value)) return value;
+  if (typeof value === 'string' && /^\d{4}-\d\d-\d\d(T[\d:.]+Z)?$/.test(value)) {
+    return value.slice(0, 10);
+  }
   const instant = instantOf(typeof value === 'string' ? new Date(value) : value);
   return instant === null ? '' : dateKey(instant);
 }

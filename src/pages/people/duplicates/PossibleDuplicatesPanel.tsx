@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useDeferredValue, useMemo, useState } from 'react';
 import { ConfirmButton } from '../../../components/ConfirmButton.tsx';
 import { SECONDARY_BUTTON_CLASS } from '../../../components/styles.ts';
 import { mergeContacts } from '../../../utils/people/merge.ts';
@@ -11,7 +11,9 @@ const shownAtOnce = 5;
 export function PossibleDuplicatesPanel() {
   const { people } = usePeoplePage();
   const [dismissed, setDismissed] = useState<string[]>([]);
-  const found = useMemo(() => findDuplicateGroups(people), [people]);
+  // The list itself comes first.
+  const settled = useDeferredValue(people);
+  const found = useMemo(() => findDuplicateGroups(settled), [settled]);
   const groups = found.filter(({ key }) => !dismissed.includes(key));
   const count = groups.length;
   if (count === 0) return null;

@@ -2,8 +2,6 @@ import { Check, Plus, Save } from 'lucide-react';
 import { type FormEvent, useEffect, useRef, useState } from 'react';
 import { useSearchParams } from 'react-router';
 import { isValidContactEmail } from '../../../../app/src/utils/contactEmail.ts';
-import { validateOccasionDate } from '../../../../app/src/utils/occasionDateRule.ts';
-import { InlineConfirm } from '../../../components/InlineConfirm.tsx';
 import { Message } from '../../../components/Message.tsx';
 import { PersonReminders } from '../../../components/person/PersonReminders.tsx';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/styles.ts';
@@ -18,7 +16,9 @@ import { updateContactWithSync } from '../../../utils/people/editPerson.ts';
 import { findSavedPerson } from '../../../utils/people/findSavedPerson.ts';
 import type { Contact } from '../../../utils/people/records.ts';
 import { softDeleteContactWithSync } from '../../../utils/people/trash.ts';
+import { ActionButton } from '../ActionButton.tsx';
 import { usePeoplePage } from '../PeoplePage.tsx';
+import { peopleAction } from '../peopleAction.ts';
 import { recordAdded, recordDeleted, recordEdited } from './formRecords.ts';
 import { PersonFields } from './PersonFields.tsx';
 import { PersonTags } from './PersonTags.tsx';
@@ -59,10 +59,10 @@ export function ContactForm() {
     person.load(initialValues(subject));
   }
   useEffect(() => {
-    if (!draft) return;
+    if (!subject.draft && !subject.isNext) return;
     nameRef.current?.focus({ preventScroll: true });
     nameRef.current?.select();
-  }, [draft]);
+  }, [subject]);
 
   const duplicate = findSavedPerson(people, values, { exceptId: editing?.id });
 
@@ -71,16 +71,12 @@ export function ContactForm() {
     const { nativeEvent } = event;
     const button = nativeEvent instanceof SubmitEvent ? nativeEvent.submitter : null;
     const submitMode = button?.getAttribute('value') ?? 'save';
-    const isNext = submitMode === 'save_add';
+    const addsNext = submitMode === 'save_add';
     const data = formToContact(values, editing);
     person.begin();
     const problem = problemWith(data);
     showError(problem ?? '');
     if (problem) return;
-    // A saved date may have passed long ago: of an edit the store judges only a new date.
-    const occasion = { date: data.eventDate, eventType: data.eventType };
-    const dateProblem = editing ? null : validateOccasionDate(occasion);
-    if (dateProblem) return person.showDateError(dateProblem.message);
 
     const wasFirstContact = people.length === 0;
     runPeopleAction({
@@ -89,15 +85,14 @@ export function ContactForm() {
         editing
           ? updateContactWithSync(userId, editing.id, data)
           : createContactWithSync(userId, data),
-      success: isNext ? 'Saved. Add the next person.' : 'Person saved.',
+      success: addsNext ? 'Saved. Add the next person.' : 'Person saved.',
       record(log, { id: contactId }) {
         if (editing) recordEdited(log, data);
         else recordAdded(log, { ...data, contactId, submitMode, wasFirstContact, query });
       },
       after() {
-        form.clear();
+        form.clear({ isNext: addsNext });
         flashSaved(true);
-        if (isNext) requestAnimationFrame(() => nameRef.current?.focus());
       },
       caught: person.caughtDate,
       lead: 'This person was not fully saved. What you typed is still in the form.',
@@ -145,16 +140,34 @@ export function ContactForm() {
             </button>
           )}
           {(editing || draft) && (
-            <button type="button" className={SECONDARY_BUTTON_CLASS} onClick={form.clear}>
+            <button type="button" className={SECONDARY_BUTTON_CLASS} onClick={() => form.clear()}>
               {editing ? 'Cancel' : 'Clear'}
             </button>
           )}
-          {editing && <DeletePerson key={editing.id} person={editing} />}
+          {editing && (
+            <ActionButton
+              key={editing.id}
+              question={`Delete ${editing.name || 'this person'}? You can restore them later from the trash.`}
+              action={() => deletion(editing)}
+              onDone={form.clear}
+            >
+              Delete person
+            </ActionButton>
+          )}
         </div>
       </fieldset>
     </form>
   );
 }
+
+const deletion = (person: Contact) =>
+  peopleAction({
+    busyFlag: 'page',
+    call: (userId) => softDeleteContactWithSync(userId, person.id),
+    record: (log) => recordDeleted(log, person),
+    success: 'Moved to trash.',
+    lead: 'This person was not deleted.',
+  });
 
 function hint(draft: FormSubject['draft'], query: URLSearchParams): string {
   if (draft) {
@@ -163,38 +176,4 @@ function hint(draft: FormSubject['draft'], query: URLSearchParams): string {
   return query.get('source') === 'zero_state_activation'
     ? 'Add one important birthday, confirm reminder timing, and we will show the reminder receipt after it saves.'
     : 'Add a name and a date. We will email you the day before.';
-}
-
-function DeletePerson({ person }: { person: Contact }) {
-  const { form, runPeopleAction } = usePeoplePage();
-  const [asks, setAsks] = useState(false);
-  const [deleting, setDeleting] = useState(false);
-
-  if (!asks) {
-    return (
-      <button type="button" className={SECONDARY_BUTTON_CLASS} onClick={() => setAsks(true)}>
-        Delete person
-      </button>
-    );
-  }
-  const deletePerson = () =>
-    runPeopleAction({
-      busyFlag: setDeleting,
-      call: (userId) => softDeleteContactWithSync(userId, person.id),
-      record: (log) => recordDeleted(log, person),
-      success: 'Moved to trash.',
-      after: form.clear,
-      lead: 'This person was not deleted.',
-    });
-  return (
-    <div className="w-full">
-      <InlineConfirm
-        question={`Delete ${person.name || 'this person'}? You can restore them later from the trash.`}
-        confirmLabel={deleting ? 'Deleting…' : 'Delete person'}
-        busy={deleting}
-        onConfirm={deletePerson}
-        onCancel={() => setAsks(false)}
-      />
-    </div>
-  );
 }

@@ -7,6 +7,8 @@ import type { Contact } from '../../../utils/people/records.ts';
 export type FormSubject = {
   editing?: Contact;
   draft?: { sourceName: string; values: ContactFormValues };
+  /** Somebody was saved, and the next one follows right away. */
+  isNext?: boolean;
 };
 
 /** A press right after the panel opened by itself was meant to open it. */
@@ -52,6 +54,6 @@ export function useFormPanel(isListEmpty: boolean) {
       show({ draft: { sourceName: source.name || 'this person', values } });
     },
     /** Makes room for somebody new. */
-    clear: () => setSubject({}),
+    clear: (subject: FormSubject = {}) => setSubject(subject),
   };
 }

@@ -25,7 +25,6 @@ export function usePersonValues(initial: ContactFormValues) {
     values,
     busy,
     setBusy,
-    showDateError: (message: string) => setDateError({ message }),
     /** Shows a failure under the date if it is about it. */
     caughtDate(error: unknown): boolean {
       const isAboutDate = isOccasionDateError(error);

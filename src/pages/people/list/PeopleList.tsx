@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { InlineConfirm } from '../../../components/InlineConfirm.tsx';
 import { LongList } from '../../../components/LongList.tsx';
+import { useLatest } from '../../../hooks/useLatest.ts';
 import { toggleContactPinned } from '../../../utils/people/editPerson.ts';
 import type { Contact } from '../../../utils/people/records.ts';
 import { softDeleteContactWithSync } from '../../../utils/people/trash.ts';
 import { focusSoon } from '../focusSoon.ts';
 import { usePeoplePage } from '../PeoplePage.tsx';
 import { ContactProfileDialog } from '../profile/ContactProfileDialog.tsx';
-import { SelectionCheckbox } from '../SelectionCheckbox.tsx';
 import type { Selection } from '../useSelection.ts';
-import { PersonRow } from './PersonRow.tsx';
+import { PersonRow, type RowAction } from './PersonRow.tsx';
 import { QuickEdit } from './QuickEdit.tsx';
 
 type Props = { shown: Contact[]; selection: Selection };
@@ -69,46 +69,48 @@ export function PeopleList({ shown, selection }: Props) {
       lead: 'Could not move this person to trash.',
     });
 
+  const actions: Record<RowAction, (person: Contact) => void> = {
+    open: setOpenedPerson,
+    edit: form.edit,
+    quickEdit: ({ id }) => setEdited(id),
+    duplicate,
+    pin,
+    trash: askToTrash,
+    select: ({ id }) => selection.toggle(id),
+  };
+  const onAction = useLatest((action: RowAction, person: Contact) => actions[action](person));
+
+  const below = (person: Contact) => (
+    <>
+      {edited === person.id && <QuickEdit person={person} onClose={() => closeQuickEdit(person)} />}
+      {asksToTrash === person.id && (
+        <div className="mt-4">
+          <InlineConfirm
+            label={`Move ${person.name} to trash`}
+            question={`Move ${person.name} to trash? You can restore them below.`}
+            confirmLabel="Move to trash"
+            busy={busy}
+            onConfirm={() => moveToTrash(person)}
+            onCancel={() => {
+              setAsksToTrash('');
+              focusSoon(menuOf(person));
+            }}
+          />
+        </div>
+      )}
+    </>
+  );
+
   return (
     <>
       <LongList label="Saved people" items={shown} kept={edited} className="border-t border-line">
         {(person) => (
           <PersonRow
             person={person}
-            checkbox={
-              selection.isActive && (
-                <SelectionCheckbox
-                  label={`Select ${person.name}`}
-                  checked={selection.selected.has(person.id)}
-                  onChange={() => selection.toggle(person.id)}
-                />
-              )
-            }
-            onOpen={() => setOpenedPerson(person)}
-            onEdit={() => form.edit(person)}
-            onQuickEdit={() => setEdited(person.id)}
-            onDuplicate={() => duplicate(person)}
-            onPin={() => pin(person)}
-            onTrash={() => askToTrash(person)}
+            isSelected={selection.isActive ? selection.selected.has(person.id) : undefined}
+            onAction={onAction}
           >
-            {edited === person.id && (
-              <QuickEdit person={person} onClose={() => closeQuickEdit(person)} />
-            )}
-            {asksToTrash === person.id && (
-              <div className="mt-4">
-                <InlineConfirm
-                  label={`Move ${person.name} to trash`}
-                  question={`Move ${person.name} to trash? You can restore them below.`}
-                  confirmLabel="Move to trash"
-                  busy={busy}
-                  onConfirm={() => moveToTrash(person)}
-                  onCancel={() => {
-                    setAsksToTrash('');
-                    focusSoon(menuOf(person));
-                  }}
-                />
-              </div>
-            )}
+            {(edited === person.id || asksToTrash === person.id) && below(person)}
           </PersonRow>
         )}
       </LongList>

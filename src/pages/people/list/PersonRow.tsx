@@ -1,32 +1,39 @@
 import { Copy, Pencil, Pin, PinOff, Trash2 } from 'lucide-react';
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { ActionMenu } from '../../../components/ActionMenu.tsx';
 import { moonPhase } from '../../../components/moonPhase.ts';
 import { SECONDARY_BUTTON_CLASS } from '../../../components/styles.ts';
 import type { Contact } from '../../../utils/people/records.ts';
 import { lastEditLabel, nextTime, occasionLine, personInitials } from '../personFacts.ts';
+import { SelectionCheckbox } from '../SelectionCheckbox.tsx';
 import { Tags } from '../Tags.tsx';
+
+export type RowAction = 'open' | 'edit' | 'quickEdit' | 'duplicate' | 'pin' | 'trash' | 'select';
 
 type Props = {
   person: Contact;
-  checkbox: ReactNode;
-  onOpen: () => void;
-  onEdit: () => void;
-  onQuickEdit: () => void;
-  onDuplicate: () => void;
-  onPin: () => void;
-  onTrash: () => void;
+  /** Missing while rows can't be selected. */
+  isSelected?: boolean;
+  onAction: (action: RowAction, person: Contact) => void;
   /** Stands below, such as a question. */
   children: ReactNode;
 };
 
-export function PersonRow({ person, checkbox, children, ...on }: Props) {
+export const PersonRow = memo(function PersonRow(props: Props) {
+  const { person, isSelected, onAction, children } = props;
   const { id, name, email, phone, tags = [], notes, pinned } = person;
+  const run = (action: RowAction) => () => onAction(action, person);
   return (
     <div className="border-b border-line py-5">
       <div className="grid grid-cols-[auto_1fr_auto] items-start gap-x-4 sm:gap-x-6 lg:grid-cols-[auto_1.35fr_1fr_auto] lg:items-center">
         <div className="flex items-center gap-5 max-lg:row-span-3">
-          {checkbox}
+          {isSelected !== undefined && (
+            <SelectionCheckbox
+              label={`Select ${name}`}
+              checked={isSelected}
+              onChange={run('select')}
+            />
+          )}
           <span aria-hidden className={`${moonPhase(nextTime(person)?.daysAway)} size-12`}>
             <span className="font-letter">{personInitials(name)}</span>
           </span>
@@ -36,7 +43,7 @@ export function PersonRow({ person, checkbox, children, ...on }: Props) {
             <button
               type="button"
               className="-my-2 min-h-11 min-w-11 text-left font-letter text-lg underline-offset-4 wrap-anywhere hover:underline"
-              onClick={on.onOpen}
+              onClick={run('open')}
             >
               {name}
             </button>
@@ -59,7 +66,7 @@ export function PersonRow({ person, checkbox, children, ...on }: Props) {
           <button
             type="button"
             className={`${SECONDARY_BUTTON_CLASS} max-sm:bg-transparent max-sm:px-1 max-sm:text-pine max-sm:underline max-sm:underline-offset-4`}
-            onClick={on.onEdit}
+            onClick={run('edit')}
           >
             Edit
           </button>
@@ -69,19 +76,19 @@ export function PersonRow({ person, checkbox, children, ...on }: Props) {
             buttonId={`contact-more-${id}`}
             className="sm:ml-1"
             items={[
-              { key: 'quick-edit', label: 'Quick edit', icon: Pencil, onSelect: on.onQuickEdit },
-              { key: 'duplicate', label: 'Duplicate', icon: Copy, onSelect: on.onDuplicate },
+              { key: 'quick-edit', label: 'Quick edit', icon: Pencil, onSelect: run('quickEdit') },
+              { key: 'duplicate', label: 'Duplicate', icon: Copy, onSelect: run('duplicate') },
               {
                 key: 'pin',
                 label: pinned ? 'Unpin' : 'Pin',
                 icon: pinned ? PinOff : Pin,
-                onSelect: on.onPin,
+                onSelect: run('pin'),
               },
               {
                 key: 'trash',
                 label: 'Move to trash',
                 icon: Trash2,
-                onSelect: on.onTrash,
+                onSelect: run('trash'),
                 danger: true,
               },
             ]}
@@ -95,4 +102,4 @@ export function PersonRow({ person, checkbox, children, ...on }: Props) {
       {children}
     </div>
   );
-}
+});

@@ -109,18 +109,18 @@ export function ContactProfileDialog({ contact, onClose, onEdit, onSoftDelete }:
           </Tile>
         </dl>
         {(email || phone) && (
-          <div>
+          <div className="grid justify-items-start">
             {email && (
               <a
                 href={`mailto:${encodeURIComponent(email).replace('%40', '@')}`}
-                className={`${LINK_CLASS} flex`}
+                className={LINK_CLASS}
               >
                 <Mail className="size-5 shrink-0" strokeWidth={1.75} aria-hidden />
                 <span className="min-w-0 wrap-anywhere">{email}</span>
               </a>
             )}
             {phone && (
-              <a href={`tel:${contactPhoneKey(phone)}`} className={`${LINK_CLASS} flex`}>
+              <a href={`tel:${contactPhoneKey(phone)}`} className={LINK_CLASS}>
                 <Phone className="size-5 shrink-0" strokeWidth={1.75} aria-hidden />
                 {phone}
               </a>

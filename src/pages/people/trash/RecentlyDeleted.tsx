@@ -200,7 +200,7 @@ function DeletedRow({ person, checkbox, onRestore, onPurge }: RowProps) {
   const { name, deletedAt, eventType, eventDate } = person;
   const deleted = deletedAt && longDate.format(new Date(deletedAt));
   return (
-    <div className="flex flex-wrap items-center gap-x-6 gap-y-2 border-b border-line py-4">
+    <div className="flex flex-wrap items-center gap-3 border-b border-line py-4">
       {checkbox}
       <div className="min-w-0 grow basis-60">
         <p className="font-letter text-lg wrap-anywhere">{name}</p>
@@ -210,24 +210,22 @@ function DeletedRow({ person, checkbox, onRestore, onPurge }: RowProps) {
           {formatDateKey(eventDate, 'monthDayYear') || 'No date'}
         </p>
       </div>
-      <div className="flex flex-wrap gap-3">
-        <button
-          type="button"
-          id={`restore-${person.id}`}
-          aria-label={`Restore ${name || 'this person'}`}
-          className={SECONDARY_BUTTON_CLASS}
-          onClick={onRestore}
-        >
-          Restore
-        </button>
-        <ConfirmButton
-          aria-label={`Delete forever: ${name || 'this person'}`}
-          question="Delete forever?"
-          onConfirm={onPurge}
-        >
-          Delete forever
-        </ConfirmButton>
-      </div>
+      <button
+        type="button"
+        id={`restore-${person.id}`}
+        aria-label={`Restore ${name || 'this person'}`}
+        className={SECONDARY_BUTTON_CLASS}
+        onClick={onRestore}
+      >
+        Restore
+      </button>
+      <ConfirmButton
+        aria-label={`Delete forever: ${name || 'this person'}`}
+        question="Delete forever?"
+        onConfirm={onPurge}
+      >
+        Delete forever
+      </ConfirmButton>
     </div>
   );
 }

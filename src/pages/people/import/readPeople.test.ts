@@ -1,0 +1,74 @@
+import { describe, expect, test } from 'vitest';
+import type { Contact } from '../../../utils/people/records.ts';
+import { contactsToCsv } from './exportPeople.ts';
+import { parseContactsCsv, parseQuickPaste, readCsv } from './readPeople.ts';
+
+const people = (text: string) => parseContactsCsv(text).map(({ person }) => person);
+
+describe('a file of people', () => {
+  test.each([
+    ['commas in quotes', '"Smith, Jr.",x', [['Smith, Jr.', 'x']]],
+    ['quotes in quotes', '"The ""Boss"""', [['The "Boss"']]],
+    ['lines in quotes', 'a,"one\r\ntwo",b\r\nc', [['a', 'one\ntwo', 'b'], ['c']]],
+    ['a last cell that is empty', 'a,b,', [['a', 'b', '']]],
+    ['blank lines', '\n a \n\n  \nb\n', [['a'], ['b']]],
+    // Only a cell that opens with a quote can run on, so a measure in inches loses no rows.
+    ['a quote in the middle', 'a 5" pipe\nb', [['a 5 pipe'], ['b']]],
+    ['a quote that is never closed', '"Ann,x\nBen', [['Ann,x'], ['Ben']]],
+  ])('%s', (_, text, rows) => {
+    expect(readCsv(text)).toEqual(rows);
+  });
+
+  test('says of each person only what it has', () => {
+    const text = `\uFEFFEventDate,NAME,colour,tags,reminderDays,notes
+1990-05-12,'=SUM(A1),red,Friend|VIP|Friend,7|1|7|400,
+1991-01-01,'hello`;
+    expect(people(text)).toEqual([
+      { name: '=SUM(A1)', eventDate: '1990-05-12', tags: ['Friend', 'VIP'], reminderDays: [1, 7] },
+      { name: "'hello", eventDate: '1991-01-01' },
+    ]);
+    expect(parseContactsCsv(text)[1]?.label).toBe('Row 3');
+  });
+
+  test.each([
+    ['name,eventDate\n\n', /^The CSV file is empty\./],
+    ['name,event date\nAnn,1990-01-01', /^CSV must include headers: name,eventDate/],
+  ])('%j is refused', (text, sentence) => {
+    expect(() => parseContactsCsv(text)).toThrow(sentence);
+  });
+
+  test('reads back what the export writes', () => {
+    const saved = {
+      id: '1',
+      userId: 'u',
+      status: 'active',
+      name: '=Sum',
+      eventType: 'Birthday',
+      eventDate: '1990-05-12T12:00:00.000Z',
+      notes: 'Met at work, 2019\nLikes tea',
+      tags: ['Friend', 'VIP'],
+      reminderDays: [1, 7],
+    } satisfies Contact;
+    const { name, eventType, notes, tags, reminderDays } = saved;
+    expect(people(contactsToCsv([saved]))).toEqual([
+      { name, eventType, eventDate: '1990-05-12', notes, tags, reminderDays },
+    ]);
+    expect(contactsToCsv([{ ...saved, notes: '', reminderDays: [] }]).split('\n')).toEqual([
+      'name,email,phone,eventType,eventDate,notes,tags,reminderDays',
+      "'=Sum,,,Birthday,1990-05-12,,Friend|VIP,1",
+    ]);
+  });
+});
+
+test('a pasted list may use commas, semicolons or tabs', () => {
+  const text = `Sam; 1990-02-03; ; ; Anniversary
+
+Ann\t1985-03-06\tann@example.com,555,,Likes tea,Friend|VIP,7 1
+Ben`;
+  expect(parseQuickPaste(text)).toMatchObject([
+    { person: { name: 'Sam', eventDate: '1990-02-03', eventType: 'Anniversary' } },
+    { person: { phone: '555', notes: 'Likes tea', tags: ['Friend', 'VIP'], reminderDays: [1, 7] } },
+    { label: 'Line 3', text: 'Ben', error: expect.stringMatching(/^Give a name and a date/) },
+  ]);
+  expect(() => parseQuickPaste(' \n')).toThrow(/^Paste at least one line/);
+});

@@ -1,0 +1,306 @@
+import { readFile } from 'node:fs/promises';
+import AxeBuilder from '@axe-core/playwright';
+import type { APIRequestContext, Page } from '@playwright/test';
+import { test as cloudTest, expect } from './cloud/fixtures.ts';
+
+type Person = { name: string; eventDate: string; [field: string]: unknown };
+
+const test = cloudTest.extend<{ openPeople: (people?: Person[]) => Promise<Page> }>({
+  /** Opens the people of somebody new, who has saved these. */
+  openPeople: async ({ openBrowser, baseURL }, use) => {
+    await use(async (people = []) => {
+      const page = await openBrowser();
+      await page.evaluate(async (all) => {
+        for (const person of all) await window.cloud.call('createContact', person);
+      }, people);
+      await page.goto(`${baseURL}/contacts`);
+      await expect(page.getByRole('heading', { name: 'Recently deleted' })).toBeVisible();
+      return page;
+    });
+  },
+});
+
+const ann = { name: 'Ann Fischer', eventDate: '1985-03-06', reminderDays: [1, 7] };
+const sam = { name: 'Sam', eventDate: '1990-02-03', eventType: 'Birthday' };
+const mia = { name: 'Mia Stone', eventDate: '1992-04-18', email: 'mia@example.com' };
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+const row = (page: Page, name: string) =>
+  page.getByRole('list', { name: 'Saved people' }).locator('> li').filter({ hasText: name });
+
+async function choose(page: Page, name: string, action: string) {
+  await button(page, `More actions for ${name}`).click();
+  await page.getByRole('menuitem', { name: action }).click();
+}
+
+async function moveToTrash(page: Page, name: string) {
+  await choose(page, name, 'Move to trash');
+  await button(page, 'Move to trash').click();
+}
+
+async function stored(request: APIRequestContext, path: string, name: string) {
+  const answer = await request.post('/test/documents', { data: { path } });
+  const documents: { data: Record<string, unknown> }[] = await answer.json();
+  return documents.map(({ data }) => data).filter((data) => Object.values(data).includes(name));
+}
+
+test('a leap day counts as the last of February in other years', async ({
+  request,
+  openPeople,
+}) => {
+  const now = '2027-02-27T12:00:00Z';
+  await request.post('/test/clock', { data: { now } });
+  const page = await openPeople([{ name: 'Leah', eventDate: '1992-02-29' }]);
+  await page.clock.setFixedTime(now);
+  await page.reload();
+  await expect(row(page, 'Leah')).toContainText('February 29, 1992 (tomorrow) · Turning 35');
+  await request.post('/test/clock', { data: { now: null } });
+});
+
+test('the form adds people, but nobody twice, and says what is wrong where it is', async ({
+  request,
+  openPeople,
+}) => {
+  const page = await openPeople();
+  const name = page.getByLabel('Name', { exact: true });
+  const date = page.getByLabel('Date', { exact: true });
+  // With nobody there yet the form is open.
+  await name.fill('Mia Stone');
+  await date.fill('1992-04-18');
+  await button(page, 'Save + add another').click();
+  await expect(page.getByText('Saved. Add the next person.')).toBeVisible();
+  await expect(name).toBeFocused();
+  await expect(name).toHaveValue('');
+
+  await name.fill('mia   stone');
+  await date.fill('1992-04-18');
+  await expect(page.getByText(/^Duplicate detected/)).toHaveText(
+    'Duplicate detected: Mia Stone already has this date with matching name/email/phone.',
+  );
+  await expect(button(page, 'Add person')).toBeDisabled();
+  await expect(button(page, 'Save + add another')).toBeDisabled();
+
+  await name.fill('Graduation of Ben');
+  await page.getByLabel('Occasion').selectOption('Graduation');
+  await date.fill('2020-06-01');
+  await button(page, 'Add person').click();
+  await expect(date).toBeFocused();
+  await expect(date).toHaveAccessibleDescription(
+    'That date has passed. Pick today or a later date.',
+  );
+
+  await page.getByLabel('Occasion').selectOption('Birthday');
+  const failure = { function: 'createContact', code: 'internal' };
+  await request.post('/test/fail', { data: failure });
+  await button(page, 'Add person').click();
+  await expect(page.getByRole('alert')).toContainText(
+    'This person was not fully saved. What you typed is still in the form.',
+  );
+  await expect(name).toHaveValue('Graduation of Ben');
+  await button(page, 'Add person').click();
+  await expect(page.getByText('Person saved.')).toBeVisible();
+  await expect(page.getByRole('alert')).toBeHidden();
+  await expect(row(page, 'Graduation of Ben')).toBeVisible();
+});
+
+test('each move to the trash can be undone for eight seconds', async ({ request, openPeople }) => {
+  const page = await openPeople([ann, sam]);
+  await page.clock.install();
+  await page.reload();
+  const banner = page.getByRole('status').filter({ hasText: 'to trash.' });
+  await moveToTrash(page, 'Sam');
+  await expect(banner).toContainText('Moved Sam to trash.');
+  // The row is gone; the focus is where the next one's is.
+  await expect(button(page, 'More actions for Ann Fischer')).toBeFocused();
+  await page.clock.runFor(5000);
+  await moveToTrash(page, 'Ann Fischer');
+  await expect(banner).toContainText('Moved Ann Fischer to trash.');
+  expect(await stored(request, 'reminders', ann.name)).toEqual([]);
+  await page.clock.runFor(7000);
+  await button(page, 'Undo').click();
+  await expect(row(page, 'Ann Fischer')).toBeVisible();
+  await expect(banner).toBeHidden();
+  expect(await stored(request, 'reminders', ann.name)).toMatchObject([{ reminderDays: [1, 7] }]);
+
+  await moveToTrash(page, 'Ann Fischer');
+  await expect(banner).toBeVisible();
+  await page.clock.runFor(8000);
+  await expect(banner).toBeHidden();
+  await button(page, 'Restore Sam').click();
+  await expect(row(page, 'Sam')).toBeVisible();
+  await button(page, 'Delete forever: Ann Fischer').click();
+  await button(page, 'Confirm').click();
+  await expect(page.getByText('Trash is empty.')).toBeVisible();
+});
+
+test('what is exported can be imported again, and a pasted line changes only what it says', async ({
+  openPeople,
+}) => {
+  const notes = 'Met at work, 2019';
+  const page = await openPeople([
+    { ...mia, notes: 'Likes tea\nand "letters"' },
+    { name: '=Sum', eventDate: '1990-05-12', notes, tags: ['Friend', 'VIP'], reminderDays: [1, 7] },
+  ]);
+  await button(page, 'More options').click();
+  const [download] = await Promise.all([
+    page.waitForEvent('download'),
+    button(page, 'Export CSV').click(),
+  ]);
+  expect(download.suggestedFilename()).toMatch(/^tivalune-contacts-\d{4}-\d\d-\d\d\.csv$/);
+  const file = await download.path();
+  expect(await readFile(file, 'utf8')).toContain(
+    `\n'=Sum,,,Birthday,1990-05-12,"Met at work, 2019",Friend|VIP,1|7\n`,
+  );
+
+  await button(page, 'Move all shown to trash (2)').click();
+  await button(page, 'Confirm').click();
+  await expect(page.getByText('Moved 2 people to trash.')).toBeVisible();
+  await page.locator('input[type=file]').setInputFiles({
+    name: 'people.csv',
+    mimeType: 'text/csv',
+    buffer: Buffer.from(`${await readFile(file, 'utf8')}\nBen,,,,,,,`),
+  });
+  await expect(page.getByText('Imported: 2 · Updated: 0 · Skipped: 1')).toBeVisible();
+  await expect(page.getByText('Row 4: Missing required field: eventDate')).toBeVisible();
+  await expect(row(page, 'Mia Stone')).toContainText('Likes tea\nand "letters"', {
+    useInnerText: true,
+  });
+
+  await page.getByText('Paste a list of people').click();
+  const box = page.getByLabel('People, one per line');
+  await box.fill('=Sum, 1990-05-12\nBen\nAnn, 1985-03-06');
+  await page.getByLabel('If someone is already saved').selectOption('Update them');
+  await button(page, 'Import the pasted list').click();
+  await expect(page.getByText('Quick paste: 1 added, 1 updated, 1 skipped')).toBeVisible();
+  await expect(box).toHaveValue('Ben');
+  await expect(row(page, '=Sum')).toContainText(/VIP.*Met at work, 2019/s);
+  await button(page, '=Sum').click();
+  await expect(page.getByRole('dialog')).toContainText('7 days before');
+});
+
+test('a person’s card keeps ideas and notes, and shows what was written to them', async ({
+  openPeople,
+}) => {
+  const page = await openPeople([{ ...mia, phone: '+1 (555) 010-1234' }, sam]);
+  const card = page.getByRole('dialog', { name: 'Mia Stone' });
+  await button(page, 'Mia Stone').click();
+  await expect(card.getByRole('link', { name: mia.email })).toHaveAttribute(
+    'href',
+    'mailto:mia@example.com',
+  );
+  await expect(card.getByRole('link', { name: /555/ })).toHaveAttribute('href', 'tel:+15550101234');
+  await card.getByRole('button', { name: 'Add' }).click();
+  await page.keyboard.type('A teapot');
+  await page.keyboard.press('Enter');
+  await card.getByRole('checkbox', { name: 'A teapot' }).check();
+  await card
+    .getByRole('textbox', { name: 'Notes' })
+    .fill('<img src=x onerror=alert(1)> likes **tea**');
+  await card.getByRole('button', { name: 'Save' }).click();
+  await expect(card.getByText('Saved')).toBeVisible();
+  await card.getByRole('button', { name: 'Preview' }).click();
+  await expect(card.locator('strong')).toHaveText('tea');
+  await expect(card.locator('img')).toHaveCount(0);
+  const { violations } = await new AxeBuilder({ page }).include('[role=dialog]').analyze();
+  expect(violations).toEqual([]);
+
+  await page.keyboard.press('Escape');
+  await expect(card).toBeHidden();
+  await expect(button(page, 'Mia Stone')).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(card.getByRole('checkbox', { name: 'A teapot' })).toBeChecked();
+  await card.getByRole('button', { name: 'Edit', exact: true }).last().click();
+  await expect(page.getByRole('heading', { name: 'Edit person' })).toBeVisible();
+  await expect(page.getByLabel('Name', { exact: true })).toHaveValue('Mia Stone');
+});
+
+test('a selection outlives filters, and is changed as one', async ({ request, openPeople }) => {
+  const leah = { name: 'Leah', eventDate: '1992-02-29', tags: ['Family'] };
+  const page = await openPeople([ann, sam, leah, { ...mia, tags: ['Family'] }]);
+  const search = page.getByLabel('Search people');
+  await button(page, 'Select').click();
+  await page.getByLabel('Select Ann Fischer').check();
+  await page.getByLabel('Select Sam').check();
+  await search.fill('leah');
+  await button(page, 'Select all shown (1)').click();
+  await expect(page.getByText('Change 3 selected')).toBeVisible();
+  await button(page, 'Clear selection').click();
+  await expect(page.getByText('Change 2 selected')).toBeVisible();
+  await search.fill('');
+  const tags = page.getByRole('group', { name: 'Tags' });
+  await tags.getByRole('button', { name: 'Friends' }).click();
+  await button(page, 'Update tags').click();
+  await expect(page.getByText('Replaced tags for 2 people.')).toBeVisible();
+  await expect(row(page, 'Sam')).toContainText('Friends');
+
+  await page.getByLabel('Select Leah').check();
+  await button(page, 'Shift year +1').click();
+  await button(page, 'Confirm').click();
+  await expect(page.getByText(/^Shifted/)).toHaveText(
+    'Shifted 0 people by +1 year, kept 1 Feb 29 date as it is (that year has no Feb 29).',
+  );
+  await page.getByLabel('Select Ann Fischer').check();
+  await page.getByLabel('Select Sam').check();
+  await button(page, 'Delete selected').click();
+  await button(page, 'Confirm').click();
+  await expect(page.getByText('Moved 2 people to trash.')).toBeVisible();
+  await button(page, 'Restore Sam').click();
+  await expect(page.getByText('Moved 1 person to trash.')).toBeVisible();
+  await button(page, 'Undo batch').click();
+  await expect(row(page, 'Ann Fischer')).toBeVisible();
+  expect(await stored(request, 'reminders', 'Ann Fischer')).toHaveLength(1);
+});
+
+test('people are found, changed and moved without a mouse', async ({ openPeople }) => {
+  const page = await openPeople([ann, sam, { ...mia, tags: ['Family'] }]);
+  const { violations } = await new AxeBuilder({ page }).analyze();
+  expect(violations).toEqual([]);
+  const press = async (...keys: string[]) => {
+    for (const key of keys) await page.keyboard.press(key);
+  };
+  const name = page.getByLabel('Name', { exact: true });
+  const inMenu = async (...keys: string[]) => {
+    await press('Enter');
+    await expect(page.getByRole('menuitem', { name: 'Quick edit' })).toBeFocused();
+    await press(...keys);
+  };
+  await page.getByLabel('Search people').focus();
+  await page.keyboard.type('sam');
+  await expect(row(page, 'Ann Fischer')).toHaveCount(0);
+  // Past the quick filters, the people without a reminder, Select, the name and Edit.
+  await press(...Array<string>(11).fill('Tab'));
+  await expect(button(page, 'More actions for Sam')).toBeFocused();
+  await inMenu('Escape');
+  await expect(button(page, 'More actions for Sam')).toBeFocused();
+  await inMenu('Enter');
+  await expect(name).toBeFocused();
+  await press('End', 'm', 'y', 'Enter');
+  await expect(page.getByText('Changes saved.')).toBeVisible();
+  await expect(button(page, 'More actions for Sammy')).toBeFocused();
+  await inMenu('End', 'Enter');
+  await expect(button(page, 'Move to trash')).toBeFocused();
+  await press('Tab', 'Enter');
+  await expect(button(page, 'More actions for Sammy')).toBeFocused();
+  await inMenu('ArrowDown', 'Enter');
+  await expect(name).toBeFocused();
+  await expect(name).toHaveValue('Sammy (copy)');
+});
+
+test('a long list draws only what is near, and keeps what is typed', async ({ openPeople }) => {
+  const many = Array.from({ length: 150 }, (_, index) => ({
+    name: `Person ${index}`,
+    eventDate: `19${50 + (index % 50)}-05-${10 + (index % 20)}`,
+  }));
+  const page = await openPeople(many);
+  const rows = page.getByRole('list', { name: 'Saved people' }).locator('> [data-row]');
+  await expect(row(page, 'Person 149')).toHaveAttribute('aria-setsize', '150');
+  expect(await rows.count()).toBeLessThan(50);
+  await choose(page, 'Person 149', 'Quick edit');
+  await page.getByLabel('Phone').fill('555');
+  await page.evaluate(() => window.scrollTo(0, document.body.scrollHeight));
+  await expect(row(page, 'Person 0')).toBeInViewport();
+  expect(await rows.count()).toBeLessThan(50);
+  await page.evaluate(() => window.scrollTo(0, 0));
+  await expect(page.getByLabel('Phone')).toHaveValue('555');
+});
