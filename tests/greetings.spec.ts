@@ -1,6 +1,6 @@
 import AxeBuilder from '@axe-core/playwright';
 import type { APIRequestContext, Browser, Page } from '@playwright/test';
-import { logInTo, newAccount, signUp } from './accounts.ts';
+import { logInTo, newAccount } from './accounts.ts';
 import { expect, test } from './fixtures.ts';
 
 const now = '2026-03-02T05:00:00Z';
@@ -120,7 +120,6 @@ test('one message goes out, however many devices send it and however often', asy
   await expect(page.getByText(`Ann Lee <${to}>`)).toBeVisible();
   await page.getByLabel('Your name').fill('Ruth');
   await expect(page.getByText('A message from Ruth').first()).toBeVisible();
-  await expectNoFindings(page);
   await page.keyboard.press('Escape');
   await expect(button(page, 'Send to Ann')).toBeFocused();
   await page.keyboard.press('Enter');
@@ -130,7 +129,6 @@ test('one message goes out, however many devices send it and however often', asy
   await button(other, 'Send').click();
   await expect(heading(other, 'Sent to Ann')).toBeVisible();
   await expect(other.getByRole('figure')).toContainText('See you soon.');
-  await expectNoFindings(other);
   expect(await mails()).toMatchObject([
     { subject: 'A message from Ruth', text: expect.stringContaining('See you soon.') },
   ]);
@@ -174,9 +172,11 @@ test('a message that is refused stays, and goes out with the next press', async 
     'Your message was not sent. It is still here. Our server had a problem. Try again in a moment.',
   );
   await expect(page.getByLabel('Your name')).toHaveValue('Ruth');
+  await expectNoFindings(page);
   expect(await mails()).toEqual([]);
   await button(page, 'Send').click();
   await expect(heading(page, 'Sent to Ann')).toBeFocused();
+  await expectNoFindings(page);
   expect(await mails()).toHaveLength(1);
 });
 
@@ -268,26 +268,25 @@ test('sent messages show what becomes of them', async ({ page, request }) => {
   await expect(sent.getByText("Couldn't deliver")).toBeVisible();
 });
 
-test('a reminder is its owner’s alone, and one that is gone says so', async ({
-  page,
-  request,
-  browser,
-  baseURL,
-}) => {
-  const { path, email } = await newUser(request);
-  const visitor = await openDevice(browser, baseURL);
-  await visitor.goto(`${path}?action=copy`);
-  await visitor.getByRole('link', { name: 'Log in' }).click();
-  await expect(visitor).toHaveURL(/returnTo=%2Freminder%2F.*%3Faction%3Dcopy$/);
-  await visitor.goto('/signup');
-  await signUp(visitor);
-  for (const gone of [path, '/reminder', '/reminder/gone']) {
-    await visitor.goto(gone);
-    await expect(heading(visitor, 'We could not find this reminder')).toBeVisible();
+test('a reminder is its owner’s alone', async ({ page, request }) => {
+  const { path } = await newUser(request);
+  const eve = await newUser(request);
+  await page.goto(`${path}?action=copy`);
+  await expect(page.getByRole('link', { name: 'Log in' })).toHaveAttribute(
+    'href',
+    `/login?returnTo=${encodeURIComponent(`${path}?action=copy`)}`,
+  );
+  await expectNoFindings(page);
+  await logInTo(page, eve.email, path);
+  for (const gone of ['/reminder/gone', '/reminder']) {
+    await expect(heading(page, 'We could not find this reminder')).toBeVisible();
+    await page.goto(gone);
   }
-  await expectNoFindings(visitor);
+  await expect(heading(page, 'We could not find this reminder')).toBeVisible();
+});
 
-  // Without an answer from the server, the reminder is still there.
+test('a reminder that cannot be loaded can be tried again', async ({ page, request }) => {
+  const { path, email } = await newUser(request);
   await logInTo(page, email, '/reminder');
   await page.route(/Listen\/channel/, (route) => route.abort());
   await page.goto(path);
