@@ -95,6 +95,8 @@ test.describe('a holiday page', () => {
     ['/womens-day', '2027-03-09', '365 days until International Women’s Day', 'March 8, 2028'],
     ['/boss-day-messages', '2027-10-15', 'Today is Boss’s Day', 'October 15, 2027'],
     ['/boss-day-messages', '2027-10-16', '366 days until Boss’s Day', 'October 16, 2028'],
+    ['/nowruz', '2028-03-19', '1 day until Nowruz', 'March 20, 2028'],
+    ['/nowruz', '2028-04-01', 'Nowruz Mobarak', 'March 20, 2028'],
     ['/mothers-day', '2026-05-10', 'Happy Mother’s Day!', 'May 10, 2026'],
     ['/mothers-day', '2026-05-11', '363 days until Mother’s Day', 'May 9, 2027'],
   ] as const;
@@ -111,6 +113,16 @@ test.describe('a holiday page', () => {
       await expect(page).toHaveTitle(new RegExp(date.slice(-4)));
     });
   }
+
+  test('goes on without a date once none is known any more', async ({ page }) => {
+    await page.clock.setFixedTime('2029-04-02T09:00:00');
+    await open(page, '/nowruz');
+    await expect(page.locator('#root h1')).toHaveText('Nowruz Messages');
+    await expect(page.locator('[data-holiday-date]')).toHaveCount(0);
+    await expect(page.getByRole('heading', { name: 'When is Nowruz?' })).toHaveCount(0);
+    await expect(page.getByRole('heading', { name: 'For your family' })).toBeVisible();
+    await expect(page.locator('main')).not.toContainText(/undefined|null|NaN/);
+  });
 });
 
 test('an address typed on a page is waiting in the sign-up form', async ({ page }) => {

@@ -17,6 +17,7 @@ const plans: Record<string, Plan> = {
     135,
     "[Baby's name] [Partner's name] [dish] [flower] [partner's name]",
   ],
+  '/nowruz': ['6 5 3 5 4 2 6 6 4 5 4 5 4 5 4 7', 11, 190],
   '/miss-you-messages': ['6 6 6 6 6 6 6 6', 18, 115],
   '/valentines-day-messages': ['7 7 7 6 7 6 4 7', 39, 140],
   '/love-messages': ['7 6 6 6 6 6 6 6 6 6 9 6', 24, 144],
@@ -46,8 +47,9 @@ const sectionsOf = ({ blocks }: Page) =>
 function messagesOf(page: Page): string[] {
   const { groups = [], tail = [] } = page.browser ?? {};
   return [
+    // A quote is followed by its author.
     ...groups.flatMap(({ messages }) =>
-      messages.map((entry) => (typeof entry === 'string' ? entry : entry.text)),
+      messages.flatMap((entry) => textsIn(entry, page).slice(0, 1)),
     ),
     ...tail.map(([, text]) => text),
     ...sectionsOf(page).flatMap(({ messages = [] }) => messages.map(([, text]) => text)),

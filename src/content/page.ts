@@ -104,7 +104,7 @@ export type Browser = {
   indexFrom?: 0 | 1;
 };
 
-export type Group = { label: string; emoji?: string; messages: (string | Quote)[] };
+export type Group = { label: string; emoji?: string; messages: Dated<string | Quote>[] };
 
 /** Copied with its author. */
 type Quote = { text: string; by: string };

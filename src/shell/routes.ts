@@ -148,7 +148,7 @@ export const pages: Record<string, PageRow> = {
   '/mothers-day': contentPage(() => import('../content/holidays/mothers-day.ts')),
   '/mothers-day-messages': {},
   '/new-year-messages': {},
-  '/nowruz': {},
+  '/nowruz': contentPage(() => import('../content/holidays/nowruz.tsx')),
   '/passover': {},
   '/ramadan': {},
   '/st-patricks-day': {},

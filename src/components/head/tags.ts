@@ -9,7 +9,7 @@ export type HeadTag = {
 type SocialText = { title?: string; description?: string };
 
 export type HeadProps = {
-  /** " | Tivalune" is added unless the name is in it. */
+  /** " | Tivalune" is added unless the name is in it or the page is lean. */
   title?: string;
   description?: string;
   /** The page's own path; its address is the canonical one unless `canonical` is given. */
@@ -47,7 +47,7 @@ export function pageTitle(title = ''): string {
 /** Every tag that a page has in its head, in order. */
 export function headTags(props: HeadProps): HeadTag[] {
   const { path = '', type = 'website', image = DEFAULT_IMAGE, social, lean, schemas = [] } = props;
-  const title = pageTitle(props.title);
+  const title = (lean && props.title) || pageTitle(props.title);
   const description = props.description || defaultDescription;
   const address = props.canonical || settings.siteOrigin + path;
   const preview = { title, description, ...social };

@@ -7,7 +7,7 @@ const count = pageCounts[path];
 export default {
   path,
   head: {
-    title: `${count} Congratulations Messages for ${seoYear}: Heartfelt & Inspiring`,
+    title: `${count} Congratulations Messages for ${seoYear}: Heartfelt & Inspiring | Tivalune`,
     description: `Find the right congratulations message for any milestone. New job, promotion, graduation, engagement, pregnancy, new home & more. ${count} messages to copy and send instantly.`,
     keywords: `congratulations messages, congrats messages, congratulations wishes, congratulations on new job, congratulations on promotion, graduation congratulations, engagement congratulations, pregnancy congratulations, new home congratulations, ${seoYear}`,
     social: {

@@ -5,6 +5,7 @@ import { Faq } from '../../components/public/Faq.tsx';
 import { InlineSignupForm } from '../../components/public/InlineSignupForm.tsx';
 import { PageFirstDateForm } from '../../components/public/PageFirstDateForm.tsx';
 import { PageLinks, RelatedPages } from '../../components/public/PageLinks.tsx';
+import { Part } from '../../components/public/Part.tsx';
 import { useRecentlyViewed } from '../../components/public/recentlyViewed.ts';
 import { SeasonalBanner } from '../../components/public/SeasonalBanner.tsx';
 import { ShareButtons } from '../../components/public/ShareButtons.tsx';
@@ -18,7 +19,6 @@ import type { Write } from './dated.ts';
 import { GuideSection } from './GuideSection.tsx';
 import { MessageList } from './MessageList.tsx';
 import { OfferBox } from './OfferBox.tsx';
-import { Part } from './Part.tsx';
 import type { BrowserState } from './useBrowser.ts';
 
 type Props = {

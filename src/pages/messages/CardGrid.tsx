@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { ChipGroup } from '../../components/ChipGroup.tsx';
+import { Part } from '../../components/public/Part.tsx';
 import type { Cards } from '../../content/page.ts';
 import type { Write } from './dated.ts';
-import { Part } from './Part.tsx';
 
 /** Ideas, tips or facts; chips choose among their tags. */
 export function CardGrid({ cards, write }: { cards: Cards; write: Write }) {

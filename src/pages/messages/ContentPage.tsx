@@ -28,9 +28,9 @@ export const pageOf = (page: Page) => () => <ContentPage page={page} />;
 
 /** Draws any public page of messages from its words. */
 function ContentPage({ page }: { page: Page }) {
-  const browser = useBrowser(page.browser);
   const days = page.holiday ? upcomingHolidayOccurrences(page.holiday) : [];
   const write = writerFor(days);
+  const browser = useBrowser(page.browser, write);
   const faq = page.faq.flatMap((entry) => write(entry) ?? []);
   return (
     <>

@@ -1,10 +1,10 @@
 import { CopyMessageButton } from '../../components/public/CopyMessageButton.tsx';
 import { GuideText } from '../../components/public/GuideText.tsx';
 import { HolidayDateCards } from '../../components/public/HolidayDates.tsx';
+import { Part } from '../../components/public/Part.tsx';
 import type { Section } from '../../content/page.ts';
 import type { HolidayOccurrence } from '../../utils/dates/holidayDates.ts';
 import type { Write } from './dated.ts';
-import { Part } from './Part.tsx';
 
 type Props = { section: Section; write: Write; days: HolidayOccurrence[] };
 

@@ -25,12 +25,12 @@ export function Hero({ page, browser, write }: Props) {
           <Breadcrumbs items={[{ label: 'Home', to: '/' }, ...crumbs]} />
           <h1 className={`mt-4 font-letter lg:mt-8 ${titleSize(title)}`}>{title}</h1>
           <p className="mt-5 max-w-[34rem] text-lg">{hero.lead}</p>
-          {date && <p className="mt-4 max-w-[34rem] font-semibold">{date}</p>}
           {hero.note && (
             <p className="mt-4 max-w-[34rem]">
               <InlineText text={hero.note} />
             </p>
           )}
+          {date && <p className="mt-4 max-w-[34rem] font-semibold">{date}</p>}
           <Actions hero={hero} browser={browser} />
           {hero.share && (
             <PageShareBar

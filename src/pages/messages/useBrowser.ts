@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useFavorites } from '../../components/public/favorites.ts';
 import type { Browser, Group } from '../../content/page.ts';
 import { type Chip, type Choice, chipState, choose, limitingGroup } from './browserChoice.ts';
+import type { Write } from './dated.ts';
 
 export type ShownMessage = { text: string; by?: string; group: Group; index: number };
 
@@ -9,23 +10,23 @@ export type ShownMessage = { text: string; by?: string; group: Group; index: num
 export const copyOf = ({ text, by }: ShownMessage) => (by ? `"${text}" (${by})` : text);
 
 /** Every message of the page with its group and its place, in the order in which they stand. */
-function allMessages({ groups, tail = [] }: Browser): ShownMessage[] {
-  const last = tail.flatMap(([label, text]) => {
-    const group = groups.find((group) => group.label === label);
-    return group ? { text, by: undefined, group } : [];
+function allMessages({ groups, tail = [] }: Browser, write: Write): ShownMessage[] {
+  const entries = [
+    ...groups.flatMap((group) => group.messages.map((entry) => ({ entry, group }))),
+    ...tail.flatMap(([label, entry]) => {
+      const group = groups.find((group) => group.label === label);
+      return group ? { entry, group } : [];
+    }),
+  ];
+  return entries.flatMap(({ entry, group }, index) => {
+    const words = write(entry);
+    if (words === undefined) return [];
+    return { ...(typeof words === 'string' ? { text: words } : words), group, index };
   });
-  return groups
-    .flatMap((group) =>
-      group.messages.map((entry) =>
-        typeof entry === 'string' ? { text: entry, by: undefined, group } : { ...entry, group },
-      ),
-    )
-    .concat(last)
-    .map((message, index) => ({ ...message, index }));
 }
 
 /** What the visitor sees of the page's messages, and what chips and hearts do to it. */
-export function useBrowser(browser: Browser = { mode: 'filter', groups: [] }) {
+export function useBrowser(browser: Browser = { mode: 'filter', groups: [] }, write: Write) {
   const { mode, groups, favorites, limit, indexFrom } = browser;
   const coupling = favorites?.coupling ?? 'combined';
   const [choice, setChoice] = useState<Choice>({
@@ -39,7 +40,7 @@ export function useBrowser(browser: Browser = { mode: 'filter', groups: [] }) {
     favorites?.store,
   );
 
-  const all = allMessages(browser);
+  const all = allMessages(browser, write);
   const group = limitingGroup(coupling, choice);
   const found = all.filter(
     (message) =>

@@ -1,0 +1,19 @@
+import { formatDateKey } from '../../../app/src/utils/dateLabels.ts';
+import { clockInZone } from '../../../app/src/utils/timeZones.ts';
+import { dateKeyInZone } from './occasionCountdown.ts';
+
+/** The time of day that a moment has in a zone, such as "2:46 pm". */
+export function timeInZone(moment: string, timeZone: string): string {
+  const { hour, minute } = clockInZone(Date.parse(moment), timeZone);
+  return `${hour % 12 || 12}:${String(minute).padStart(2, '0')} ${hour < 12 ? 'am' : 'pm'}`;
+}
+
+/** When the equinox comes for families in Iran and in North America, where it may be a day earlier. */
+export function equinoxTimes(equinox: string): string {
+  const time = (timeZone: string) => timeInZone(equinox, timeZone);
+  const west = dateKeyInZone(equinox, { timeZone: 'America/Los_Angeles' });
+  const times = `The year turns at ${time('UTC')} UTC: ${time('Asia/Tehran')} in Tehran, ${time('America/New_York')} in New York and Toronto, and ${time('America/Los_Angeles')} in Los Angeles.`;
+  return west === dateKeyInZone(equinox, { timeZone: 'UTC' })
+    ? times
+    : `${times} In North America, that's the evening of ${formatDateKey(west, 'weekday')}.`;
+}
