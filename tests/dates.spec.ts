@@ -85,8 +85,10 @@ test('the days of a date’s mails are chosen and said', async ({ page }) => {
 });
 
 test('a date says that its mail has gone out', async ({ page, request }) => {
-  await verifyEmail(page, request, await signUp(page));
+  const email = await signUp(page);
   await page.goto('/events');
+  await verifyEmail(page, request, email);
+  await page.reload();
   await addDate(page, { name: 'Leo', date: 'tomorrow' });
   await expect(row(page, 'Leo')).toContainText('Reminder emailed Mar 1, 2027');
 });
