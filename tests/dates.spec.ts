@@ -192,8 +192,9 @@ test('a failed list can be read again while somebody types', async ({ page }) =>
   );
   await button(page, 'Add a date').click();
   await page.getByLabel('Name of the date').fill('Ann');
-  await page.unroute(live);
   await button(page, 'Try again').click();
+  await expect(page.getByText('Loading your dates')).toBeVisible();
+  await page.unroute(live);
   await expect(async () => {
     await page.clock.runFor(5000); // The client waits longer after each failure.
     await expect(heading(page, 'Your calendar is wide open')).toBeVisible({ timeout: 500 });
