@@ -210,6 +210,10 @@ test('a person’s card keeps ideas and notes, and shows what was written to the
   await expect(button(page, 'Mia Stone')).toBeFocused();
   await page.keyboard.press('Enter');
   await expect(card.getByRole('checkbox', { name: 'A teapot' })).toBeChecked();
+  await card.getByRole('button', { name: 'Move to trash' }).click();
+  await expect(button(page, 'Move to trash')).toBeFocused();
+  await button(page, 'Cancel').click();
+  await button(page, 'Mia Stone').click();
   await card.getByRole('button', { name: 'Edit', exact: true }).last().click();
   await expect(page.getByRole('heading', { name: 'Edit person' })).toBeVisible();
   await expect(page.getByLabel('Name', { exact: true })).toHaveValue('Mia Stone');

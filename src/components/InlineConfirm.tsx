@@ -6,6 +6,8 @@ type Props = {
   label?: string;
   question: ReactNode;
   confirmLabel?: string;
+  /** Finds the first button, for those who bring the focus to it. */
+  confirmId?: string;
   onConfirm: () => void;
   onCancel: () => void;
   busy?: boolean;
@@ -16,6 +18,7 @@ export function InlineConfirm({
   label,
   question,
   confirmLabel = 'Confirm',
+  confirmId,
   onConfirm,
   onCancel,
   busy,
@@ -34,6 +37,7 @@ export function InlineConfirm({
       </p>
       <button
         type="button"
+        id={confirmId}
         // biome-ignore lint/a11y/noAutofocus: the question answers what the person just did
         autoFocus
         disabled={busy}

@@ -17,7 +17,7 @@ type Props<Item> = {
 };
 
 /** Rows are drawn this many pixels before they come into the window, and a few at a time. */
-const margin = 800;
+const margin = 600;
 const step = 8;
 
 /**

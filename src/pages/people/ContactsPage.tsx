@@ -1,6 +1,7 @@
+import { X } from 'lucide-react';
 import { Message } from '../../components/Message.tsx';
 import { SEO } from '../../components/SEO.tsx';
-import { WORKSPACE_PAGE_CLASS } from '../../components/styles.ts';
+import { ICON_BUTTON_CLASS, WORKSPACE_PAGE_CLASS } from '../../components/styles.ts';
 import { useAuth } from '../../utils/account/useAuth.ts';
 import { PossibleDuplicatesPanel } from './duplicates/PossibleDuplicatesPanel.tsx';
 import { FormHeading, FormPanel } from './form/FormPanel.tsx';
@@ -33,11 +34,23 @@ export default function ContactsPage() {
 
 /** How the last action ended. It stays in sight however far down the list the action was. */
 function Outcome() {
-  const { error, notice } = usePeoplePage();
+  const { error, showError, notice } = usePeoplePage();
   return (
     <div className="pointer-events-none sticky top-20 z-20 my-2 grid min-h-13 content-center">
       <Message tone="error" className="pointer-events-auto shadow-float">
-        {error}
+        {error && (
+          <span className="flex items-start justify-between gap-3">
+            {error}
+            <button
+              type="button"
+              aria-label="Close"
+              className={`${ICON_BUTTON_CLASS} -my-3 -mr-3 shrink-0`}
+              onClick={() => showError('')}
+            >
+              <X className="size-5" strokeWidth={1.75} aria-hidden />
+            </button>
+          </span>
+        )}
       </Message>
       <Message tone="success" className="shadow-float">
         {notice}

@@ -8,23 +8,25 @@ import { peopleCountText } from './personFacts.ts';
 import { listFailed } from './useLivePeople.ts';
 
 export function PeopleHeader() {
-  const { people, trash, sync } = usePeoplePage();
+  const { people, trash, sync, isLoaded } = usePeoplePage();
   const { Icon, text, tone = 'text-ink-soft' } = syncLine(sync);
   return (
     <div>
       <div className="flex flex-wrap items-baseline gap-x-5">
         <h1 className="font-letter text-3xl">People</h1>
-        <p className="text-sm text-ink-soft">
-          {peopleCountText(people.length)} ·{' '}
-          {/* biome-ignore lint/a11y/useValidAnchor: it leads there; the Mac app keeps its route in the hash */}
-          <a
-            href="#recently-deleted"
-            className="inline-flex min-h-11 items-center underline underline-offset-4"
-            onClick={toTrash}
-          >
-            {trash.length} in trash
-          </a>
-        </p>
+        {isLoaded && (
+          <p className="text-sm text-ink-soft">
+            {peopleCountText(people.length)} ·{' '}
+            {/* biome-ignore lint/a11y/useValidAnchor: it leads there; the Mac app keeps its route in the hash */}
+            <a
+              href="#recently-deleted"
+              className="inline-flex min-h-11 items-center underline underline-offset-4"
+              onClick={toTrash}
+            >
+              {trash.length} in trash
+            </a>
+          </p>
+        )}
       </div>
       <p className="mt-1 max-w-xl text-ink-soft">
         Everyone whose dates you save. Reminders go only to you; nobody else gets anything unless

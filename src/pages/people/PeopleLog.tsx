@@ -8,7 +8,7 @@ const day = 24 * 60 * 60 * 1000;
 
 /** Notes how the list grows, and how somebody who was away gets their reminders going again. */
 export function PeopleLog() {
-  const { people, isLoading, log, showNotice } = usePeoplePage();
+  const { people, isLoaded, log, showNotice } = usePeoplePage();
   const { user } = useUserProfile();
   const total = people.length;
   const progress = user?.activation?.reactivationProgress ?? {};
@@ -38,7 +38,7 @@ export function PeopleLog() {
   const noteReturn = useEffectEvent(() => {
     log.action('contacts_viewed_retention_sprint', details);
   });
-  const isBack = !isLoading && total === 0 && inactiveDays >= longAway;
+  const isBack = isLoaded && total === 0 && inactiveDays >= longAway;
   useEffect(() => {
     if (isBack) noteReturn();
   }, [isBack]);

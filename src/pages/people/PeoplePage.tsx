@@ -47,7 +47,7 @@ function usePage(userId: string) {
     ...live,
     userId,
     people: live.people ?? [],
-    isLoading: !live.people && !live.sync.error,
+    isLoaded: live.people !== undefined,
     /** All tags that can be chosen, in their order. */
     tags: [...new Set([...PREDEFINED_TAGS, ...live.customTags])].sort(),
     form,

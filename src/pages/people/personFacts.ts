@@ -22,7 +22,7 @@ export function occasionYearsNumber(person: Contact): number | undefined {
   return years >= 1 && years <= 110 ? years : undefined;
 }
 
-export function ordinalText(number: number): string {
+function ordinalText(number: number): string {
   const teen = number % 100 > 10 && number % 100 < 14;
   const suffix = (!teen && ['', 'st', 'nd', 'rd'][number % 10]) || 'th';
   return `${number}${suffix}`;

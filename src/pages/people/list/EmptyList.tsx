@@ -6,9 +6,10 @@ import { usePeoplePage } from '../PeoplePage.tsx';
 
 /** Stands in for the list; `onClear` is given where filters hide people. */
 export function EmptyList({ onClear }: { onClear?: () => void }) {
-  const { people, trash, isLoading } = usePeoplePage();
+  const { people, trash, isLoaded, sync } = usePeoplePage();
   const { events } = useEvents();
-  if (isLoading) {
+  if (!isLoaded) {
+    if (sync.error) return null; // The error says it.
     return (
       <div className="grid justify-items-center py-16" role="status">
         <span aria-hidden className="moon moon-7 size-16 animate-wax" />

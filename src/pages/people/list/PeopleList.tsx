@@ -16,6 +16,8 @@ type Props = { shown: Contact[]; selection: Selection };
 
 const menuOf = (person?: Contact) => person && `contact-more-${person.id}`;
 
+const confirmOf = (id: string) => `contact-trash-confirm-${id}`;
+
 /** The people who are shown, and what can be done to each in their row. */
 export function PeopleList({ shown, selection }: Props) {
   const { busy, form, log, showError, showNotice, offerUndo, runPeopleAction } = usePeoplePage();
@@ -54,6 +56,7 @@ export function PeopleList({ shown, selection }: Props) {
   function askToTrash({ id }: Contact) {
     showError('');
     setAsksToTrash(id);
+    focusSoon(confirmOf(id)); // A person's card gives the focus back to what opened it.
   }
 
   const moveToTrash = (person: Contact) =>
@@ -89,6 +92,7 @@ export function PeopleList({ shown, selection }: Props) {
             label={`Move ${person.name} to trash`}
             question={`Move ${person.name} to trash? You can restore them below.`}
             confirmLabel="Move to trash"
+            confirmId={confirmOf(person.id)}
             busy={busy}
             onConfirm={() => moveToTrash(person)}
             onCancel={() => {

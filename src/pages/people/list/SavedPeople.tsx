@@ -27,7 +27,7 @@ import { PeopleList } from './PeopleList.tsx';
 
 /** The list of people with its search and filters, and the trash below. */
 export function SavedPeople() {
-  const { people } = usePeoplePage();
+  const { people, isLoaded } = usePeoplePage();
   const [query] = useSearchParams();
   const [view, setView] = useState(everyone);
   const [hasOptions, setHasOptions] = useState(false);
@@ -134,7 +134,7 @@ export function SavedPeople() {
           <EmptyList onClear={isNarrowed ? () => setView(everyone) : undefined} />
         )}
       </div>
-      <RecentlyDeleted />
+      {isLoaded && <RecentlyDeleted />}
     </section>
   );
 }
