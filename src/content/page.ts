@@ -13,7 +13,11 @@ import type { CountedPath } from './site/pageCounts.ts';
  */
 export type Dated<T> = T | ((day: HolidayOccurrence, next?: HolidayOccurrence) => T);
 
-/** A public page of messages: its words, in the order in which they stand. */
+/**
+ * A public page of messages: its words, in the order in which they stand. A new one is a file beside
+ * the others, its row in `shell/routes.ts` and its plan in `content.test.ts`. `guideMarkup.ts` tells
+ * what texts "in guide markup" may hold.
+ */
 export type Page = {
   path: CountedPath;
   /** Seasonal guides have theirs from the table of seasonal pages. */
@@ -37,7 +41,10 @@ type Head = {
   description: Dated<string>;
   /** Where previews say something else. */
   social?: Dated<SocialTexts>;
-  /** Keywords make a lean head, without robots rule, site name, locale and image size. */
+  /**
+   * Keywords make a lean head, without robots rule, site name, locale and image size. Its title is
+   * whole, where others get " | Tivalune" added.
+   */
   keywords?: Dated<string>;
   /** What structured data says about the page itself. */
   webPage?: Dated<{ name: string; description: string }>;
@@ -62,9 +69,9 @@ export type Hero = {
   date?: Dated<string>;
   /** {n} is the number of messages shown, {group} their group or "messages". */
   jump?: { label: string; to?: string };
-  /** Counts the days to the holiday; `today` stands there while it lasts. */
-  countdown?: { name: string; today: string /** Says the date as well. */; dated?: true };
-  /** Offers to write a message of one's own. */
+  /** Counts the days to the holiday; `today` stands there while it lasts, `dated` adds the date. */
+  countdown?: { name: string; today: string; dated?: true };
+  /** A way to the greeting generator. */
   personal?: true;
   /** Share links: with the page's title, or with this one. */
   share?: true | string;
@@ -139,7 +146,7 @@ export type Block =
   | { kind: 'translations'; translations: MessageTranslations }
   /** Links to pass on a text. */
   | { kind: 'share'; text: string }
-  /** What only one page has. */
+  /** What only this page has, from the end of its file. */
   | ComponentType;
 
 /** A part of a guide: what to know, then messages to copy. Texts are in guide markup. */
