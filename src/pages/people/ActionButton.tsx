@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ConfirmButton } from '../../components/ConfirmButton.tsx';
 import { SECONDARY_BUTTON_CLASS } from '../../components/styles.ts';
-import { usePeoplePage } from './PeoplePage.tsx';
+import { usePeoplePage } from './PeoplePageProvider.tsx';
 import type { PeopleAction } from './peopleAction.ts';
 
 type Props<Result> = {

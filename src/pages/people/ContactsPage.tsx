@@ -8,14 +8,14 @@ import { FormHeading, FormPanel } from './form/FormPanel.tsx';
 import { SavedPeople } from './list/SavedPeople.tsx';
 import { PeopleHeader } from './PeopleHeader.tsx';
 import { PeopleLog } from './PeopleLog.tsx';
-import { PeoplePage, usePeoplePage } from './PeoplePage.tsx';
+import { PeoplePageProvider, usePeoplePage } from './PeoplePageProvider.tsx';
 
 /** Everybody whose dates the user saves, with all that can be done to them. */
 export default function ContactsPage() {
   const uid = useAuth().currentUser?.uid;
   if (!uid) return null;
   return (
-    <PeoplePage key={uid} userId={uid}>
+    <PeoplePageProvider key={uid} userId={uid}>
       <SEO title="People" path="/contacts" noIndex />
       <PeopleLog />
       <div className={WORKSPACE_PAGE_CLASS}>
@@ -28,7 +28,7 @@ export default function ContactsPage() {
         <FormPanel />
         <SavedPeople />
       </div>
-    </PeoplePage>
+    </PeoplePageProvider>
   );
 }
 

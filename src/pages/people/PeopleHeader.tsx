@@ -3,7 +3,7 @@ import type { MouseEvent } from 'react';
 import { scrollToTop } from '../../utils/browser/scrollToTop.ts';
 import { plainError } from '../../utils/cloud/plainError.ts';
 import type { ContactSyncStatus } from '../../utils/people/contactLists.ts';
-import { usePeoplePage } from './PeoplePage.tsx';
+import { usePeoplePage } from './PeoplePageProvider.tsx';
 import { peopleCountText } from './personFacts.ts';
 import { listFailed } from './useLivePeople.ts';
 

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useUserProfile } from '../../components/account/UserProfileProvider.tsx';
-import { usePeoplePage } from './PeoplePage.tsx';
+import { usePeoplePage } from './PeoplePageProvider.tsx';
 
 const milestones = [5, 10, 25, 50, 100];
 const longAway = 7;

@@ -7,7 +7,7 @@ import { SelectField } from '../../../components/SelectField.tsx';
 import { LABEL_CLASS, LINK_CLASS } from '../../../components/styles.ts';
 import { ActionButton } from '../ActionButton.tsx';
 import { focusSoon } from '../focusSoon.ts';
-import { usePeoplePage } from '../PeoplePage.tsx';
+import { usePeoplePage } from '../PeoplePageProvider.tsx';
 import type { Selection } from '../useSelection.ts';
 import { bulkActions, type NoteMode, type TagMode } from './bulkActions.ts';
 import { YearButtons } from './YearButtons.tsx';

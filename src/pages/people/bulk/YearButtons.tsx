@@ -3,7 +3,7 @@ import { InlineConfirm } from '../../../components/InlineConfirm.tsx';
 import { SECONDARY_BUTTON_CLASS } from '../../../components/styles.ts';
 import type { Contact } from '../../../utils/people/records.ts';
 import { focusSoon } from '../focusSoon.ts';
-import { usePeoplePage } from '../PeoplePage.tsx';
+import { usePeoplePage } from '../PeoplePageProvider.tsx';
 import { bulkActions } from './bulkActions.ts';
 
 type Props = { people: Contact[]; onDone: () => void };

@@ -2,7 +2,7 @@ import { useDeferredValue, useMemo, useState } from 'react';
 import { ConfirmButton } from '../../../components/ConfirmButton.tsx';
 import { SECONDARY_BUTTON_CLASS } from '../../../components/styles.ts';
 import { mergeContacts } from '../../../utils/people/merge.ts';
-import { usePeoplePage } from '../PeoplePage.tsx';
+import { usePeoplePage } from '../PeoplePageProvider.tsx';
 import { type DuplicateGroup, findDuplicateGroups } from './findDuplicateGroups.ts';
 
 const shownAtOnce = 5;

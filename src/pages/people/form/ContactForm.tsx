@@ -17,7 +17,7 @@ import { findSavedPerson } from '../../../utils/people/findSavedPerson.ts';
 import type { Contact } from '../../../utils/people/records.ts';
 import { softDeleteContactWithSync } from '../../../utils/people/trash.ts';
 import { ActionButton } from '../ActionButton.tsx';
-import { usePeoplePage } from '../PeoplePage.tsx';
+import { usePeoplePage } from '../PeoplePageProvider.tsx';
 import { peopleAction } from '../peopleAction.ts';
 import { recordAdded, recordDeleted, recordEdited } from './formRecords.ts';
 import { PersonFields } from './PersonFields.tsx';

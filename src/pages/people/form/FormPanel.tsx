@@ -8,7 +8,7 @@ import {
 } from '../../../components/styles.ts';
 import { focusIfFree } from '../../../utils/browser/focusIfFree.ts';
 import { scrollToTop } from '../../../utils/browser/scrollToTop.ts';
-import { usePeoplePage } from '../PeoplePage.tsx';
+import { usePeoplePage } from '../PeoplePageProvider.tsx';
 import { ContactForm } from './ContactForm.tsx';
 
 const panelId = 'contact-form-panel';

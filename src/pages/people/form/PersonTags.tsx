@@ -1,7 +1,7 @@
 import { type KeyboardEvent, useState } from 'react';
 import { TagToggles } from '../../../components/person/TagToggles.tsx';
 import { FIELD_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/styles.ts';
-import { usePeoplePage } from '../PeoplePage.tsx';
+import { usePeoplePage } from '../PeoplePageProvider.tsx';
 
 type Props = { chosen: string[]; onChange: (change: (chosen: string[]) => string[]) => void };
 

@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { SelectField } from '../../../components/SelectField.tsx';
 import { LINK_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/styles.ts';
 import { queueRetentionImportReactivation } from '../../../utils/people/retention.ts';
-import { usePeoplePage } from '../PeoplePage.tsx';
+import { usePeoplePage } from '../PeoplePageProvider.tsx';
 import { type Imported, type ImportMode, importPeople } from './importPeople.ts';
 import { parseContactsCsv } from './readPeople.ts';
 

@@ -3,7 +3,7 @@ import { FieldFrame } from '../../../components/Field.tsx';
 import { SelectField } from '../../../components/SelectField.tsx';
 import { LINK_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/styles.ts';
 import { queueRetentionQuickPasteImport } from '../../../utils/people/retention.ts';
-import { usePeoplePage } from '../PeoplePage.tsx';
+import { usePeoplePage } from '../PeoplePageProvider.tsx';
 import { type ImportMode, importPeople } from './importPeople.ts';
 import { parseQuickPaste } from './readPeople.ts';
 

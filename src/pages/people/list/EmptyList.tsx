@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Link } from 'react-router';
 import { useEvents } from '../../../components/dates/EventsProvider.tsx';
 import { SECONDARY_BUTTON_CLASS } from '../../../components/styles.ts';
-import { usePeoplePage } from '../PeoplePage.tsx';
+import { usePeoplePage } from '../PeoplePageProvider.tsx';
 
 /** Stands in for the list; `onClear` is given where filters hide people. */
 export function EmptyList({ onClear }: { onClear?: () => void }) {

@@ -11,7 +11,7 @@ import { CsvImport } from '../import/CsvImport.tsx';
 import { contactsToCsv } from '../import/exportPeople.ts';
 import type { Imported } from '../import/importPeople.ts';
 import { QuickPaste } from '../import/QuickPaste.tsx';
-import { usePeoplePage } from '../PeoplePage.tsx';
+import { usePeoplePage } from '../PeoplePageProvider.tsx';
 import { peopleCountText } from '../personFacts.ts';
 import type { Selection } from '../useSelection.ts';
 import { filters, type ListView, sorts } from './listView.ts';

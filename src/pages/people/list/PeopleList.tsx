@@ -6,7 +6,7 @@ import { toggleContactPinned } from '../../../utils/people/editPerson.ts';
 import type { Contact } from '../../../utils/people/records.ts';
 import { softDeleteContactWithSync } from '../../../utils/people/trash.ts';
 import { focusSoon } from '../focusSoon.ts';
-import { usePeoplePage } from '../PeoplePage.tsx';
+import { usePeoplePage } from '../PeoplePageProvider.tsx';
 import { ContactProfileDialog } from '../profile/ContactProfileDialog.tsx';
 import type { Selection } from '../useSelection.ts';
 import { PersonRow, type RowAction } from './PersonRow.tsx';
@@ -14,8 +14,8 @@ import { QuickEdit } from './QuickEdit.tsx';
 
 type Props = { shown: Contact[]; selection: Selection };
 
+/** The ids by which the focus finds a row's menu and its question. */
 const menuOf = (person?: Contact) => person && `contact-more-${person.id}`;
-
 const confirmOf = (id: string) => `contact-trash-confirm-${id}`;
 
 /** The people who are shown, and what can be done to each in their row. */

@@ -10,7 +10,7 @@ import type { Contact } from '../../../utils/people/records.ts';
 import { softDeleteContactWithSync } from '../../../utils/people/trash.ts';
 import { PersonFields } from '../form/PersonFields.tsx';
 import { usePersonValues } from '../form/usePersonValues.ts';
-import { usePeoplePage } from '../PeoplePage.tsx';
+import { usePeoplePage } from '../PeoplePageProvider.tsx';
 
 type Props = { person: Contact; onClose: () => void };
 

@@ -7,7 +7,7 @@ import { scrollToTop } from '../../../utils/browser/scrollToTop.ts';
 import { BulkPanel } from '../bulk/BulkPanel.tsx';
 import { CsvResult } from '../import/CsvImport.tsx';
 import type { Imported } from '../import/importPeople.ts';
-import { usePeoplePage } from '../PeoplePage.tsx';
+import { usePeoplePage } from '../PeoplePageProvider.tsx';
 import { peopleCountText } from '../personFacts.ts';
 import { RecentlyDeleted } from '../trash/RecentlyDeleted.tsx';
 import { UndoBanner } from '../trash/UndoBanner.tsx';

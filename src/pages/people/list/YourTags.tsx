@@ -1,7 +1,7 @@
 import { X } from 'lucide-react';
 import { type FormEvent, useState } from 'react';
 import { CHIP_CLASS, FIELD_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/styles.ts';
-import { usePeoplePage } from '../PeoplePage.tsx';
+import { usePeoplePage } from '../PeoplePageProvider.tsx';
 
 /** The tags that the user has made. */
 export function YourTags() {

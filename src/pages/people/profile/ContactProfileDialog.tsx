@@ -16,7 +16,7 @@ import {
 import { datePillClass } from '../../../utils/dates/datePill.ts';
 import { daysAwayText } from '../../../utils/dates/occasionCountdown.ts';
 import type { Contact } from '../../../utils/people/records.ts';
-import { usePeoplePage } from '../PeoplePage.tsx';
+import { usePeoplePage } from '../PeoplePageProvider.tsx';
 import { nextTime, occasionYearsNumber, personInitials } from '../personFacts.ts';
 import { Tags } from '../Tags.tsx';
 import { ContactMessageHistory } from './ContactMessageHistory.tsx';

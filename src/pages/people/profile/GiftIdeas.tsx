@@ -10,7 +10,7 @@ import {
 import { plainError } from '../../../utils/cloud/plainError.ts';
 import { updateContactGiftIdeas } from '../../../utils/people/editPerson.ts';
 import type { Contact, GiftIdea } from '../../../utils/people/records.ts';
-import { usePeoplePage } from '../PeoplePage.tsx';
+import { usePeoplePage } from '../PeoplePageProvider.tsx';
 
 /** What somebody might be glad about. Every change is saved at once. */
 export function GiftIdeas({ contact }: { contact: Contact }) {

@@ -10,7 +10,7 @@ import {
 import { useFlash } from '../../../hooks/useFlash.ts';
 import { saveContactNotes } from '../../../utils/people/editPerson.ts';
 import type { Contact } from '../../../utils/people/records.ts';
-import { usePeoplePage } from '../PeoplePage.tsx';
+import { usePeoplePage } from '../PeoplePageProvider.tsx';
 import { NotesPreview } from './NotesPreview.tsx';
 
 /** What the tools put around the selected words. */

@@ -11,7 +11,7 @@ import type { Contact } from '../../../utils/people/records.ts';
 import { ActionButton } from '../ActionButton.tsx';
 import { focusSoon } from '../focusSoon.ts';
 import { searchFor } from '../list/listView.ts';
-import { usePeoplePage } from '../PeoplePage.tsx';
+import { usePeoplePage } from '../PeoplePageProvider.tsx';
 import { peopleCountText } from '../personFacts.ts';
 import { SelectionCheckbox } from '../SelectionCheckbox.tsx';
 import { useSelection } from '../useSelection.ts';

@@ -1,7 +1,7 @@
 import { Trash2 } from 'lucide-react';
 import { LINK_CLASS } from '../../../components/styles.ts';
 import { focusSoon } from '../focusSoon.ts';
-import { usePeoplePage } from '../PeoplePage.tsx';
+import { usePeoplePage } from '../PeoplePageProvider.tsx';
 import { peopleCountText } from '../personFacts.ts';
 import { trashActions } from './trashActions.ts';
 

@@ -72,6 +72,6 @@ export function usePeoplePage() {
   return page;
 }
 
-export function PeoplePage({ userId, children }: { userId: string; children: ReactNode }) {
+export function PeoplePageProvider({ userId, children }: { userId: string; children: ReactNode }) {
   return <PeoplePageContext value={usePage(userId)}>{children}</PeoplePageContext>;
 }
