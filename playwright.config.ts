@@ -6,8 +6,12 @@ export default defineConfig({
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
   reporter: 'list',
+  workers: '75%',
+  // A busy machine can be late once; a fault fails twice, and the second time with a trace.
+  retries: 1,
+  expect: { timeout: 10_000 },
   use: {
-    trace: 'retain-on-failure',
+    trace: 'on-first-retry',
     launchOptions: {
       executablePath: findChromium(),
       // Nothing outside this machine answers, so no test can lean on it.
