@@ -3,29 +3,37 @@ import { expect } from './fixtures.ts';
 
 let accounts = 0;
 
-const newEmail = () => `ruth${Date.now()}.${accounts++}@example.com`;
+/** Of every account here. */
+export const password = 'birthdays';
+
+export const newEmail = () => `ruth${Date.now()}.${accounts++}@example.com`;
 
 /** Signs up where the page already shows the form, else from the start. Answers the address. */
 export async function signUp(page: Page, email = newEmail()) {
   if (!page.url().includes('/login')) await page.goto('/signup');
   await page.getByLabel('Email address').fill(email);
-  await page.getByLabel('Password', { exact: true }).fill('birthdays');
+  await page.getByLabel('Password', { exact: true }).fill(password);
   await page.getByRole('button', { name: 'Sign up' }).click();
   await expect(page).toHaveURL(/\/home\?/);
   return email;
 }
 
-/** Opens the link in the mail that verifies an address, in another tab. */
-export async function verifyEmail(page: Page, request: APIRequestContext, email: string) {
+/** Where the newest mail to somebody leads, such as the page that verifies their address. */
+export async function mailedLink(request: APIRequestContext, email: string, path: string) {
   let link: string | undefined;
   await expect(async () => {
     const mails: { to: string; text: string }[] = await (await request.get('/outbox.json')).json();
     const texts = mails.filter(({ to }) => to === email).map(({ text }) => text);
-    link = texts.join(' ').match(/http\S+\/verify-email\?\S+/)?.[0];
+    link = texts.join(' ').match(new RegExp(`${path}\\?\\S+`))?.[0];
     expect(link).toBeDefined();
   }).toPass();
+  return link ?? '';
+}
+
+/** Opens the link in the mail that verifies an address, in another tab. */
+export async function verifyEmail(page: Page, request: APIRequestContext, email: string) {
   const tab = await page.context().newPage();
-  await tab.goto(link ?? '');
+  await tab.goto(await mailedLink(request, email, '/verify-email'));
   await expect(tab.getByRole('heading', { level: 1 })).toContainText(/verified/i);
   await tab.close();
 }
@@ -36,16 +44,14 @@ export async function newAccount(request: APIRequestContext) {
   const post = async (path: string, data: object, headers = {}) =>
     (await request.post(path, { data, headers })).json();
   const accounts = '/identitytoolkit.googleapis.com/v1/accounts';
-  const { idToken } = await post(`${accounts}:signUp`, { email, password: 'birthdays' });
+  const { idToken } = await post(`${accounts}:signUp`, { email, password });
   const headers = { Authorization: `Bearer ${idToken}` };
   const call = async (name: string, data: object = {}) =>
     (await post(`/tivalune/us-central1/${name}`, { data }, headers)).result;
 
   await call('sendAuthVerificationEmail');
-  const mails: { to: string; text: string }[] = await (await request.get('/outbox.json')).json();
-  const [, oobCode] =
-    /oobCode=([\w-]+)/.exec(mails.find(({ to }) => to === email)?.text ?? '') ?? [];
-  await post(`${accounts}:update`, { oobCode });
+  const link = await mailedLink(request, email, '/verify-email');
+  await post(`${accounts}:update`, { oobCode: new URLSearchParams(link).get('oobCode') });
   return { email, call };
 }
 
@@ -53,7 +59,7 @@ export async function newAccount(request: APIRequestContext) {
 export async function logInTo(page: Page, email: string, path: string) {
   await page.goto(`/login?returnTo=${encodeURIComponent(path)}`);
   await page.getByLabel('Email address').fill(email);
-  await page.getByLabel('Password', { exact: true }).fill('birthdays');
+  await page.getByLabel('Password', { exact: true }).fill(password);
   await page.getByRole('button', { name: 'Log in', exact: true }).click();
   await expect(page).toHaveURL(path);
 }
