@@ -64,16 +64,18 @@ type Batch = ReturnType<Documents['batch']>;
 
 type Making = { now: Date; tags?: string[] };
 
+/**
+ * Adds a reminder under its date's own identifier. Tabs that add and delete the same date at the same
+ * time then never leave a second reminder behind, or one without a date.
+ */
 export function addReminder(
   batch: Batch,
   eventId: string,
   date: DateRecord,
   { now, tags }: Making,
-): string {
-  const reminderId = randomUUID();
+) {
   const reminder = buildReminderPayload(eventId, date, tags);
-  batch.set(`reminders/${reminderId}`, { ...reminder, createdAt: now, updatedAt: now });
-  return reminderId;
+  batch.set(`reminders/${eventId}`, { ...reminder, createdAt: now, updatedAt: now });
 }
 
 /** Adds a date with its reminder to a batch. */
@@ -84,5 +86,6 @@ export function addDate(
 ) {
   const { now } = making;
   batch.set(`events/${eventId}`, { ...date, createdAt: now, updatedAt: now });
-  return { eventId, reminderId: addReminder(batch, eventId, date, making) };
+  addReminder(batch, eventId, date, making);
+  return { eventId, reminderId: eventId };
 }

@@ -1,6 +1,6 @@
 import { readdirSync } from 'node:fs';
 import type { Caller } from './caller.ts';
-import { type Fields, type Handler, isFields, readFields, sendJson } from './http.ts';
+import { type Fields, type Handler, isFields, RequestError, readFields, sendJson } from './http.ts';
 import type { Services } from './services.ts';
 
 type Call = Services & { caller: Caller | undefined; data: Fields };
@@ -35,6 +35,13 @@ export class CallError extends Error {
     this.code = code;
     this.details = details;
   }
+}
+
+function asCallError(error: unknown): CallError {
+  if (error instanceof CallError) return error;
+  if (error instanceof RequestError) return new CallError('invalid-argument', error.message);
+  console.error(error);
+  return new CallError('internal', 'INTERNAL');
 }
 
 /** The caller, for functions that are there for signed-in people only. */
@@ -80,9 +87,7 @@ export async function serveFunctions(
       const result = await run({ ...services, caller, data: isFields(data) ? data : {} });
       return sendJson(response, { result: result ?? null });
     } catch (error) {
-      if (!(error instanceof CallError)) console.error(error);
-      const { code, message, details } =
-        error instanceof CallError ? error : new CallError('internal', 'INTERNAL');
+      const { code, message, details } = asCallError(error);
       const status = code.toUpperCase().replaceAll('-', '_');
       return sendJson(response, { error: { status, message, details } }, statuses[code]);
     }

@@ -7,7 +7,8 @@ export type Handler = (
   url: URL,
 ) => boolean | Promise<boolean>;
 
-const bodyLimit = 16_000_000;
+/** The SDK sends up to ten waiting batches in one request. */
+const bodyLimit = 100_000_000;
 
 /** An answer that says what is wrong with a request. */
 export class RequestError extends Error {
@@ -21,11 +22,12 @@ export class RequestError extends Error {
 export async function readText(request: IncomingMessage): Promise<string> {
   const parts: Buffer[] = [];
   let size = 0;
+  // Read to its end in any case: who is cut off while sending never learns why.
   for await (const part of request) {
     size += part.length;
-    if (size > bodyLimit) throw new RequestError(413, 'The request is too large.');
-    parts.push(part);
+    if (size <= bodyLimit) parts.push(part);
   }
+  if (size > bodyLimit) throw new RequestError(413, 'The request is too large.');
   return Buffer.concat(parts).toString();
 }
 
@@ -34,17 +36,18 @@ export type Fields = Record<string, unknown>;
 export const isFields = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** The body's JSON record; no body counts as an empty one. */
-export async function readFields(request: IncomingMessage): Promise<Fields> {
-  const text = await readText(request);
+/** A JSON record; no text counts as an empty one. */
+export function parseFields(text: string): Fields {
   try {
     const value: unknown = JSON.parse(text || '{}');
     if (isFields(value)) return value;
   } catch {
     // answered below
   }
-  throw new RequestError(400, 'The body must be a JSON object.');
+  throw new RequestError(400, 'The request must be a JSON object.');
 }
+
+export const readFields = async (request: IncomingMessage) => parseFields(await readText(request));
 
 export function send(response: ServerResponse, status: number, type: string, body: string) {
   response.writeHead(status, {

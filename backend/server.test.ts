@@ -4,7 +4,7 @@ import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { startServer } from '../tests/server.ts';
+import { findPort, startServer } from '../tests/server.ts';
 import { answerWith } from './server.ts';
 import { serveSite } from './site.ts';
 
@@ -69,7 +69,7 @@ test('only the app itself is answered', async () => {
 });
 
 test('a killed server comes back with its accounts, sign-ins and mails', async () => {
-  const { url, crashAndRestart, stop } = await startServer(5280);
+  const { url, crashAndRestart, stop } = await startServer(await findPort());
   const post = async (path: string, body: unknown, token?: string) => {
     const headers = {
       'Content-Type': 'application/json',

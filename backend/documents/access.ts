@@ -66,7 +66,7 @@ export function openAccess(store: Store, { callerOf, administrator }: AccessSett
         try {
           return store.commit(writes, admit);
         } catch (error) {
-          const answer = answerRepetition(store, writes, mayRead);
+          const answer = error instanceof Failure && answerRepetition(store, writes, mayRead);
           if (answer) return answer;
           throw error;
         }

@@ -1,3 +1,5 @@
+import { RequestError } from '../http.ts';
+
 /** What the SDK calls each failure: its number on a live channel and its HTTP status. */
 const codes = {
   INVALID_ARGUMENT: { code: 3, http: 400 },
@@ -32,6 +34,7 @@ export const denied = () =>
 /** Anything unexpected counts as a bad request: the SDK would repeat an internal error for ever. */
 export function asFailure(error: unknown): Failure {
   if (error instanceof Failure) return error;
+  if (error instanceof RequestError) return new Failure('INVALID_ARGUMENT', error.message);
   console.error(error);
   return new Failure('INVALID_ARGUMENT', 'The request could not be understood.');
 }

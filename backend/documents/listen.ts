@@ -155,6 +155,8 @@ export function serveListen(store: Store, access: Access) {
         }
       },
 
+      refuse: fail,
+
       closed() {
         for (const id of [...targets.keys()]) remove(id);
         clients.delete(client);

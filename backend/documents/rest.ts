@@ -1,4 +1,4 @@
-import { type Handler, readText, sendJson } from '../http.ts';
+import { type Handler, readFields, sendJson } from '../http.ts';
 import type { Access } from './access.ts';
 import { asFailure, Failure } from './failure.ts';
 import { formatCommit, formatDocument, formatFailure } from './format.ts';
@@ -63,7 +63,7 @@ export function serveRest(store: Store, access: Access): Handler {
     const [, parent, method] = path.match(/^\/v1\/(projects\/[^/]+\/databases\/.+):(\w+)$/) ?? [];
     if (!parent || !method) return false;
     try {
-      const body: Body = JSON.parse(await readText(request));
+      const body: Body = await readFields(request);
       return sendJson(response, answer(parent, method, body, request.headers.authorization));
     } catch (error) {
       const failure = asFailure(error);

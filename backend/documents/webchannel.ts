@@ -1,16 +1,20 @@
 import { randomUUID } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { type Handler, readText, send } from '../http.ts';
+import { type Fields, type Handler, parseFields, readText, send } from '../http.ts';
 
 /** The server's end of a two-way stream of messages that is made of plain HTTP requests. */
 type Channel = {
   send(message: unknown): void;
   /** Sends what is queued and ends the stream; the client opens another one if it needs it. */
   end(): void;
+  /** Whether a request is on its way in, which can take a while. */
+  isReceiving(): boolean;
 };
 
 export type Receiver = {
-  receive(message: unknown): void;
+  receive(message: Fields): void;
+  /** What came can't be read. */
+  refuse(error: unknown): void;
   closed(): void;
 };
 
@@ -40,6 +44,17 @@ function parseHeaders(lines: string) {
   return headers;
 }
 
+/** The client's messages in a request, with their numbers. */
+function messagesIn(form: URLSearchParams) {
+  const messages: { number: number; message: Fields }[] = [];
+  const first = Number(form.get('ofs') ?? 0);
+  for (let index = 0; form.has(`req${index}___data__`); index++) {
+    const message = parseFields(form.get(`req${index}___data__`) ?? '');
+    messages.push({ number: first + index, message });
+  }
+  return messages;
+}
+
 /** One stream. The client sends by POST and receives through the answer of a GET that stays open. */
 class Stream implements Channel {
   readonly id = randomUUID();
@@ -49,6 +64,7 @@ class Stream implements Channel {
   private lastId = 0;
   private sentId = 0;
   private nextIncoming = 0;
+  private requests = 0;
   private response: ServerResponse | undefined;
   private single = false;
   private written = 0;
@@ -85,15 +101,28 @@ class Stream implements Channel {
     this.forget();
   }
 
+  isReceiving() {
+    return this.requests > 0;
+  }
+
+  async receive(request: IncomingMessage) {
+    this.requests++;
+    try {
+      this.take(messagesIn(new URLSearchParams(await readText(request))));
+    } catch (error) {
+      this.receiver?.refuse(error);
+    } finally {
+      this.requests--;
+    }
+  }
+
   /** Hands on what is new: the client repeats messages whose answer it missed. */
-  take(form: URLSearchParams) {
-    const first = Number(form.get('ofs') ?? 0);
-    for (let index = 0; index < Number(form.get('count') ?? 0); index++) {
-      if (first + index < this.nextIncoming) continue;
-      this.nextIncoming = first + index + 1;
+  take(messages: ReturnType<typeof messagesIn>) {
+    for (const { number, message } of messages) {
+      if (number < this.nextIncoming) continue;
+      this.nextIncoming = number + 1;
       // After the end the client sends its messages again, on its next stream.
-      if (!this.ended)
-        this.receiver?.receive(JSON.parse(form.get(`req${index}___data__`) ?? 'null'));
+      if (!this.ended) this.receiver?.receive(message);
     }
   }
 
@@ -163,15 +192,16 @@ export function serveChannels(openers: Map<string, Opener>) {
   let closing = false;
 
   async function post(request: IncomingMessage, response: ServerResponse, url: URL, open: Opener) {
-    const form = new URLSearchParams(await readText(request));
     const id = url.searchParams.get('SID');
     if (!id) {
       if (closing) return send(response, 503, 'text/plain', 'Closing');
+      const form = new URLSearchParams(await readText(request));
+      const messages = messagesIn(form);
       const stream = new Stream(() => streams.delete(stream.id));
       streams.set(stream.id, stream);
       stream.receiver = open(stream, parseHeaders(form.get('headers') ?? ''));
       answer(response, [[0, ['c', stream.id, '', 8, 12, keepAliveMs]]]);
-      stream.take(form);
+      stream.take(messages);
       return true;
     }
     const stream = streams.get(id);
@@ -181,7 +211,7 @@ export function serveChannels(openers: Map<string, Opener>) {
       return send(response, 200, 'text/plain', '');
     }
     stream.confirm(Number(url.searchParams.get('AID')));
-    stream.take(form);
+    await stream.receive(request);
     return answer(response, [1, stream.lastSent(), 0]);
   }
 

@@ -6,6 +6,8 @@ import type { Write } from './writes.ts';
 
 /** An idle stream would hold one of the six connections that a browser opens to one port. */
 const idleMs = 1000;
+/** After opening a stream, a client can need a while to prepare a large batch. */
+const openedMs = 5000;
 const streamToken = Buffer.from('token').toString('base64');
 
 /** Applies one client's batches in their order and confirms each. */
@@ -13,20 +15,34 @@ export const serveWrite =
   (access: Access): Opener =>
   (channel, headers) => {
     let idle: NodeJS.Timeout | undefined;
+
+    /** The client sends the batches behind the refused one again, on its next stream. */
+    function refuse(error: unknown) {
+      channel.send(formatFailure(asFailure(error)));
+      channel.end();
+    }
+
+    function rest(ms = idleMs) {
+      clearTimeout(idle);
+      idle = setTimeout(() => (channel.isReceiving() ? rest() : channel.end()), ms);
+    }
+
     return {
       receive({ writes }: { writes?: Write[] }) {
-        clearTimeout(idle);
+        // The first message only opens the stream; what it was opened for follows.
+        if (!writes) {
+          channel.send({ streamToken, streamId: 'writes' });
+          return rest(openedMs);
+        }
         try {
-          const commit =
-            writes && formatCommit(access(headers.get('authorization')).commit(writes));
-          channel.send({ streamToken, ...(commit ?? { streamId: 'writes' }) });
-          idle = setTimeout(() => channel.end(), idleMs);
+          const commit = access(headers.get('authorization')).commit(writes);
+          channel.send({ streamToken, ...formatCommit(commit) });
+          rest();
         } catch (error) {
-          // The client sends the batches behind the refused one again, on its next stream.
-          channel.send(formatFailure(asFailure(error)));
-          channel.end();
+          refuse(error);
         }
       },
+      refuse,
       closed: () => clearTimeout(idle),
     };
   };

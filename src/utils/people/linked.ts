@@ -121,11 +121,12 @@ export function writePerson(batch: WriteBatch, change: PersonChange) {
   }
 }
 
-/** Takes away dates with their reminders. */
+/** Takes away dates with their reminders, also the one that the backend may have made just now. */
 export function removeLinked(batch: WriteBatch, dates: LinkedDate[]) {
   for (const { date, reminders } of dates) {
     batch.delete(doc(db, 'events', date.id));
-    for (const reminder of reminders) batch.delete(doc(db, 'reminders', reminder.id));
+    const ids = new Set([date.id, ...reminders.map(({ id }) => id)]);
+    for (const id of ids) batch.delete(doc(db, 'reminders', id));
   }
 }
 
