@@ -16,12 +16,24 @@ import {
 import { connectFunctionsEmulator, getFunctions } from 'firebase/functions';
 import { settings } from '../../config/settings.ts';
 import { isDesktopApp } from '../browser/environment.ts';
+import { storedText } from '../browser/storage.ts';
 
 const region = 'us-central1';
 const localProject = { apiKey: 'local', authDomain: 'localhost', projectId: 'tivalune' };
 
-/** A browser opens six connections to a port at most, so the live channels of tabs spread out. */
 const liveChannelPorts = 8;
+const liveChannelTurn = storedText('tivalune.liveChannel', 'local');
+
+/**
+ * A browser opens six connections to a port at most, and three tabs on one can fill them all. So
+ * the tabs take turns with the ports.
+ */
+function nextLiveChannel() {
+  const last = Number(liveChannelTurn.get()) || Math.floor(Math.random() * liveChannelPorts);
+  const next = (last % liveChannelPorts) + 1;
+  liveChannelTurn.set(String(next));
+  return next;
+}
 
 function start() {
   const app = initializeApp(settings.cloudProjectConfig ?? localProject);
@@ -41,11 +53,7 @@ function start() {
     const ownPort = Number(port || 80);
     connectAuthEmulator(auth, settings.servedOrigin, { disableWarnings: true });
     connectFunctionsEmulator(functions, hostname, ownPort);
-    connectFirestoreEmulator(
-      db,
-      hostname,
-      ownPort + 1 + Math.floor(Math.random() * liveChannelPorts),
-    );
+    connectFirestoreEmulator(db, hostname, ownPort + nextLiveChannel());
   }
   return { auth, db, functions };
 }
