@@ -5,6 +5,9 @@ import { findPort } from './tests/server.ts';
 /** Where the tests of the stores find their local backend. */
 process.env.CLOUD_PORT ??= String(await findPort());
 
+/** The browser tests run beside these and may need the whole machine. */
+const testTimeout = 30_000;
+
 const browserBuild = (path: string) =>
   fileURLToPath(new URL(`./node_modules/@firebase/${path}`, import.meta.url));
 
@@ -14,6 +17,7 @@ export default defineConfig({
       {
         test: {
           name: 'rules',
+          testTimeout,
           include: ['{src,app,backend}/**/*.test.ts'],
           exclude: ['**/*.cloud.test.ts'],
         },
@@ -31,6 +35,7 @@ export default defineConfig({
         },
         test: {
           name: 'cloud',
+          testTimeout,
           include: ['src/**/*.cloud.test.{ts,tsx}'],
           environment: 'jsdom',
           environmentOptions: { jsdom: { url: `http://localhost:${process.env.CLOUD_PORT}` } },

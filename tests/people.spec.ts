@@ -27,8 +27,16 @@ async function storedFor(page: Page, request: APIRequestContext) {
   };
 }
 
+/** Opens the workspace with all that changes need while they are offline. */
 const openWorkspace = async (page: Page) => {
-  await page.evaluate(() => window.people.openWorkspace());
+  await page.evaluate(async () => {
+    const { contacts, openWorkspace, reminders, userId } = window.people;
+    openWorkspace();
+    const arrivals = [contacts, reminders].map(
+      ({ follow }) => new Promise<unknown>((arrived) => follow(userId(), arrived)),
+    );
+    await Promise.all(arrivals);
+  });
   await expect.poll(() => page.evaluate(() => window.people.dates()?.loading)).toBe(false);
 };
 
