@@ -106,6 +106,8 @@ export function serveAccounts(accounts: Accounts, mails: AccountMails, tokens: T
     },
   };
 
+  const methodsByName = new Map(Object.entries(methods));
+
   return async (request, response, url) => {
     const method = url.pathname.match(/^\/identitytoolkit\.googleapis\.com\/v1\/accounts:(\w+)$/);
     const isRefresh = url.pathname === '/securetoken.googleapis.com/v1/token';
@@ -123,7 +125,7 @@ export function serveAccounts(accounts: Accounts, mails: AccountMails, tokens: T
           user_id: renewed.localId,
         });
       }
-      const answer = methods[method?.[1] ?? '']?.(await readFields(request));
+      const answer = methodsByName.get(method?.[1] ?? '')?.(await readFields(request));
       if (answer === undefined) throw new AccountError('OPERATION_NOT_ALLOWED');
       return sendJson(response, await answer);
     } catch (error) {
