@@ -1,9 +1,6 @@
 import { capitalized } from './occasionDisplay.ts';
-import { OCCASION_OPTIONS } from './occasionOptions.ts';
 
 type Option = { readonly value: string; readonly label: string };
-
-export const GREETING_OCCASIONS: readonly Option[] = OCCASION_OPTIONS;
 
 export const GREETING_STYLES: readonly Option[] = [
   { value: 'friendly', label: 'Friendly' },

@@ -20,7 +20,10 @@ const usualPreferences: NotificationPreferences = {
   reminderTiming: '1',
 };
 
-/** How the user wants to be reminded, live from their document, and what Slack has to do with it. */
+/**
+ * How the user wants to be reminded, live from their document, and what Slack has to do with it.
+ * @public For the settings.
+ */
 export function useNotifications() {
   const { userData, loading } = useUserProfile();
   return {

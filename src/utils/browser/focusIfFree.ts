@@ -1,5 +1,5 @@
 /** Nothing has the focus, or only one of the given elements: typically what started the action. */
-export function isFocusFree(from: readonly (Element | null)[] = []): boolean {
+function isFocusFree(from: readonly (Element | null)[] = []): boolean {
   const focused = document.activeElement;
   if (!focused || focused === document.body || focused === document.documentElement) return true;
   return focused.matches(':disabled') || from.includes(focused);

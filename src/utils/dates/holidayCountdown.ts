@@ -8,7 +8,7 @@ import {
 import { type HolidayKey, type HolidayOccurrence, nextHolidayOccurrence } from './holidayDates.ts';
 
 /** Days from today to a day, negative when it has passed; null for a text that names no day. */
-export function daysUntilLocalDate(date: DateKey, today?: Today): number | null {
+function daysUntilLocalDate(date: DateKey, today?: Today): number | null {
   return daysBetweenKeys(todayKey(today), date.slice(0, 10));
 }
 
@@ -53,7 +53,10 @@ export function useHolidayCountdown(holiday: HolidayKey): HolidayCountdown | nul
   return useMinuteRefresh(useCallback(() => holidayOccurrenceCountdown(holiday), [holiday]));
 }
 
-/** A function from a day to the days until then; null until the page is shown. */
+/**
+ * A function from a day to the days until then; null until the page is shown.
+ * @public For pages that count to many days.
+ */
 export function useDaysUntil(): ((date: DateKey) => number | null) | null {
   return useMinuteRefresh(daysUntilNow);
 }

@@ -35,23 +35,18 @@ type HolidayDates = { readonly date: DateKey } & {
 export type HolidayOccurrence = HolidayDates & { readonly year: number };
 
 /** Weekdays count from 0, Sunday. */
-export function nthWeekdayOfMonth(
-  year: number,
-  month: number,
-  weekday: number,
-  n: number,
-): DateKey {
+function nthWeekdayOfMonth(year: number, month: number, weekday: number, n: number): DateKey {
   const first = keyOfParts({ year, month, day: 1 });
   return addDays(first, ((weekday - weekdayOf(first) + 7) % 7) + (n - 1) * 7);
 }
 
-export function lastWeekdayOfMonth(year: number, month: number, weekday: number): DateKey {
+function lastWeekdayOfMonth(year: number, month: number, weekday: number): DateKey {
   const last = keyOfParts({ year, month, day: daysInMonth(year, month) });
   return addDays(last, -((weekdayOf(last) - weekday + 7) % 7));
 }
 
 /** Easter Sunday of the Western churches, by the anonymous Gregorian computus. */
-export function easterSunday(year: number): DateKey {
+function easterSunday(year: number): DateKey {
   const a = year % 19;
   const b = Math.floor(year / 100);
   const c = year % 100;

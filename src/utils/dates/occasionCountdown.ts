@@ -26,7 +26,7 @@ function momentOf(value: unknown): number | null {
   return instantOf(typeof value === 'string' ? new Date(value) : value);
 }
 
-export function timeOfDayInZone({ now = Date.now(), timeZone }: Today = {}): ZoneClock {
+function timeOfDayInZone({ now = Date.now(), timeZone }: Today = {}): ZoneClock {
   return clockInZone(now, timeZone);
 }
 
