@@ -165,6 +165,10 @@ test('an address that has an account is offered to log in with', async ({ page, 
 test('a reset link chooses a new password once', async ({ page, request }) => {
   const { email } = await newAccount(request);
   await page.goto('/login');
+  await page.evaluate(() => {
+    const soon = new Date(Date.now() + 60_000).toISOString();
+    Object.assign(sessionStorage, { loginAttempts: '5', loginCooldown: soon });
+  });
   await page.getByLabel('Email address').fill('ruth');
   // What is wrong with the address must not move the button while it is pressed.
   await button(page, 'Forgot your password?').click({ delay: 50, position: { x: 9, y: 5 } });

@@ -39,7 +39,7 @@ const callAs = (idToken: string) => ({
 const newestCode = () => /oobCode=([\w-]+)/.exec(services.mail.list()[0]?.text ?? '')?.[1] ?? '';
 
 test('a log-in keeps to itself who has an account, and refuses after too many tries', async () => {
-  const { accounts, wait } = services;
+  const { accounts, accountMails, wait } = services;
   await signUp();
   const unknown = accounts.logIn('somebody@example.com', password);
   await expect(unknown).rejects.toThrow('INVALID_LOGIN_CREDENTIALS');
@@ -49,6 +49,11 @@ test('a log-in keeps to itself who has an account, and refuses after too many tr
   await expect(accounts.logIn(email, password)).rejects.toThrow('TOO_MANY_ATTEMPTS_TRY_LATER');
   wait(15 * minute);
   expect(await accounts.logIn(' Ruth@Example.com', password)).toMatchObject({ email });
+
+  for (let tries = 0; tries < 20; tries++) await accounts.logIn(email, 'wrong').catch(() => {});
+  accountMails.sendPasswordReset(email);
+  await accounts.resetPassword(newestCode(), 'anniversaries');
+  expect(await accounts.logIn(email, 'anniversaries')).toMatchObject({ email });
 });
 
 test('an identity token holds for an hour and can be renewed until the sign-in ends', async () => {

@@ -11,6 +11,7 @@ import type { Tokens } from './tokens.ts';
 
 /** Looser than the page's own five tries, which it counts for each tab. */
 const wrongPasswords = { most: 20, within: 15 * 60_000 };
+const loginTo = (email: string) => `log-in ${email}`;
 
 function checkNewPassword(password: string) {
   const length = [...password].length;
@@ -121,7 +122,7 @@ export function openAccounts(database: DatabaseSync, clock: Clock, tokens: Token
 
     async logIn(address: string, password: string) {
       const email = normalAddress(address);
-      const what = `log-in ${email}`;
+      const what = loginTo(email);
       if (tries.within(what, wrongPasswords.within).length >= wrongPasswords.most) {
         throw new AccountError('TOO_MANY_ATTEMPTS_TRY_LATER');
       }
@@ -170,6 +171,7 @@ export function openAccounts(database: DatabaseSync, clock: Clock, tokens: Token
       setPassword.run(hash, uid);
       setVerified.run(uid);
       sessions.endAll(uid);
+      tries.clear(loginTo(String(byUid.get(uid)?.email)));
       return uid;
     },
 

@@ -5,6 +5,7 @@ import { Message } from '../../components/Message.tsx';
 import { PasswordField } from '../../components/PasswordField.tsx';
 import { PRIMARY_BUTTON_CLASS } from '../../components/styles.ts';
 import { authSentence } from '../../utils/account/authSentences.ts';
+import { clearLockout } from '../../utils/account/loginLockout.ts';
 import { PASSWORD_HINT, passwordProblem } from '../../utils/account/passwordRules.ts';
 import { auth } from '../../utils/cloud/cloudClient.ts';
 import { cloudError } from '../../utils/cloud/cloudError.ts';
@@ -55,6 +56,7 @@ export function NewPasswordForm({ code, email, busy, onStatus }: Props) {
     onStatus('saving');
     try {
       await confirmPasswordReset(auth, code, password);
+      clearLockout(); // It asked for a new password.
       // Whoever was logged in here is no longer, and the page would notice only later.
       await auth.currentUser?.reload().catch(() => {});
       onStatus('done');
