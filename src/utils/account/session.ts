@@ -23,6 +23,7 @@ onAuthStateChanged(auth, (now) => {
   setAppSignedIn(Boolean(now));
   setErrorReportUser(now?.uid);
   if (now) {
+    sessionEnded.remove();
     clearAccountDeleted();
     rememberDesktopLogin();
     recordLoginActivity(now);
