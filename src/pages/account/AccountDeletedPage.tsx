@@ -17,7 +17,7 @@ export default function AccountDeletedPage() {
         description="Your Tivalune account was deleted."
         noIndex
       />
-      <div className="grid gap-5 text-center">
+      <div className="grid gap-5 text-center text-balance">
         <p>
           Your Tivalune account, your saved dates and their reminders are gone.
           {desktop && ' The copy on this Mac was removed too.'}

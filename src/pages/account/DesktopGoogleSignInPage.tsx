@@ -40,7 +40,7 @@ export default function DesktopGoogleSignInPage() {
       {request ? (
         <SignInForApp request={request} />
       ) : (
-        <p className="text-center">
+        <p className="text-center text-balance">
           This page only works when it is opened from the Tivalune Mac app. Go back to the app and
           choose Continue with Google again.
         </p>
@@ -91,7 +91,7 @@ function SignInForApp({ request }: { request: DesktopSignInRequest }) {
   }
   return (
     <div className="grid gap-5">
-      <p className="text-center">
+      <p className="text-center text-balance">
         Choose your Google account here. When you are done, the Tivalune app on your Mac logs you in
         by itself.
       </p>

@@ -72,7 +72,7 @@ export default function VerifyEmailPage() {
         description="Confirm the email address for your Tivalune account."
         noIndex
       />
-      <div className="grid justify-items-center gap-5 text-center">
+      <div className="grid gap-5 text-center text-balance">
         <StateMoon status={status} />
         {status === 'loading' && (
           <p role="status">Please wait while we securely confirm your email address.</p>
@@ -128,7 +128,7 @@ const moons = {
 function StateMoon({ status }: { status: Result['status'] }) {
   const { phase, Icon } = moons[status];
   return (
-    <span aria-hidden="true" className={`moon ${phase} size-16`}>
+    <span aria-hidden="true" className={`moon ${phase} size-16 justify-self-center`}>
       {Icon && <Icon className="size-7" strokeWidth={1.75} />}
     </span>
   );

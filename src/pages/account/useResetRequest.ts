@@ -20,7 +20,7 @@ export function useResetRequest(typedEmail: string) {
     const fail = (text: string) => setProblem({ email, text });
     fail('');
     if (!isEmail(email)) {
-      fail('Please enter a valid email address');
+      fail(email ? 'Please enter a valid email address' : 'Please enter your email address');
       return false;
     }
     setBusy(true);
