@@ -1,14 +1,14 @@
-import { useEffect } from 'react';
+import { useEffect, useMemo } from 'react';
 
 /** A button that is disabled while it works loses the focus; afterwards it has it again. */
 export function useFocusAfter(working: boolean) {
+  // Read while drawing: once the button is disabled on the page, the focus is gone.
+  const focused = useMemo(() => (working ? document.activeElement : null), [working]);
+
   useEffect(() => {
-    if (!working) return;
-    const focused = document.activeElement;
+    if (!(focused instanceof HTMLElement)) return;
     return () => {
-      if (document.activeElement === document.body && focused instanceof HTMLElement) {
-        focused.focus();
-      }
+      if (document.activeElement === document.body) focused.focus();
     };
-  }, [working]);
+  }, [focused]);
 }
