@@ -98,7 +98,7 @@ export default function DatesPage() {
           </>
         )}
       </Message>
-      <div ref={addSection} hidden={!isEmpty && !isAdding} className="mt-8 scroll-mt-24">
+      <div ref={addSection} hidden={!isEmpty && !isAdding} className="mt-8">
         <AddDateForm
           eligibility={status.eligibility}
           onSaved={leaveForm}

@@ -31,7 +31,7 @@ export function MessageList({ browser: state }: { browser: BrowserState }) {
   }
 
   return (
-    <section ref={list} id={listAnchor(state)} tabIndex={-1} className="scroll-mt-24 outline-none">
+    <section ref={list} id={listAnchor(state)} tabIndex={-1} className="outline-none">
       {intro && (
         <div className="mb-6">
           <h2 className="font-letter text-3xl">{intro.heading}</h2>
