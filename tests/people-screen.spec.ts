@@ -175,6 +175,8 @@ test('what is exported can be imported again, and a pasted line changes only wha
   await expect(page.getByText('Quick paste: 1 added, 1 updated, 1 skipped')).toBeVisible();
   await expect(box).toHaveValue('Ben');
   await expect(row(page, '=Sum')).toContainText(/VIP.*Met at work, 2019/s);
+  // All first steps are taken now; that is said once the words about the paste are gone.
+  await expect(page.getByText('Done. Your reminders are set up again.')).toBeVisible();
   await button(page, '=Sum').click();
   await expect(page.getByRole('dialog')).toContainText('7 days before');
 });

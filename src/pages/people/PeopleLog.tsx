@@ -8,7 +8,7 @@ const day = 24 * 60 * 60 * 1000;
 
 /** Notes how the list grows, and how somebody who was away gets their reminders going again. */
 export function PeopleLog() {
-  const { people, isLoaded, log, showNotice } = usePeoplePage();
+  const { people, isLoaded, log, notice, showNotice } = usePeoplePage();
   const { user } = useUserProfile();
   const total = people.length;
   const progress = user?.activation?.reactivationProgress ?? {};
@@ -43,14 +43,19 @@ export function PeopleLog() {
     if (isBack) noteReturn();
   }, [isBack]);
 
+  const isNoted = useRef(false);
   const noteCompletion = useEffectEvent(() => {
+    if (isNoted.current) return;
+    isNoted.current = true;
     log.action('contacts_completed_retention_sprint', details);
     log.reached('retention_sprint_complete', { source: 'contacts_page', completedSteps });
     showNotice('Done. Your reminders are set up again.');
   });
   const isNewlyComplete = completionPercent === 100 && !progress.retention_sprint_complete?.done;
+  // The last step has its own words; they come first.
+  const canNote = isNewlyComplete && !notice;
   useEffect(() => {
-    if (isNewlyComplete) noteCompletion();
-  }, [isNewlyComplete]);
+    if (canNote) noteCompletion();
+  }, [canNote]);
   return null;
 }

@@ -9,7 +9,7 @@ type Props = {
   dateError?: string;
   dateRef: Ref<HTMLInputElement>;
   nameRef?: Ref<HTMLInputElement>;
-  /** The long form says what can be left out, and has room for notes of several lines. */
+  /** The long form says what can be left out, and has more room for notes. */
   isLong?: boolean;
 };
 
@@ -33,6 +33,7 @@ export function PersonFields({ values, onChange, dateError, dateRef, nameRef, is
         label="Name"
         required
         autoComplete="off"
+        className={isLong ? 'sm:col-span-2' : undefined}
       />
       <Field
         {...typed('email')}
@@ -69,18 +70,15 @@ export function PersonFields({ values, onChange, dateError, dateRef, nameRef, is
         label={`Notes${optional}`}
         className={isLong ? 'sm:col-span-2' : undefined}
       >
-        {(frame) =>
-          isLong ? (
-            <textarea
-              {...frame}
-              {...notes}
-              rows={3}
-              placeholder="Gift ideas, nickname, relationship…"
-            />
-          ) : (
-            <input {...frame} {...notes} />
-          )
-        }
+        {(frame) => (
+          <textarea
+            {...frame}
+            {...notes}
+            className={`${frame.className} ${isLong ? '' : 'field-sizing-content'}`}
+            rows={isLong ? 3 : 1}
+            placeholder={isLong ? 'Gift ideas, nickname, relationship…' : undefined}
+          />
+        )}
       </FieldFrame>
     </div>
   );

@@ -25,7 +25,7 @@ export const PersonRow = memo(function PersonRow(props: Props) {
   const run = (action: RowAction) => () => onAction(action, person);
   return (
     <div className="border-b border-line py-5">
-      <div className="grid grid-cols-[auto_1fr_auto] items-start gap-x-4 sm:gap-x-6 lg:grid-cols-[auto_1.35fr_1fr_auto] lg:items-center">
+      <div className="grid grid-cols-[auto_1fr_auto] items-start gap-x-4 max-lg:grid-rows-[auto_auto_1fr] sm:gap-x-6 lg:grid-cols-[auto_1.35fr_1fr_auto] lg:items-center">
         <div className="flex items-center gap-5 max-lg:row-span-3">
           {isSelected !== undefined && (
             <SelectionCheckbox
@@ -42,7 +42,7 @@ export const PersonRow = memo(function PersonRow(props: Props) {
           <div className="flex flex-wrap items-center gap-x-3">
             <button
               type="button"
-              className="-my-2 min-h-11 min-w-11 text-left font-letter text-lg underline-offset-4 wrap-anywhere hover:underline"
+              className="-my-2 min-h-11 min-w-11 py-2 text-left font-letter text-lg underline-offset-4 wrap-anywhere hover:underline"
               onClick={run('open')}
             >
               {name}
@@ -56,13 +56,15 @@ export const PersonRow = memo(function PersonRow(props: Props) {
           </div>
           <p className="text-sm">{occasionLine(person)}</p>
         </div>
-        <div className="min-w-0 max-lg:col-[2/span_2] max-lg:row-start-2">
-          <p className="text-sm text-ink-soft wrap-anywhere">
-            {[email, phone].filter(Boolean).join(' · ')}
-          </p>
+        <div className="min-w-0 max-lg:col-start-2">
+          {(email || phone) && (
+            <p className="text-sm text-ink-soft wrap-anywhere">
+              {[email, phone].filter(Boolean).join(' · ')}
+            </p>
+          )}
           <Tags tags={tags} className="mt-1.5" />
         </div>
-        <div className="flex items-center max-lg:col-start-3 max-lg:row-start-1 max-sm:flex-col-reverse">
+        <div className="flex items-center max-lg:col-start-3 max-lg:row-span-3 max-lg:row-start-1 max-sm:flex-col-reverse">
           <button
             type="button"
             className={`${SECONDARY_BUTTON_CLASS} max-sm:bg-transparent max-sm:px-1 max-sm:text-pine max-sm:underline max-sm:underline-offset-4`}
@@ -94,7 +96,7 @@ export const PersonRow = memo(function PersonRow(props: Props) {
             ]}
           />
         </div>
-        <div className="col-[2/span_2] min-w-0 text-sm max-lg:row-start-3">
+        <div className="min-w-0 text-sm max-lg:col-start-2 lg:col-[2/span_2]">
           {notes && <p className="mt-1.5 whitespace-pre-line wrap-anywhere">{notes}</p>}
           <p className="mt-1 text-xs text-ink-soft">{lastEditLabel(person)}</p>
         </div>
