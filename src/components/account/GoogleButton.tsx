@@ -48,12 +48,12 @@ export function GoogleButton({ google, busy, disabled, quiet, onClick, note, slo
         {label}
       </button>
       {google.slow ? (
-        <p role="status" className="mt-2 text-center text-sm text-ink-soft">
+        <p role="status" className="mt-2 text-center text-sm text-balance text-ink-soft">
           {slowNote}
         </p>
       ) : (
         note && (
-          <p id={described} className="mt-2 text-center text-sm text-ink-soft">
+          <p id={described} className="mt-2 text-center text-sm text-balance text-ink-soft">
             {note}
           </p>
         )
@@ -65,7 +65,7 @@ export function GoogleButton({ google, busy, disabled, quiet, onClick, note, slo
 /** Google's own four colours, on white wherever it stands. */
 function GoogleMark() {
   return (
-    <span className="grid size-7 place-items-center rounded-full bg-white">
+    <span className="grid size-7 shrink-0 place-items-center rounded-full bg-white">
       <svg aria-hidden="true" viewBox="0 0 48 48" className="size-5">
         <path
           fill="#EA4335"

@@ -255,7 +255,7 @@ export function SignInForm(props: Props) {
             {buttonLabel}
           </button>
           {!isLogin && (
-            <p className="text-center text-sm text-ink-soft">
+            <p className="text-center text-sm text-balance text-ink-soft">
               Next, we email you a link to verify your address.
             </p>
           )}
