@@ -1,6 +1,6 @@
 import { Link, useLocation } from 'react-router';
 import { SEO } from './SEO.tsx';
-import { PRIMARY_BUTTON_CLASS } from './styles.ts';
+import { LINK_CLASS, PRIMARY_BUTTON_CLASS } from './styles.ts';
 
 /** Stands at an address whose page isn't there yet, and says which page that will be. */
 export default function ComingPage() {
@@ -22,22 +22,26 @@ export default function ComingPage() {
       <div className="relative mx-auto w-full max-w-6xl px-gutter">
         <h1 className="max-w-2xl font-letter text-4xl">{name}</h1>
         <p className="mt-5 max-w-lg text-lg text-ink-soft">
-          We’re still working on this page. It will be here soon.
+          We’re still working on this page, so there is nothing to read here yet.
         </p>
-        {path !== '/' && (
-          <Link to="/" className={`${PRIMARY_BUTTON_CLASS} mt-8`}>
+        <div className="mt-8 flex flex-wrap gap-x-6 gap-y-3">
+          <Link to="/" className={PRIMARY_BUTTON_CLASS}>
             Go to the home page
           </Link>
-        )}
+          <Link to="/birthday-wishes" className={LINK_CLASS}>
+            Find birthday wishes
+          </Link>
+        </div>
       </div>
     </section>
   );
 }
 
 /** "mothers-day" becomes "Mother’s day". */
-function titleFrom(name = 'Tivalune'): string {
+function titleFrom(name = ''): string {
   const words = name
     .replaceAll('-', ' ')
+    .replace(/\b(faq|sms)\b/, (short) => short.toUpperCase())
     .replace(/\b(mother|father|women|valentine|patrick)s\b/, '$1’s');
   return words.charAt(0).toUpperCase() + words.slice(1);
 }

@@ -24,7 +24,11 @@ const reminderPage: PageRow = {
 /** The public pages, a row each; everything that depends on a page's address is read from here. */
 export const pages: Record<string, PageRow> = {
   // The site
-  '/': { sticky: false, chrome: false },
+  '/': {
+    page: () => import('../pages/landing/LandingPage.tsx'),
+    sticky: false,
+    chrome: false,
+  },
   '/about': { sticky: false },
   '/contact': { sticky: false, desktop: true },
   '/faq': { sticky: false, desktop: true },

@@ -18,7 +18,7 @@ const example = {
 
 type PreviewProps = { compact?: boolean; caption?: string; className?: string };
 
-/** What a reminder looks like when it arrives. @public The landing page shows it large. */
+/** What a reminder looks like when it arrives. */
 export function ReminderEmailPreview({
   compact,
   caption = 'An example of the email you get the day before. It goes to you, not to Mom.',
