@@ -59,7 +59,9 @@ export const PersonRow = memo(function PersonRow(props: Props) {
         <div className="min-w-0 max-lg:col-start-2">
           {(email || phone) && (
             <p className="text-sm text-ink-soft wrap-anywhere">
-              {[email, phone].filter(Boolean).join(' · ')}
+              {email}
+              {email && phone && ' · '}
+              <span className="whitespace-nowrap">{phone}</span>
             </p>
           )}
           <Tags tags={tags} className="mt-1.5" />
