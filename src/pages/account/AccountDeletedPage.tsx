@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { Link } from 'react-router';
-import { AuthCard } from '../../components/AuthCard.tsx';
 import { SEO } from '../../components/SEO.tsx';
 import { PRIMARY_BUTTON_CLASS } from '../../components/styles.ts';
+import { TaskPage } from '../../components/TaskPage.tsx';
 import { clearAccountDeleted } from '../../utils/account/sessionMarks.ts';
 import { isDesktopApp } from '../../utils/browser/environment.ts';
 
@@ -10,7 +10,7 @@ export default function AccountDeletedPage() {
   const desktop = isDesktopApp();
   useEffect(clearAccountDeleted, []);
   return (
-    <AuthCard title="Your account was deleted">
+    <TaskPage title="Your account was deleted">
       <SEO
         path="/account-deleted"
         title="Account deleted"
@@ -26,6 +26,6 @@ export default function AccountDeletedPage() {
           {desktop ? 'Log in' : 'Go to the home page'}
         </Link>
       </div>
-    </AuthCard>
+    </TaskPage>
   );
 }

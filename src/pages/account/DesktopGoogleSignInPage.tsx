@@ -9,10 +9,10 @@ import {
 } from 'firebase/auth';
 import { useState } from 'react';
 import { useLocation } from 'react-router';
-import { AuthCard } from '../../components/AuthCard.tsx';
 import { GoogleButton, useGoogleReady } from '../../components/account/GoogleButton.tsx';
 import { Message } from '../../components/Message.tsx';
 import { SEO } from '../../components/SEO.tsx';
+import { TaskPage } from '../../components/TaskPage.tsx';
 import { settings } from '../../config/settings.ts';
 import { authSentence } from '../../utils/account/authSentences.ts';
 import { googlePopupResolver } from '../../utils/account/googlePopup.ts';
@@ -30,7 +30,7 @@ export default function DesktopGoogleSignInPage() {
   const { search } = useLocation();
   const request = readDesktopSignInRequest(search);
   return (
-    <AuthCard title="Log in to the Tivalune Mac app">
+    <TaskPage title="Log in to the Tivalune Mac app">
       <SEO
         path="/desktop/google-signin"
         title="Log in to the Mac app"
@@ -45,7 +45,7 @@ export default function DesktopGoogleSignInPage() {
           choose Continue with Google again.
         </p>
       )}
-    </AuthCard>
+    </TaskPage>
   );
 }
 

@@ -1,9 +1,9 @@
 import { verifyPasswordResetCode } from 'firebase/auth';
 import { useEffect, useRef, useState } from 'react';
 import { Link, Navigate, useSearchParams } from 'react-router';
-import { AuthCard } from '../../components/AuthCard.tsx';
 import { SEO } from '../../components/SEO.tsx';
 import { LINK_CLASS, PRIMARY_BUTTON_CLASS } from '../../components/styles.ts';
+import { TaskPage } from '../../components/TaskPage.tsx';
 import { settings } from '../../config/settings.ts';
 import { readResetCooldown } from '../../utils/account/resetCooldown.ts';
 import { focusIfFree } from '../../utils/browser/focusIfFree.ts';
@@ -50,18 +50,18 @@ export default function ResetPasswordPage() {
 function HandOff({ to }: { to: string }) {
   useEffect(() => window.location.replace(to), [to]);
   return (
-    <AuthCard title="Opening your link...">
+    <TaskPage title="Opening your link...">
       <p role="status" className="text-center">
         One moment.
       </p>
-    </AuthCard>
+    </TaskPage>
   );
 }
 
 function RequestLink() {
   const [email, setEmail] = useState(() => readResetCooldown()?.email ?? '');
   return (
-    <AuthCard
+    <TaskPage
       title="Reset your password"
       lead="Open the link from the email we sent you, or request a new one."
     >
@@ -74,7 +74,7 @@ function RequestLink() {
           </Link>
         }
       />
-    </AuthCard>
+    </TaskPage>
   );
 }
 
@@ -121,7 +121,7 @@ function NewPassword({ code }: { code: string }) {
   }, [status]);
 
   return (
-    <AuthCard
+    <TaskPage
       title={headings[status]}
       titleRef={title}
       busy={status === 'checking' || status === 'saving'}
@@ -160,6 +160,6 @@ function NewPassword({ code }: { code: string }) {
           </>
         )}
       </div>
-    </AuthCard>
+    </TaskPage>
   );
 }

@@ -2,9 +2,9 @@ import { applyActionCode, checkActionCode } from 'firebase/auth';
 import { Check, WifiOff, X } from 'lucide-react';
 import { useEffect, useState } from 'react';
 import { Link, useSearchParams } from 'react-router';
-import { AuthCard } from '../../components/AuthCard.tsx';
 import { SEO } from '../../components/SEO.tsx';
 import { PRIMARY_BUTTON_CLASS } from '../../components/styles.ts';
+import { TaskPage } from '../../components/TaskPage.tsx';
 import { refreshCurrentUser } from '../../utils/account/session.ts';
 import { track } from '../../utils/analytics/track.ts';
 import { auth } from '../../utils/cloud/cloudClient.ts';
@@ -65,7 +65,7 @@ export default function VerifyEmailPage() {
   }, [code, status]);
 
   return (
-    <AuthCard title={headings[status]} busy={status === 'loading'}>
+    <TaskPage title={headings[status]} busy={status === 'loading'}>
       <SEO
         path="/verify-email"
         title="Verify your email"
@@ -113,7 +113,7 @@ export default function VerifyEmailPage() {
           </>
         )}
       </div>
-    </AuthCard>
+    </TaskPage>
   );
 }
 

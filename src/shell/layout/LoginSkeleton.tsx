@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useSearchParams } from 'react-router';
-import { AuthCard } from '../../components/AuthCard.tsx';
 import { Field } from '../../components/Field.tsx';
 import { LARGE_PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/styles.ts';
+import { TaskPage } from '../../components/TaskPage.tsx';
 import { useElapsed } from '../../components/Waiting.tsx';
 import { loginFormOf, loginHeadings, loginLeads } from '../../utils/account/loginForms.ts';
 import { isMacAppStoreBuild, loginSubtitle } from '../../utils/browser/environment.ts';
@@ -19,7 +19,7 @@ export function LoginSkeleton() {
   const secondary = `${SECONDARY_BUTTON_CLASS} min-h-13 text-lg`;
 
   return (
-    <AuthCard ownMain busy title={loginHeadings[form]} lead={loginLeads[form] ?? subtitle}>
+    <TaskPage ownMain busy title={loginHeadings[form]} lead={loginLeads[form] ?? subtitle}>
       <div className="grid gap-5">
         <p role="status" className={slow ? 'text-center' : 'sr-only'}>
           {slow ? 'Secure login is taking longer than expected.' : 'Preparing secure login…'}
@@ -56,6 +56,6 @@ export function LoginSkeleton() {
           </button>
         )}
       </div>
-    </AuthCard>
+    </TaskPage>
   );
 }

@@ -1,10 +1,10 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { useLocation, useNavigate } from 'react-router';
 import { isEmail } from '../../../../app/src/utils/textForms.ts';
-import { AuthCard } from '../../../components/AuthCard.tsx';
 import { Message } from '../../../components/Message.tsx';
 import { SEO } from '../../../components/SEO.tsx';
 import { LINK_CLASS } from '../../../components/styles.ts';
+import { TaskPage } from '../../../components/TaskPage.tsx';
 import { settings } from '../../../config/settings.ts';
 import { useOnline } from '../../../hooks/useOnline.ts';
 import {
@@ -130,7 +130,7 @@ export function LoginPage() {
       : '';
 
   return (
-    <AuthCard
+    <TaskPage
       ownMain
       titleRef={title}
       title={loginHeadings[mode]}
@@ -194,7 +194,7 @@ export function LoginPage() {
           </Toggle>
         )}
       </div>
-    </AuthCard>
+    </TaskPage>
   );
 }
 

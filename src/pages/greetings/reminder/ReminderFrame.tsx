@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Link } from 'react-router';
-import { AuthCard } from '../../../components/AuthCard.tsx';
 import { SEO } from '../../../components/SEO.tsx';
 import { LINK_CLASS } from '../../../components/styles.ts';
+import { TaskPage } from '../../../components/TaskPage.tsx';
 import { isDesktopApp } from '../../../utils/browser/environment.ts';
 import type { ReminderHeading } from '../../../utils/greetings/reminderHeading.ts';
 
@@ -23,7 +23,7 @@ export function ReminderFrame({ title = '', heading, busy, children }: Props) {
         path="/reminder"
         noIndex
       />
-      <AuthCard
+      <TaskPage
         wide
         logo={!isDesktopApp()}
         aside={
@@ -40,7 +40,7 @@ export function ReminderFrame({ title = '', heading, busy, children }: Props) {
         busy={busy}
       >
         {children}
-      </AuthCard>
+      </TaskPage>
     </>
   );
 }

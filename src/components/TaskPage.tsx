@@ -26,8 +26,8 @@ type Props = {
   children: ReactNode;
 };
 
-/** A page for one task: logging in, a new password, a confirmed address. */
-export function AuthCard({
+/** A page for one task: logging in, a new password, a message to send. */
+export function TaskPage({
   eyebrow,
   title,
   lead,
