@@ -165,6 +165,7 @@ test('an address that has an account is offered to log in with', async ({ page, 
 test('a reset link chooses a new password once', async ({ page, request }) => {
   const { email } = await newAccount(request);
   await page.goto('/login');
+  // Too many wrong passwords before must not hold back the new one.
   await page.evaluate(() => {
     const soon = new Date(Date.now() + 60_000).toISOString();
     Object.assign(sessionStorage, { loginAttempts: '5', loginCooldown: soon });
