@@ -11,7 +11,10 @@ const port = Number(process.env.PORT ?? 5173);
 /** A browser opens six connections to a port at most, so the live channels of tabs spread out. */
 const liveChannelPorts = 8;
 const webOrigin = `http://localhost:${port}`;
-/** The last one is the Mac app's, which opens the built page as a file; no website has it. */
+/**
+ * The last one is the Mac app's, which opens the built page as a file; no website has it. A browser
+ * sends "null" for files, which stays out: any website can send that from a sandboxed frame.
+ */
 const webOrigins = [webOrigin, `http://127.0.0.1:${port}`, 'file://'];
 const isDevelopment = process.argv.includes('--dev');
 const built = fileURLToPath(new URL('../dist', import.meta.url));
