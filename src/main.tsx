@@ -26,6 +26,5 @@ if ('serviceWorker' in navigator) window.addEventListener('load', cleanUpService
 
 const root = document.getElementById('root');
 if (root) {
-  handOverPrerenderSnapshot(root, entryPath);
-  createRoot(root).render(<AppRoot />);
+  createRoot(handOverPrerenderSnapshot(root, entryPath)).render(<AppRoot />);
 }

@@ -137,6 +137,33 @@ test('a link to a part of another page leads there once that page has loaded', a
   await expect.poll(top).toBeLessThan(200);
 });
 
+test('what a visitor does before the app has started stays', async ({ page }) => {
+  let start = () => {};
+  const started = new Promise<void>((resolve) => {
+    start = resolve;
+  });
+  await page.route('**/assets/*.js', async (route) => {
+    await started;
+    await route.continue();
+  });
+  await page.setViewportSize({ width: 375, height: 500 });
+  await page.goto('/', { waitUntil: 'commit' });
+  await page.getByLabel('Occasion').selectOption('Anniversary');
+  await page.getByLabel('Date').fill('2027-03-07');
+  await page.getByLabel('Name').fill('Mom');
+  await page.evaluate(() => scrollTo(0, 300));
+  start();
+  await expect(page.getByRole('figure')).toContainText(/, 20\d\d/); // Only the app knows the day.
+  await expect(page.getByLabel('Name')).toBeFocused();
+  expect(await page.evaluate(() => scrollY)).toBe(300);
+  await page.getByRole('button', { name: 'Remind me the day before' }).click();
+  await expect(page).toHaveURL(/login/);
+  await page.goBack();
+  await expect(page.getByLabel('Name')).toHaveValue('Mom');
+  await expect(page.getByLabel('Date')).toHaveValue('2027-03-07');
+  await expect(page.getByLabel('Occasion')).toHaveValue('anniversary');
+});
+
 test('a page whose code is slow to come says so', async ({ page }) => {
   await page.goto('/about');
   await expect(page.locator('#root:not([hidden]) h1')).toBeVisible();
