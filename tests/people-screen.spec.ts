@@ -309,4 +309,13 @@ test('a long list draws only what is near, and keeps what is typed', async ({ op
   expect(await rows.count()).toBeLessThan(50);
   await page.evaluate(() => window.scrollTo(0, 0));
   await expect(page.getByLabel('Phone')).toHaveValue('555');
+
+  await page.context().setOffline(true);
+  await button(page, 'Save').click();
+  const search = page.getByLabel('Search people');
+  await search.fill('149');
+  await page.context().setOffline(false);
+  await expect(page.getByText('Changes saved.')).toBeVisible();
+  await expect(row(page, 'Person 149')).toContainText('555');
+  await expect(search).toBeFocused();
 });
