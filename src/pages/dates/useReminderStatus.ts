@@ -1,5 +1,6 @@
 import { useEffect, useMemo, useState } from 'react';
 import { useUserProfile } from '../../components/account/UserProfileProvider.tsx';
+import { useEvents } from '../../components/dates/EventsProvider.tsx';
 import { useAuth } from '../../utils/account/useAuth.ts';
 import { needsEmailVerification } from '../../utils/account/userChecks.ts';
 import { loadReminderDeliveryPaused } from '../../utils/notifications/reminderDelivery.ts';
@@ -21,25 +22,33 @@ function byDate(list: readonly Reminder[]) {
 export function useReminderStatus() {
   const { currentUser } = useAuth();
   const { user } = useUserProfile();
+  const { loading } = useEvents();
   const uid = currentUser?.uid;
   const [paused, setPaused] = useState<boolean>();
-  const [list, setList] = useState<readonly Reminder[]>([]);
+  const [list, setList] = useState<readonly Reminder[]>();
 
   useEffect(() => {
     loadReminderDeliveryPaused().then(setPaused);
   }, []);
   useEffect(() => {
-    if (uid) return reminders.follow(uid, (own) => setList(own.list));
-  }, [uid]);
+    // Thousands of dates are there sooner when their reminders don't come with them.
+    if (!uid || loading) return;
+    return reminders.follow(
+      uid,
+      (own) => setList(own.list),
+      () => setList([]),
+    );
+  }, [uid, loading]);
 
+  const isKnown = paused !== undefined && list !== undefined;
   const eligibility: ReminderEligibility = {
     needsVerification: needsEmailVerification(currentUser),
     emailNotificationsEnabled: user?.notificationPreferences?.emailNotifications !== false,
-    globalReminderDeliveryPaused: paused !== false,
+    globalReminderDeliveryPaused: !isKnown || paused,
   };
   return {
     eligibility,
-    eligibilityPending: paused === undefined,
-    reminderOf: useMemo(() => byDate(list), [list]),
+    eligibilityPending: !isKnown,
+    reminderOf: useMemo(() => byDate(list ?? []), [list]),
   };
 }
