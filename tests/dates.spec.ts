@@ -225,6 +225,7 @@ test('dates are found, shown by month and deleted from the keyboard', async ({ p
   await button(page, 'List').click();
 
   await button(page, 'More actions for Ann').press('ArrowUp');
+  await expect(page.getByRole('menuitem', { name: 'Delete' })).toBeFocused();
   await page.keyboard.press('Enter');
   await expect(button(page, 'Delete')).toBeFocused();
   await page.keyboard.press('Enter');
