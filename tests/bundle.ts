@@ -10,7 +10,6 @@ export async function bundle(entry: URL, plugins: PluginOption[] = []) {
     define: { 'process.env.NODE_ENV': '"production"' },
     build: {
       write: false,
-      minify: false,
       lib: { entry: fileURLToPath(entry), formats: ['iife'], name: 'page' },
     },
   });

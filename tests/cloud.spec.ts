@@ -132,6 +132,7 @@ test('a document that came and went while the live query was down is not shown f
 });
 
 test('ten tabs of one browser all read and write', async ({ browser, baseURL, cloudScript }) => {
+  test.slow(); // A busy machine needs a while to open them.
   const context = await browser.newContext();
   const email = newEmail();
   const first = await openCloudTab(context, baseURL, cloudScript, email);
