@@ -145,7 +145,7 @@ test.describe('without scripts', () => {
   });
 });
 
-for (const path of ['/birthday-wishes', '/boss-day-messages', '/miss-you-messages']) {
+for (const path of ['/', '/birthday-wishes', '/boss-day-messages', '/miss-you-messages']) {
   test(`${path} has no barriers`, async ({ page }) => {
     await open(page, path);
     const { violations } = await new AxeBuilder({ page }).analyze();

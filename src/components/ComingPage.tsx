@@ -8,7 +8,7 @@ export default function ComingPage() {
   const path = `/${parts.join('/')}`;
   const name = titleFrom(parts.at(-1));
   return (
-    <section className="sky-dusk relative grid min-h-[70dvh] content-center overflow-hidden py-section">
+    <section className="sky-dusk relative grid min-h-[80dvh] content-center overflow-hidden py-section">
       <SEO
         title={name}
         description={`${name}: this page of Tivalune is on its way.`}

@@ -1,10 +1,12 @@
-import { lazy, Suspense, useLayoutEffect } from 'react';
+import { lazy, Suspense, useEffect, useLayoutEffect } from 'react';
 import { useLocation } from 'react-router';
 import { MAIN_CONTENT_ID } from '../../components/mainContent.ts';
 import { PublicFooter } from '../../components/site/PublicFooter.tsx';
 import { PublicHeader } from '../../components/site/PublicHeader.tsx';
 import { SkipLink } from '../../components/site/SkipLink.tsx';
-import { isEmbeddedView } from '../../utils/browser/environment.ts';
+import { analyticsPath } from '../../utils/analytics/analyticsPrivacy.ts';
+import { track } from '../../utils/analytics/track.ts';
+import { isDesktopApp, isEmbeddedView } from '../../utils/browser/environment.ts';
 import { SavedSessionContext, useSavedSessionProbe } from '../../utils/browser/savedSession.ts';
 import { PublicRoutes } from '../PublicRoutes.tsx';
 import { hasChrome, isStickySignupPath, normalizeRoutePath } from '../paths.ts';
@@ -21,6 +23,7 @@ export function PublicLayout() {
   const chrome = !embedded && hasChrome(path);
   const savedSession = useSavedSessionProbe({ skip: embedded });
 
+  useEffect(() => noteVisit(pathname), [pathname]);
   useLayoutEffect(() => {
     document.documentElement.classList.toggle('embed', embedded);
   }, [embedded]);
@@ -46,6 +49,16 @@ export function PublicLayout() {
       </div>
     </SavedSessionContext>
   );
+}
+
+/** Leaves the query out, which may hold a code from a mail. */
+function noteVisit(path: string) {
+  if (isDesktopApp()) return;
+  setTimeout(() => {
+    // By now the title is the page's own, or already the next one's.
+    const title = window.location.pathname === path ? document.title : '';
+    track('page_view', { page_path: analyticsPath(path), page_title: title });
+  }, 3500);
 }
 
 /** "/birthday-wishes" becomes "header_birthday_wishes". */
