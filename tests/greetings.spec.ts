@@ -67,6 +67,8 @@ test('the mail of the morning before leads to the message', async ({ page, reque
     ).json();
     return sent.filter((mail) => mail.to === email && mail.subject.startsWith('Mom'));
   };
+  // The date is planned before the clock moves on.
+  expect(await reminders()).toEqual([]);
   await setClock(request, '2026-03-07T15:59:00Z');
   expect(await reminders()).toEqual([]);
   await setClock(request, '2026-03-07T16:00:00Z');
@@ -290,7 +292,7 @@ test('a reminder that cannot be loaded can be tried again', async ({ page, reque
   await logInTo(page, email, '/reminder');
   await page.route(/Listen\/channel/, (route) => route.abort());
   await page.goto(path);
-  await expect(heading(page, 'Loading your reminder')).toBeVisible();
+  await expect(page.getByText('Reminder', { exact: true })).toBeVisible();
   await page.clock.runFor(15_000);
   await expect(page.getByRole('alert')).toContainText('Your reminder is still saved.');
   await page.unrouteAll();
