@@ -1,4 +1,4 @@
-import { type DateKey, dateKey, instantOf } from './civilDate.ts';
+import { type DateKey, dateKey, toMillis } from './civilDate.ts';
 import { normalizeContactEmail } from './contactEmail.ts';
 
 /** Two people have the same name when these are equal. */
@@ -16,7 +16,7 @@ export function contactDateKey(value: unknown): DateKey {
   if (typeof value === 'string' && /^\d{4}-\d\d-\d\d(T[\d:.]+Z)?$/.test(value)) {
     return value.slice(0, 10);
   }
-  const instant = instantOf(typeof value === 'string' ? new Date(value) : value);
+  const instant = toMillis(value);
   return instant === null ? '' : dateKey(instant);
 }
 

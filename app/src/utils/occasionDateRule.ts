@@ -41,7 +41,8 @@ export class OccasionDateError extends Error {
 export function parseOccasionDate(value: unknown): DateParts | null {
   const instant = instantOf(value);
   if (instant !== null) {
-    const stored = new Date(instant).toISOString().slice(11, 16) === '12:00';
+    const date = new Date(instant);
+    const stored = date.getUTCHours() === 12 && date.getUTCMinutes() === 0;
     return stored ? datePartsOf(instant) : clockInZone(instant);
   }
   if (typeof value !== 'string') return null;

@@ -48,7 +48,7 @@ export function capitalized(text: string): string {
 }
 
 export function occasionDisplay(event: NamedOccasion): OccasionDisplay {
-  const type = (event.eventType || event.type || event.occasion || '').trim();
+  const type = event.eventType?.trim() || event.type?.trim() || event.occasion?.trim() || '';
   const option = refinedByTitle(type, event.name || event.title || '');
   if (option) {
     const { value, label, icon } = option;

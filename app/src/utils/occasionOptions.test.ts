@@ -28,7 +28,17 @@ test('chooses how a date repeats by its type when nothing says so', () => {
   expect(resolveRecurrence('Work_Anniversary', undefined)).toBe('yearly');
   expect(resolveRecurrence('Graduation', 'sometimes')).toBe('one-time');
   expect(resolveRecurrence('Birthday', 'weekly')).toBe('weekly');
-  expect(isRecurringEvent({ type: 'party', recurrence: 'annual' })).toBe(false);
+});
+
+test.each([
+  [{ eventType: 'Birthday', recurrence: 'one-time' }, true],
+  [{ eventType: 'anniversary', recurrence: 'one-time' }, false],
+  [{ type: 'anniversary' }, true],
+  [{ type: 'meeting', isRecurring: true }, true],
+  [{ type: 'meeting', recurrence: 'custom:abc' }, true],
+  [{ type: 'party', recurrence: 'annual' }, false],
+])('%j repeats: %s', (event, repeats) => {
+  expect(isRecurringEvent(event)).toBe(repeats);
 });
 
 test.each([
@@ -65,6 +75,7 @@ test.each([
   [{ type: 'anniversary', title: 'Birthday lunch' }, 'anniversary', 'Anniversary', '💍'],
   [{ type: 'other', name: 'Wedding of Ann' }, 'wedding', 'Wedding', '💕'],
   [{ type: 'other', name: 'Book club' }, 'custom', null, '📌'],
+  [{ eventType: ' ', type: 'graduation' }, 'graduation', 'Graduation', '🎓'],
   [{ type: 'custom', occasionLabel: 'retirement' }, 'custom', 'Retirement', '📌'],
   [{ type: 'citizenship ceremony' }, 'custom', 'Citizenship ceremony', '📌'],
 ])('shows %j as %s', (event, key, label, icon) => {
