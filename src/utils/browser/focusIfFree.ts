@@ -12,5 +12,5 @@ export function focusIfFree(
 ): boolean {
   if (!element || !isFocusFree(from)) return false;
   element.focus(options);
-  return true;
+  return document.activeElement === element; // A disabled or hidden one doesn't take it.
 }
