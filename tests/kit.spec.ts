@@ -76,6 +76,18 @@ test('a menu stays at its button and closes on a press elsewhere', async ({ page
   await more(page).dblclick();
   await expect(menu).toBeHidden();
   await expect(more(page)).toBeFocused();
+
+  // In Safari a pressed button doesn't take the focus, but the item loses it.
+  await more(page).click();
+  await expect(item(page, 'Quick edit')).toBeFocused();
+  await more(page).evaluate((button) =>
+    button.addEventListener('mousedown', (event) => {
+      event.preventDefault();
+      (document.activeElement as HTMLElement).blur();
+    }),
+  );
+  await more(page).click({ delay: 50 });
+  await expect(menu).toBeHidden();
 });
 
 test('a dialog keeps the focus, and gives it back', async ({ page, openKit }) => {
@@ -97,6 +109,11 @@ test('a dialog keeps the focus, and gives it back', async ({ page, openKit }) =>
   await press(page, 'Escape');
   await expect(page.getByRole('menu')).toBeHidden();
   await expect(dialog).toBeVisible();
+  await press(page, 'ArrowDown');
+  await expect(item(page, 'Clear')).toBeFocused();
+  await press(page, 'Tab');
+  await expect(page.getByRole('menu')).toBeHidden();
+  await expect(dialog.getByRole('button', { name: 'Cancel' })).toBeFocused();
   await dialog.getByText('Reminders use the new name').click();
   await press(page, 'Escape');
   await expect(dialog).toBeHidden();

@@ -66,7 +66,10 @@ export function useDialogA11y(
 
 function visibleFocusables(container: HTMLElement): HTMLElement[] {
   return [...container.querySelectorAll<HTMLElement>(FOCUSABLE_SELECTOR)].filter(
-    (element) => !element.closest('[hidden]') && element.getClientRects().length > 0,
+    (element) =>
+      !element.closest('[hidden], [aria-hidden="true"]') &&
+      element.getClientRects().length > 0 &&
+      getComputedStyle(element).visibility !== 'hidden',
   );
 }
 

@@ -1,4 +1,4 @@
-import { type KeyboardEvent, useEffect, useRef, useState } from 'react';
+import { type FocusEvent, type KeyboardEvent, useEffect, useRef, useState } from 'react';
 
 /**
  * A button with a menu: arrows, Home and End move through the items, Escape gives the focus back,
@@ -52,12 +52,9 @@ export function useMenuButton(buttonId: string, menuId = `${buttonId}-menu`) {
       event.stopPropagation(); // A dialog or panel around the menu stays.
       close();
     },
-    onBlur() {
-      if (!open) return;
-      // Where the focus goes is known only after this event.
-      setTimeout(() => {
-        if (!wrapperRef.current?.contains(document.activeElement)) setOpen(false);
-      });
+    onBlur({ relatedTarget }: FocusEvent) {
+      // A press on a button takes the focus nowhere in Safari; that button's click decides.
+      if (relatedTarget && !wrapperRef.current?.contains(relatedTarget)) setOpen(false);
     },
   };
 
