@@ -118,6 +118,14 @@ test('a dialog keeps the focus, and gives it back', async ({ page, openKit }) =>
   await press(page, 'Escape');
   await expect(dialog).toBeHidden();
   await expect(more(page)).toBeFocused();
+
+  // What opened it may be gone.
+  await more(page).click();
+  await item(page, 'Quick edit').click();
+  await expect(name).toBeFocused();
+  await page.locator('main [aria-haspopup="menu"]').evaluate((button) => button.remove());
+  await press(page, 'Escape');
+  await expect(page.getByRole('main')).toBeFocused();
 });
 
 test('a press closes a dialog only when it began beside it', async ({ page, openKit }) => {

@@ -23,8 +23,18 @@ export function useDialogA11y(
 ) {
   const ref = useRef<HTMLDivElement>(null);
   const retry = useRef<number>(undefined);
+  const hostGone = useRef(false);
   // Read while drawing, before the dialog's content can take the focus.
   const opener = useMemo(() => (open ? globalThis.document?.activeElement : null), [open]);
+
+  // Comes first, so that closing knows whether anyone is left to wait for.
+  useEffect(() => {
+    hostGone.current = false;
+    return () => {
+      hostGone.current = true;
+      clearTimeout(retry.current);
+    };
+  }, []);
 
   useEffect(() => {
     const dialog = ref.current;
@@ -36,14 +46,14 @@ export function useDialogA11y(
     if (!dialog.contains(document.activeElement)) focusFirst(dialog);
     return () => {
       if (takeFocus(returnTo?.current) || takeFocus(origin) || takeFocusAgain(selector)) return;
-      retry.current = window.setTimeout(() => {
+      const tryAgain = () => {
         if (document.activeElement && document.activeElement !== document.body) return;
         if (!takeFocusAgain(selector)) takeFocus(document.getElementById(MAIN_CONTENT_ID));
-      }, 50);
+      };
+      if (hostGone.current) tryAgain();
+      else retry.current = window.setTimeout(tryAgain, 50);
     };
   }, [open, opener, returnTo]);
-
-  useEffect(() => () => clearTimeout(retry.current), []);
 
   function onKeyDown(event: KeyboardEvent<HTMLElement>) {
     if (event.key === 'Escape') {

@@ -8,6 +8,7 @@ import { Field } from '../../src/components/Field.tsx';
 import { InlineConfirm } from '../../src/components/InlineConfirm.tsx';
 import { Message } from '../../src/components/Message.tsx';
 import { Modal } from '../../src/components/Modal.tsx';
+import { MAIN_CONTENT_ID } from '../../src/components/mainContent.ts';
 import { ErrorPage } from '../../src/components/site/ErrorPages.tsx';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../src/components/styles.ts';
 import { useAction } from '../../src/hooks/useAction.ts';
@@ -38,7 +39,11 @@ function Row() {
   const rename = () => setEditing(true);
 
   return (
-    <main className="mx-auto grid max-w-3xl gap-6 px-gutter py-section">
+    <main
+      id={MAIN_CONTENT_ID}
+      tabIndex={-1}
+      className="mx-auto grid max-w-3xl gap-6 px-gutter py-section"
+    >
       <h1 className="font-letter text-3xl">People</h1>
       <ChipGroup label="Group" options={groups} value={group} onChange={setGroup} clearable />
       <div className="flex items-center gap-4 border-y border-line py-5">
@@ -70,45 +75,47 @@ function Row() {
         />
       )}
       <Message tone="success">{save.notice}</Message>
-      <Modal
-        open={editing}
-        onClose={() => setEditing(false)}
-        locked={save.busy}
-        title="Change this person’s name"
-        description="Reminders use the new name from now on."
-        footer={
-          <>
-            <button
-              type="button"
-              className={SECONDARY_BUTTON_CLASS}
-              disabled={save.busy}
-              onClick={() => setEditing(false)}
-            >
-              Cancel
-            </button>
-            <button
-              type="button"
-              className={PRIMARY_BUTTON_CLASS}
-              disabled={save.busy}
-              onClick={async () => (await save.run(name)) && setEditing(false)}
-            >
-              {save.busy ? 'Saving…' : 'Save'}
-            </button>
-          </>
-        }
-      >
-        <Field
-          id="name"
-          label="Name"
-          value={name}
-          error={save.error}
-          onChange={(event) => setName(event.target.value)}
-        />
-        <ActionMenu
-          className="mt-4"
-          items={[{ key: 'clear', label: 'Clear', onSelect: () => setName('') }]}
-        />
-      </Modal>
+      {editing && (
+        <Modal
+          open
+          onClose={() => setEditing(false)}
+          locked={save.busy}
+          title="Change this person’s name"
+          description="Reminders use the new name from now on."
+          footer={
+            <>
+              <button
+                type="button"
+                className={SECONDARY_BUTTON_CLASS}
+                disabled={save.busy}
+                onClick={() => setEditing(false)}
+              >
+                Cancel
+              </button>
+              <button
+                type="button"
+                className={PRIMARY_BUTTON_CLASS}
+                disabled={save.busy}
+                onClick={async () => (await save.run(name)) && setEditing(false)}
+              >
+                {save.busy ? 'Saving…' : 'Save'}
+              </button>
+            </>
+          }
+        >
+          <Field
+            id="name"
+            label="Name"
+            value={name}
+            error={save.error}
+            onChange={(event) => setName(event.target.value)}
+          />
+          <ActionMenu
+            className="mt-4"
+            items={[{ key: 'clear', label: 'Clear', onSelect: () => setName('') }]}
+          />
+        </Modal>
+      )}
     </main>
   );
 }
