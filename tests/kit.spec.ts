@@ -123,6 +123,13 @@ test('a dialog keeps the focus, and gives it back', async ({ page, openKit }) =>
   await more(page).click();
   await item(page, 'Quick edit').click();
   await expect(name).toBeFocused();
+  for (const last of ['Cancel', 'Save']) {
+    await dialog.getByRole('button', { name: last }).evaluate((button) => button.remove());
+  }
+  await dialog.getByRole('button', { name: 'More' }).press('ArrowDown');
+  await expect(item(page, 'Clear')).toBeFocused();
+  await press(page, 'Tab');
+  await expect(dialog.getByRole('button', { name: 'Close' })).toBeFocused();
   await page.locator('main [aria-haspopup="menu"]').evaluate((button) => button.remove());
   await press(page, 'Escape');
   await expect(page.getByRole('main')).toBeFocused();

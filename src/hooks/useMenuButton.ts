@@ -93,7 +93,8 @@ export function useMenuButton(buttonId: string, menuId = `${buttonId}-menu`) {
         event.preventDefault();
         items[focused].click();
       } else if (event.key === 'Tab') {
-        close({ returnFocus: false });
+        // From the button the browser moves on, or a dialog that ends here back to its start.
+        close({ returnFocus: !event.shiftKey });
       }
     },
   };
