@@ -9,6 +9,7 @@ export default defineConfig({
   workers: '75%',
   // A busy machine can be late once; a fault fails twice, and the second time with a trace.
   retries: 1,
+  timeout: 60_000,
   expect: { timeout: 10_000 },
   use: {
     trace: 'on-first-retry',

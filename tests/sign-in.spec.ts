@@ -256,7 +256,10 @@ test('Google signs up and logs in, and says when its window was closed or blocke
   const opened = page.waitForEvent('popup');
   await google.click();
   await (await opened).close();
-  await expect(page.getByRole('alert')).toContainText('The Google window was closed');
+  // The SDK gives the closed window ten seconds for a late answer.
+  await expect(page.getByRole('alert')).toContainText('The Google window was closed', {
+    timeout: 20_000,
+  });
 
   await page.evaluate(() => {
     const { open } = window;
