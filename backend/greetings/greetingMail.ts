@@ -4,6 +4,7 @@ import {
   withSender,
 } from '../../app/src/utils/greetingEmail.ts';
 import { html } from '../html.ts';
+import { mailPage } from '../mail/mailPage.ts';
 import type { Mail } from '../mail/outbox.ts';
 
 type Greeting = {
@@ -26,18 +27,9 @@ export function greetingMail({ to, replyTo, sender, text, links, picture }: Gree
   const link = (url: string, label: string) =>
     html`<a href="${url}" style="color:${footer.color}">${label}</a>`;
   const line = `margin:${footer.between}px 0 0`;
-  const body = html`<!doctype html>
-<html lang="en">
-  <head>
-    <meta charset="utf-8">
-    <meta name="viewport" content="width=device-width, initial-scale=1">
-    <meta name="color-scheme" content="light">
-    <title>${subject}</title>
-    <base target="_blank">
-    <style>@media (max-width: 480px) { .side { padding-left: ${look.phonePadding}px !important; padding-right: ${look.phonePadding}px !important } }</style>
-  </head>
-  <body style="margin:0;padding:24px 12px;background-color:${look.cardBackground};font-family:${look.fontFamily}">
-    <table role="presentation" align="center" width="100%" cellpadding="0" cellspacing="0" style="max-width:${look.maxWidth}px;border:1px solid ${look.border};border-radius:${look.radius}px;border-collapse:separate;overflow:hidden;overflow-wrap:anywhere">
+  const css = html`@media (max-width: 480px) { .side { padding-left: ${look.phonePadding}px !important; padding-right: ${look.phonePadding}px !important } }`;
+  const bodyStyle = `margin:0;padding:24px 12px;background-color:${look.cardBackground};font-family:${look.fontFamily}`;
+  const content = html`<table role="presentation" align="center" width="100%" cellpadding="0" cellspacing="0" style="max-width:${look.maxWidth}px;border:1px solid ${look.border};border-radius:${look.radius}px;border-collapse:separate;overflow:hidden;overflow-wrap:anywhere">
       <tr>
         <td class="side" style="padding:${look.padding}px">
           <p style="margin:0 0 ${eyebrow.below}px;font-size:${eyebrow.size}px;line-height:${eyebrow.lineHeight};color:${eyebrow.color}">${withSender(words.eyebrow, sender)}</p>
@@ -53,9 +45,8 @@ export function greetingMail({ to, replyTo, sender, text, links, picture }: Gree
         </td>
       </tr>
     </table>
-    ${picture && html`<img src="${picture}" alt="" width="1" height="1">`}
-  </body>
-</html>`;
+    ${picture && html`<img src="${picture}" alt="" width="1" height="1">`}`;
+  const page = mailPage({ title: subject, bodyStyle, css }, content);
   const plain = [
     text,
     sender,
@@ -65,5 +56,5 @@ export function greetingMail({ to, replyTo, sender, text, links, picture }: Gree
     `${words.invite} ${links.invite}`,
     `${words.optOut} ${words.optOutLink}: ${links.optOut}`,
   ];
-  return { to, replyTo, subject, text: plain.join('\n\n'), html: body.markup };
+  return { to, replyTo, subject, text: plain.join('\n\n'), html: page.markup };
 }

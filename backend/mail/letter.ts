@@ -1,4 +1,5 @@
 import { type Html, html } from '../html.ts';
+import { mailPage } from './mailPage.ts';
 import type { Mail } from './outbox.ts';
 
 type Link = { label: string; url: string };
@@ -60,17 +61,7 @@ const noteText = (part: string | Link) =>
 export function letter({ to, replyTo, subject, daysAway = 1, ...words }: Letter): Mail {
   const { heading, date, paragraphs, quote, action } = words;
   const note = [words.note].flat();
-  const body = html`<!doctype html>
-<html lang="en">
-  <head>
-    <meta charset="utf-8">
-    <meta name="viewport" content="width=device-width, initial-scale=1">
-    <meta name="color-scheme" content="light">
-    <title>${subject}</title>
-    <base target="_blank">
-  </head>
-  <body style="margin:0;background-color:${ground}">
-    <table role="presentation" width="100%" cellpadding="0" cellspacing="0" bgcolor="${ground}" style="background-image:${moon(daysAway)};color:#16352c">
+  const content = html`<table role="presentation" width="100%" cellpadding="0" cellspacing="0" bgcolor="${ground}" style="background-image:${moon(daysAway)};color:#16352c">
       <tr>
         <td align="center" valign="top" height="${2 * radius}" style="padding:20px 16px 64px">
           <p style="margin:0;font:20px Georgia,serif">Tivalune</p>
@@ -88,9 +79,11 @@ export function letter({ to, replyTo, subject, daysAway = 1, ...words }: Letter)
           </table>
         </td>
       </tr>
-    </table>
-  </body>
-</html>`;
+    </table>`;
+  const page = mailPage(
+    { title: subject, bodyStyle: `margin:0;background-color:${ground}` },
+    content,
+  );
   const text = [
     heading,
     date,
@@ -99,5 +92,5 @@ export function letter({ to, replyTo, subject, daysAway = 1, ...words }: Letter)
     `${action.label}: ${action.url}`,
     note.map(noteText).join(''),
   ];
-  return { to, replyTo, subject, text: text.filter(Boolean).join('\n\n'), html: body.markup };
+  return { to, replyTo, subject, text: text.filter(Boolean).join('\n\n'), html: page.markup };
 }

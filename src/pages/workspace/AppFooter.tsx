@@ -1,4 +1,5 @@
-import { type NavEntry, NavItem } from '../../components/site/NavItem.tsx';
+import { FooterLinks } from '../../components/site/FooterLinks.tsx';
+import type { NavEntry } from '../../components/site/NavItem.tsx';
 import { useAuth } from '../../utils/account/useAuth.ts';
 import { needsEmailVerification } from '../../utils/account/userChecks.ts';
 import { isDesktopApp } from '../../utils/browser/environment.ts';
@@ -17,16 +18,7 @@ export function AppFooter() {
   return (
     <footer className="border-t border-line">
       <nav aria-label="Footer" className="mx-auto max-w-6xl px-gutter py-6">
-        <ul className="flex flex-wrap gap-x-6">
-          {[...links, ...(offersMacApp ? [macApp] : [])].map((entry) => (
-            <li key={entry.label}>
-              <NavItem
-                entry={entry}
-                className="inline-flex min-h-11 items-center text-sm underline-offset-4 hover:underline"
-              />
-            </li>
-          ))}
-        </ul>
+        <FooterLinks entries={offersMacApp ? [...links, macApp] : links} />
       </nav>
     </footer>
   );
