@@ -1,5 +1,6 @@
 import { createServer, type Server } from 'node:http';
 import { fileURLToPath } from 'node:url';
+import { liveChannelPorts } from '../app/src/utils/liveChannelPorts.ts';
 import { openBackend } from './backend.ts';
 import { type Handler, sendJson } from './http.ts';
 import { builtStyles, openPages } from './page.ts';
@@ -8,8 +9,6 @@ import { serveSite } from './site.ts';
 import { serveSource } from './source.ts';
 
 const port = Number(process.env.PORT ?? 5173);
-/** A browser opens six connections to a port at most, so the live channels of tabs spread out. */
-const liveChannelPorts = 8;
 const webOrigin = `http://localhost:${port}`;
 /**
  * The last one is the Mac app's, which opens the built page as a file; no website has it. A browser

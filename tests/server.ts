@@ -3,6 +3,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { createServer } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { liveChannelPorts } from '../app/src/utils/liveChannelPorts.ts';
 
 function isFree(port: number): Promise<boolean> {
   return new Promise((resolve) => {
@@ -11,10 +12,10 @@ function isFree(port: number): Promise<boolean> {
   });
 }
 
-/** A port with the next eight, so that test runs side by side don't meet. */
+/** A port with those of its live channels, so that test runs side by side don't meet. */
 export async function findPort(): Promise<number> {
   const first = 20_000 + 10 * Math.floor(Math.random() * 1000);
-  const ports = Array.from({ length: 9 }, (_, index) => first + index);
+  const ports = Array.from({ length: 1 + liveChannelPorts }, (_, index) => first + index);
   const free = await Promise.all(ports.map(isFree));
   return free.every(Boolean) ? first : findPort();
 }

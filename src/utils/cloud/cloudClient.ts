@@ -14,6 +14,7 @@ import {
   persistentMultipleTabManager,
 } from 'firebase/firestore';
 import { connectFunctionsEmulator, getFunctions } from 'firebase/functions';
+import { liveChannelPorts } from '../../../app/src/utils/liveChannelPorts.ts';
 import { settings } from '../../config/settings.ts';
 import { isDesktopApp } from '../browser/environment.ts';
 import { storedText } from '../browser/storage.ts';
@@ -21,13 +22,9 @@ import { storedText } from '../browser/storage.ts';
 const region = 'us-central1';
 const localProject = { apiKey: 'local', authDomain: 'localhost', projectId: 'tivalune' };
 
-const liveChannelPorts = 8;
 const liveChannelTurn = storedText('tivalune.liveChannel', 'local');
 
-/**
- * A browser opens six connections to a port at most, and three tabs on one can fill them all. So
- * the tabs take turns with the ports.
- */
+/** Tabs take turns with the ports. */
 function nextLiveChannel() {
   const last = Number(liveChannelTurn.get()) || Math.floor(Math.random() * liveChannelPorts);
   const next = (last % liveChannelPorts) + 1;
