@@ -1,4 +1,4 @@
-import { spawn } from 'node:child_process';
+import { type ChildProcess, spawn } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { createServer } from 'node:net';
 import { tmpdir } from 'node:os';
@@ -12,12 +12,15 @@ function isFree(port: number): Promise<boolean> {
   });
 }
 
-/** A port with those of its live channels, so that test runs side by side don't meet. */
-export async function findPort(): Promise<number> {
-  const first = 20_000 + 10 * Math.floor(Math.random() * 1000);
+/**
+ * A port with those of its live channels. Processes that start side by side have numbers of their own,
+ * so they don't find the same one.
+ */
+export async function findPort(slot = process.pid): Promise<number> {
+  const first = 20_000 + 10 * (slot % 1000);
   const ports = Array.from({ length: 1 + liveChannelPorts }, (_, index) => first + index);
   const free = await Promise.all(ports.map(isFree));
-  return free.every(Boolean) ? first : findPort();
+  return free.every(Boolean) ? first : findPort(slot + 1);
 }
 
 /**
@@ -28,22 +31,16 @@ export async function startServer(port: number, fill?: (data: string) => Promise
   const data = mkdtempSync(join(tmpdir(), 'tivalune-'));
   await fill?.(data);
   const env = { ...process.env, PORT: String(port), TIVALUNE_DATA: data, TIVALUNE_TEST: '1' };
-  const start = async () => {
-    const child = spawn(process.execPath, ['backend/main.ts'], { env, stdio: 'inherit' });
-    const url = `http://localhost:${port}`;
-    for (let tries = 0; tries < 200; tries++) {
-      if (child.exitCode !== null) throw new Error(`The server on port ${port} did not start.`);
-      if (
-        await fetch(`${url}/outbox.json`).then(
-          (answer) => answer.ok,
-          () => false,
-        )
-      )
-        return child;
-      await new Promise((resolve) => setTimeout(resolve, 50));
-    }
-    throw new Error(`The server on port ${port} did not answer.`);
-  };
+  const start = () =>
+    new Promise<ChildProcess>((resolve, reject) => {
+      const child = spawn(process.execPath, ['backend/main.ts'], {
+        env,
+        stdio: ['ignore', 'pipe', 'inherit'],
+      });
+      // Its first words are that it is ready; another server could answer in its place.
+      child.stdout.once('data', () => resolve(child));
+      child.once('exit', () => reject(new Error(`The server on port ${port} did not start.`)));
+    });
   const end = (signal: NodeJS.Signals) =>
     new Promise<void>((resolve) => {
       child.once('exit', () => resolve());
