@@ -4,17 +4,17 @@ import { DatabaseSync } from 'node:sqlite';
 import { settings } from '../src/config/settings.ts';
 import { serveAccounts } from './accounts/accountRequests.ts';
 import { serveGoogleChooser } from './accounts/googleChooser.ts';
+import { serveFunctions } from './callable.ts';
 import { settableClock } from './clock.ts';
 import { serveDocuments } from './documents/serve.ts';
-import { serveFunctions } from './functions.ts';
 import { serveRecipientPages } from './greetings/recipientPages.ts';
-import type { Handler } from './http.ts';
 import { serveOutbox } from './mail/outboxPage.ts';
-import type { Page } from './page.ts';
 import { openReminders } from './reminders/reminders.ts';
 import { openServices } from './services.ts';
 import { serveSlackConsent } from './slack/consentPage.ts';
 import { openTestSwitches } from './testSwitches.ts';
+import type { Handler } from './web/http.ts';
+import type { Page } from './web/page.ts';
 
 type Options = {
   /** Where everything is kept, in one database. */

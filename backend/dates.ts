@@ -1,13 +1,13 @@
 import { randomUUID } from 'node:crypto';
-import { indexPeople } from '../app/src/utils/contactKeys.ts';
-import { buildReminderPayload, type DateRecord } from '../app/src/utils/linkedRecords.ts';
-import { assertOccasionDate, OccasionDateError } from '../app/src/utils/occasionDateRule.ts';
-import { type Person, validateContactData } from '../app/src/utils/personData.ts';
-import { clockInZone } from '../app/src/utils/timeZones.ts';
+import { indexPeople } from '#rules/contactKeys.ts';
+import { buildReminderPayload, type DateRecord } from '#rules/linkedRecords.ts';
+import { assertOccasionDate, OccasionDateError } from '#rules/occasionDateRule.ts';
+import { type Person, validateContactData } from '#rules/personData.ts';
+import { clockInZone } from '#rules/timeZones.ts';
+import { CallError } from './callable.ts';
 import type { Clock } from './clock.ts';
 import type { Documents } from './documents/documents.ts';
 import type { Data } from './documents/plain.ts';
-import { CallError } from './functions.ts';
 
 export const text = (value: unknown) => (typeof value === 'string' ? value : undefined);
 

@@ -1,12 +1,12 @@
 import { createServer, type Server } from 'node:http';
 import { fileURLToPath } from 'node:url';
-import { liveChannelPorts } from '../app/src/utils/liveChannelPorts.ts';
+import { liveChannelPorts } from '#rules/liveChannelPorts.ts';
 import { openBackend } from './backend.ts';
-import { type Handler, sendJson } from './http.ts';
-import { builtStyles, openPages } from './page.ts';
-import { answerWith } from './server.ts';
-import { serveSite } from './site.ts';
-import { serveSource } from './source.ts';
+import { type Handler, sendJson } from './web/http.ts';
+import { builtStyles, openPages } from './web/page.ts';
+import { answerWith } from './web/server.ts';
+import { serveSite } from './web/site.ts';
+import { serveSource } from './web/source.ts';
 
 const port = Number(process.env.PORT ?? 5173);
 const webOrigin = `http://localhost:${port}`;

@@ -1,4 +1,4 @@
-import { userReminderTimeZone } from '../app/src/utils/timeZones.ts';
+import { userReminderTimeZone } from '#rules/timeZones.ts';
 import type { Documents } from './documents/documents.ts';
 import { isRecord } from './documents/plain.ts';
 

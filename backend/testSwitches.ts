@@ -1,11 +1,11 @@
 import type { ServerResponse } from 'node:http';
 import type { DatabaseSync } from 'node:sqlite';
+import { CallError, isCallErrorCode } from './callable.ts';
 import type { SettableClock } from './clock.ts';
 import type { Documents } from './documents/documents.ts';
-import { CallError, isCallErrorCode } from './functions.ts';
 import { deliveryNews, reportDelivery } from './greetings/delivery.ts';
-import { type Fields, type Handler, RequestError, readFields, sendJson } from './http.ts';
 import type { Reminders } from './reminders/reminders.ts';
+import { type Fields, type Handler, RequestError, readFields, sendJson } from './web/http.ts';
 
 type Switches = {
   documents: Documents;

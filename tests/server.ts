@@ -3,7 +3,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { createServer } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { liveChannelPorts } from '../app/src/utils/liveChannelPorts.ts';
+import { liveChannelPorts } from '#rules/liveChannelPorts.ts';
 
 function isFree(port: number): Promise<boolean> {
   return new Promise((resolve) => {

@@ -1,4 +1,4 @@
-import { type Fields, type Handler, readFields, readText, sendJson } from '../http.ts';
+import { type Fields, type Handler, readFields, readText, sendJson } from '../web/http.ts';
 import { AccountError } from './accountError.ts';
 import type { AccountMails } from './accountMails.ts';
 import type { Account, Accounts } from './accounts.ts';

@@ -4,10 +4,10 @@ import {
   LABEL_CLASS,
   LINK_CLASS,
   PRIMARY_BUTTON_CLASS,
-} from '../../src/components/styles.ts';
-import { Html, html } from '../html.ts';
-import { type Fields, type Handler, readText, sendPage } from '../http.ts';
-import { type Page, scriptValue } from '../page.ts';
+} from '../../src/components/ui/styles.ts';
+import { Html, html } from '../web/html.ts';
+import { type Fields, type Handler, readText, sendPage } from '../web/http.ts';
+import { type Page, scriptValue } from '../web/page.ts';
 import type { Accounts, GoogleAccount } from './accounts.ts';
 import { isAddress, normalAddress } from './address.ts';
 import type { Tokens } from './tokens.ts';

@@ -1,4 +1,4 @@
-import { RequestError } from '../http.ts';
+import { RequestError } from '../web/http.ts';
 
 /** What the SDK calls each failure: its number on a live channel and its HTTP status. */
 const codes = {

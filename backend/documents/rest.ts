@@ -1,4 +1,4 @@
-import { type Handler, readFields, sendJson } from '../http.ts';
+import { type Handler, readFields, sendJson } from '../web/http.ts';
 import type { Access } from './access.ts';
 import { asFailure, Failure } from './failure.ts';
 import { formatCommit, formatDocument, formatFailure } from './format.ts';

@@ -1,10 +1,10 @@
-import type { Handler } from '../http.ts';
+import type { Handler } from '../web/http.ts';
 import { type AccessSettings, openAccess } from './access.ts';
 import type { Documents } from './documents.ts';
 import { serveListen } from './listen.ts';
 import { serveRest } from './rest.ts';
 import { serveChannels } from './webchannel.ts';
-import { serveWrite } from './write.ts';
+import { serveWrite } from './writeStream.ts';
 
 /** Serves the documents to the SDK in browsers, within the access rules. */
 export function serveDocuments({

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { type Fields, type Handler, parseFields, readText, send } from '../http.ts';
+import { type Fields, type Handler, parseFields, readText, send } from '../web/http.ts';
 
 /** The server's end of a two-way stream of messages that is made of plain HTTP requests. */
 type Channel = {

@@ -1,5 +1,5 @@
-import { type CloudFunction, signedIn } from '../functions.ts';
-import { isFields } from '../http.ts';
+import { type CloudFunction, signedIn } from '../callable.ts';
+import { isFields } from '../web/http.ts';
 
 const known = `utm_source utm_medium utm_campaign utm_content utm_term
   visitorId sessionId landingPath referrer`.split(/\s+/);

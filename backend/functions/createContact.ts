@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
-import { buildContactEventPayload } from '../../app/src/utils/linkedRecords.ts';
+import { buildContactEventPayload } from '#rules/linkedRecords.ts';
+import { CallError, type CloudFunction, signedIn } from '../callable.ts';
 import { addDate, checkDate, checkedPerson, findSamePerson } from '../dates.ts';
-import { CallError, type CloudFunction, signedIn } from '../functions.ts';
 
 /** Saves a person, their date and its reminder: all three or nothing. */
 const createContact: CloudFunction = ({ caller, data, documents, clock }) => {

@@ -1,8 +1,8 @@
-import type { DateRecord } from '../../app/src/utils/linkedRecords.ts';
-import { rawDateKey } from '../../app/src/utils/occasionDates.ts';
+import type { DateRecord } from '#rules/linkedRecords.ts';
+import { rawDateKey } from '#rules/occasionDates.ts';
+import { CallError, type CloudFunction, signedIn } from '../callable.ts';
 import { addDate, checkDate } from '../dates.ts';
 import type { Data } from '../documents/plain.ts';
-import { CallError, type CloudFunction, signedIn } from '../functions.ts';
 
 /** Saves a date that belongs to no person, with every field that the page gives it. */
 const createEvent: CloudFunction = ({ caller, data, documents, clock }) => {

@@ -1,5 +1,5 @@
 import { eraseRecords } from '../accounts/eraseRecords.ts';
-import { CallError, type CloudFunction, signedIn } from '../functions.ts';
+import { CallError, type CloudFunction, signedIn } from '../callable.ts';
 
 const recent = 5 * 60_000;
 

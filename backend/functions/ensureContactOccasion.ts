@@ -1,6 +1,6 @@
-import { buildContactEventPayload, eventIdsOfReminder } from '../../app/src/utils/linkedRecords.ts';
+import { buildContactEventPayload, eventIdsOfReminder } from '#rules/linkedRecords.ts';
+import { CallError, type CloudFunction, signedIn } from '../callable.ts';
 import { addDate, addReminder, checkDate, checkedPerson, text } from '../dates.ts';
-import { CallError, type CloudFunction, signedIn } from '../functions.ts';
 
 /** Gives a person the date or the reminder that they lack. */
 const ensureContactOccasion: CloudFunction = ({ caller, data, documents, clock }) => {

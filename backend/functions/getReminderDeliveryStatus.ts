@@ -1,4 +1,4 @@
-import type { CloudFunction } from '../functions.ts';
+import type { CloudFunction } from '../callable.ts';
 
 /** Whether reminder mails wait for everybody. Here they go out for as long as the backend runs. */
 const getReminderDeliveryStatus: CloudFunction = () => ({ paused: false });

@@ -1,4 +1,4 @@
-import { type CloudFunction, signedIn } from '../functions.ts';
+import { type CloudFunction, signedIn } from '../callable.ts';
 
 /**
  * Counts a new user for the friend whose link they followed: once, and when their address is

@@ -1,5 +1,5 @@
-import { isEntityId } from '../../app/src/utils/textForms.ts';
-import { CallError, type CloudFunction, signedIn } from '../functions.ts';
+import { isEntityId } from '#rules/textForms.ts';
+import { CallError, type CloudFunction, signedIn } from '../callable.ts';
 import { reportDelivery } from '../greetings/delivery.ts';
 
 /** Asks the mail service what became of a greeting's mail. Here a mail arrives at once. */

@@ -1,4 +1,4 @@
-import { type CloudFunction, signedIn } from '../functions.ts';
+import { type CloudFunction, signedIn } from '../callable.ts';
 
 const removeSlackIntegration: CloudFunction = ({ caller, documents }) => {
   const { uid } = signedIn(caller);

@@ -1,7 +1,7 @@
-import { buildContactEventPayload } from '../../app/src/utils/linkedRecords.ts';
+import { buildContactEventPayload } from '#rules/linkedRecords.ts';
+import { CallError, type CloudFunction, signedIn } from '../callable.ts';
 import { addDate, checkedPerson, findSamePerson, text } from '../dates.ts';
 import { isRecord } from '../documents/plain.ts';
-import { CallError, type CloudFunction, signedIn } from '../functions.ts';
 
 /** Brings a person back from the trash, with their date and its reminder. */
 const restoreContact: CloudFunction = ({ caller, data, documents, clock }) => {

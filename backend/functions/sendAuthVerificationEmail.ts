@@ -1,4 +1,4 @@
-import { type CloudFunction, signedIn } from '../functions.ts';
+import { type CloudFunction, signedIn } from '../callable.ts';
 
 const sendAuthVerificationEmail: CloudFunction = ({ caller, accountMails }) =>
   accountMails.sendVerification(signedIn(caller));

@@ -1,17 +1,17 @@
 import { randomBytes, randomUUID } from 'node:crypto';
-import { isValidContactEmail, normalizeContactEmail } from '../../app/src/utils/contactEmail.ts';
-import { READY_MESSAGE_MAX_LENGTH } from '../../app/src/utils/readyMessage.ts';
-import { readyOccurrence, reservationKeyFor } from '../../app/src/utils/readyOccurrence.ts';
-import { isEntityId, oneSpaced } from '../../app/src/utils/textForms.ts';
+import { isValidContactEmail, normalizeContactEmail } from '#rules/contactEmail.ts';
+import { READY_MESSAGE_MAX_LENGTH } from '#rules/readyMessage.ts';
+import { readyOccurrence, reservationKeyFor } from '#rules/readyOccurrence.ts';
+import { isEntityId, oneSpaced } from '#rules/textForms.ts';
+import { CallError, type CloudFunction, signedIn } from '../callable.ts';
 import { readDate } from '../dates.ts';
 import type { Data } from '../documents/plain.ts';
-import { CallError, type CloudFunction, signedIn } from '../functions.ts';
 import { acceptedFields } from '../greetings/delivery.ts';
 import { greetingMail } from '../greetings/greetingMail.ts';
 import { greetingLinks } from '../greetings/links.ts';
-import type { Fields } from '../http.ts';
 import { mailWishesOf } from '../profile.ts';
 import type { Services } from '../services.ts';
+import type { Fields } from '../web/http.ts';
 
 type Sending = {
   greetingId: string;

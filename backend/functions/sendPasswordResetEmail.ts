@@ -1,5 +1,5 @@
 import { isAddress } from '../accounts/address.ts';
-import { CallError, type CloudFunction } from '../functions.ts';
+import { CallError, type CloudFunction } from '../callable.ts';
 
 const sendPasswordResetEmail: CloudFunction = ({ data: { email }, accountMails }) => {
   if (typeof email !== 'string' || !isAddress(email)) {

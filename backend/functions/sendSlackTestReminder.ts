@@ -1,4 +1,4 @@
-import { type CloudFunction, signedIn } from '../functions.ts';
+import { type CloudFunction, signedIn } from '../callable.ts';
 import { letter } from '../mail/letter.ts';
 
 /** Posts a test to the connected channel. The local Slack is part of the outbox. */

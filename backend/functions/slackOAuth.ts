@@ -1,4 +1,4 @@
-import { CallError, type CloudFunction, signedIn } from '../functions.ts';
+import { CallError, type CloudFunction, signedIn } from '../callable.ts';
 import { channels } from '../slack/consentPage.ts';
 import { finishInstall } from '../slack/installs.ts';
 

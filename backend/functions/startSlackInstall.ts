@@ -1,4 +1,4 @@
-import { type CloudFunction, signedIn } from '../functions.ts';
+import { type CloudFunction, signedIn } from '../callable.ts';
 import { consentPath } from '../slack/consentPage.ts';
 import { startInstall } from '../slack/installs.ts';
 

@@ -1,11 +1,7 @@
-import {
-  GREETING_EMAIL,
-  greetingEmailSubject,
-  withSender,
-} from '../../app/src/utils/greetingEmail.ts';
-import { html } from '../html.ts';
+import { GREETING_EMAIL, greetingEmailSubject, withSender } from '#rules/greetingEmail.ts';
 import { mailPage } from '../mail/mailPage.ts';
 import type { Mail } from '../mail/outbox.ts';
+import { html } from '../web/html.ts';
 
 type Greeting = {
   to: string;

@@ -1,14 +1,14 @@
-import { GREETING_EMAIL, withSender } from '../../app/src/utils/greetingEmail.ts';
+import { GREETING_EMAIL, withSender } from '#rules/greetingEmail.ts';
 import {
   LINK_CLASS,
   PRIMARY_BUTTON_CLASS,
   SECONDARY_BUTTON_CLASS,
-} from '../../src/components/styles.ts';
+} from '../../src/components/ui/styles.ts';
 import type { Data } from '../documents/plain.ts';
-import { type Html, html } from '../html.ts';
-import { type Handler, readText, sendPage } from '../http.ts';
-import type { Page } from '../page.ts';
 import type { Services } from '../services.ts';
+import { type Html, html } from '../web/html.ts';
+import { type Handler, readText, sendPage } from '../web/http.ts';
+import type { Page } from '../web/page.ts';
 import { type DeliveryNews, reportDelivery } from './delivery.ts';
 import { inviteLink } from './links.ts';
 

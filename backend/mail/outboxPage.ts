@@ -1,6 +1,6 @@
-import { html } from '../html.ts';
-import { type Handler, sendJson, sendPage } from '../http.ts';
-import type { Page } from '../page.ts';
+import { html } from '../web/html.ts';
+import { type Handler, sendJson, sendPage } from '../web/http.ts';
+import type { Page } from '../web/page.ts';
 import type { Outbox, SentMail } from './outbox.ts';
 
 const timeFormat = new Intl.DateTimeFormat('en-US', { dateStyle: 'medium', timeStyle: 'short' });

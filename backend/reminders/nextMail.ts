@@ -1,13 +1,7 @@
-import {
-  addDays,
-  DAY,
-  type DateKey,
-  daysBetweenKeys,
-  todayKey,
-} from '../../app/src/utils/civilDate.ts';
-import { nextEventOccurrence, type SavedDate } from '../../app/src/utils/occasionDates.ts';
-import { EMAIL_ON_SAVE_WITHIN_DAYS } from '../../app/src/utils/reminderDays.ts';
-import { momentInZone } from '../../app/src/utils/timeZones.ts';
+import { addDays, DAY, type DateKey, daysBetweenKeys, todayKey } from '#rules/civilDate.ts';
+import { nextEventOccurrence, type SavedDate } from '#rules/occasionDates.ts';
+import { EMAIL_ON_SAVE_WITHIN_DAYS } from '#rules/reminderDays.ts';
+import { momentInZone } from '#rules/timeZones.ts';
 
 /** The hour of the user's day at which mails go out. */
 const MORNING = 8;

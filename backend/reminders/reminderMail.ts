@@ -1,8 +1,8 @@
-import type { DateKey } from '../../app/src/utils/civilDate.ts';
-import { formatDateKey } from '../../app/src/utils/dateLabels.ts';
-import { composeReadyMessage, pendingGreetingText } from '../../app/src/utils/readyMessage.ts';
-import { usableContact } from '../../app/src/utils/readyOccasion.ts';
-import { reminderHeadline } from '../../app/src/utils/reminderSubject.ts';
+import type { DateKey } from '#rules/civilDate.ts';
+import { formatDateKey } from '#rules/dateLabels.ts';
+import { composeReadyMessage, pendingGreetingText } from '#rules/readyMessage.ts';
+import { usableContact } from '#rules/readyOccasion.ts';
+import { reminderHeadline } from '#rules/reminderSubject.ts';
 import type { Documents } from '../documents/documents.ts';
 import type { Data } from '../documents/plain.ts';
 import { letter } from '../mail/letter.ts';

@@ -1,7 +1,7 @@
 import { DatabaseSync } from 'node:sqlite';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { buildContactEventPayload } from '../../app/src/utils/linkedRecords.ts';
-import { validateContactData } from '../../app/src/utils/personData.ts';
+import { buildContactEventPayload } from '#rules/linkedRecords.ts';
+import { validateContactData } from '#rules/personData.ts';
 import { addDate } from '../dates.ts';
 import { openServices } from '../services.ts';
 import { openReminders } from './reminders.ts';

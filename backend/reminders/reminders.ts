@@ -1,10 +1,7 @@
 import { setImmediate as breathe } from 'node:timers/promises';
-import { addDays, daysBetweenKeys, todayKey } from '../../app/src/utils/civilDate.ts';
-import { rawDateKey } from '../../app/src/utils/occasionDates.ts';
-import {
-  EMAIL_ON_SAVE_WITHIN_DAYS,
-  effectiveReminderDays,
-} from '../../app/src/utils/reminderDays.ts';
+import { addDays, daysBetweenKeys, todayKey } from '#rules/civilDate.ts';
+import { rawDateKey } from '#rules/occasionDates.ts';
+import { EMAIL_ON_SAVE_WITHIN_DAYS, effectiveReminderDays } from '#rules/reminderDays.ts';
 import { readDate } from '../dates.ts';
 import { mailWishesOf } from '../profile.ts';
 import type { Services } from '../services.ts';

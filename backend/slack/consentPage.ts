@@ -3,10 +3,10 @@ import {
   LABEL_CLASS,
   LINK_CLASS,
   PRIMARY_BUTTON_CLASS,
-} from '../../src/components/styles.ts';
-import { html } from '../html.ts';
-import { type Handler, sendPage } from '../http.ts';
-import type { Page } from '../page.ts';
+} from '../../src/components/ui/styles.ts';
+import { html } from '../web/html.ts';
+import { type Handler, sendPage } from '../web/http.ts';
+import type { Page } from '../web/page.ts';
 
 export const consentPath = '/slack/authorize';
 

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { isPublicPath } from '../shell/paths.ts';
 import { holidayInYear } from '../utils/dates/holidayDates.ts';
+import { pageCounts } from '../utils/site/pageCounts.ts';
 import type { Page } from './page.ts';
-import { pageCounts } from './site/pageCounts.ts';
 
 type Plan = [rows: string, shortest: number, longest: number, blanks?: string];
 

@@ -5,7 +5,7 @@ import type { FavoriteStore } from '../components/public/favorites.ts';
 import type { DateCard } from '../components/public/HolidayDates.tsx';
 import type { MessageTranslations } from '../components/public/TranslatedMessages.tsx';
 import type { HolidayKey, HolidayOccurrence } from '../utils/dates/holidayDates.ts';
-import type { CountedPath } from './site/pageCounts.ts';
+import type { CountedPath } from '../utils/site/pageCounts.ts';
 
 /**
  * Words that need the holiday's date: the coming one and, where it is known, the one after. When no

@@ -1,5 +1,5 @@
 import { type KeyboardEvent, type RefObject, useEffect, useMemo, useRef } from 'react';
-import { MAIN_CONTENT_ID } from '../components/mainContent.ts';
+import { MAIN_CONTENT_ID } from '../utils/browser/mainContent.ts';
 
 const FOCUSABLE_SELECTOR = [
   'a[href]',

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { plainError } from '../utils/cloud/plainError.ts';
-import { type Greeting, subscribeToGreetings } from '../utils/people/greetings.ts';
+import { type Greeting, subscribeToGreetings } from '../utils/greetings/savedGreetings.ts';
 
 type Followed = { uid: string; greetings?: Greeting[]; error?: string };
 

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect } from 'react';
 import { BrowserRouter, HashRouter, useLocation, useNavigate } from 'react-router';
-import { AppErrorBoundary } from '../components/AppErrorBoundary.tsx';
+import { AppErrorBoundary } from '../components/site/AppErrorBoundary.tsx';
 import { track } from '../utils/analytics/track.ts';
 import { RouteAnnouncer } from './layout/RouteAnnouncer.tsx';
 import { ScrollToTarget } from './ScrollToTarget.tsx';

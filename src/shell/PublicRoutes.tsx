@@ -5,7 +5,7 @@ import { LoadingScreen } from './layout/LoadingScreen.tsx';
 import { NextPageLoading, noteSlowLoad } from './NextPageLoading.tsx';
 import { pages, redirects } from './routes.ts';
 
-const ComingPage = lazy(() => importLazyModule(() => import('../components/ComingPage.tsx')));
+const ComingPage = lazy(() => importLazyModule(() => import('../components/site/ComingPage.tsx')));
 const NotFoundPage = lazy(() =>
   importLazyModule(() => import('../components/site/ErrorPages.tsx')),
 );

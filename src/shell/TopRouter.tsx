@@ -18,7 +18,7 @@ import {
 import { WebsiteCopyOpener } from './WebsiteCopyOpener.tsx';
 
 const AuthenticatedApp = lazy(() =>
-  importLazyModule(() => import('../pages/workspace/AuthenticatedApp.tsx'), 'AuthenticatedApp'),
+  importLazyModule(() => import('./workspace/AuthenticatedApp.tsx'), 'AuthenticatedApp'),
 );
 
 const workspace = (

@@ -1,4 +1,4 @@
-import { nextEventOccurrence } from '../../app/src/utils/occasionDates.ts';
+import { nextEventOccurrence } from '#rules/occasionDates.ts';
 
 /** How long the next occurrences of 100,000 saved dates take: a list of theirs, or a reminder run. */
 const recurrences = ['yearly', 'yearly', 'yearly', 'yearly', 'monthly', 'quarterly', 'weekly'];

@@ -2,17 +2,17 @@ import { Copy, Pencil, Trash2 } from 'lucide-react';
 import { useState } from 'react';
 import { createRoot } from 'react-dom/client';
 import { MemoryRouter } from 'react-router';
-import { ActionMenu } from '../../src/components/ActionMenu.tsx';
-import { ChipGroup } from '../../src/components/ChipGroup.tsx';
-import { Field } from '../../src/components/Field.tsx';
-import { InlineConfirm } from '../../src/components/InlineConfirm.tsx';
-import { Message } from '../../src/components/Message.tsx';
-import { Modal } from '../../src/components/Modal.tsx';
-import { MAIN_CONTENT_ID } from '../../src/components/mainContent.ts';
 import { ErrorPage } from '../../src/components/site/ErrorPages.tsx';
-import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../src/components/styles.ts';
+import { ActionMenu } from '../../src/components/ui/ActionMenu.tsx';
+import { ChipGroup } from '../../src/components/ui/ChipGroup.tsx';
+import { Field } from '../../src/components/ui/Field.tsx';
+import { InlineConfirm } from '../../src/components/ui/InlineConfirm.tsx';
+import { Message } from '../../src/components/ui/Message.tsx';
+import { Modal } from '../../src/components/ui/Modal.tsx';
+import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../src/components/ui/styles.ts';
 import { useAction } from '../../src/hooks/useAction.ts';
 import { useFlash } from '../../src/hooks/useFlash.ts';
+import { MAIN_CONTENT_ID } from '../../src/utils/browser/mainContent.ts';
 import '../../src/styles.css';
 
 const groups = [

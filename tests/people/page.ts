@@ -1,10 +1,7 @@
 import '../cloud/page.ts';
 import { doc } from 'firebase/firestore';
-import {
-  buildContactEventPayload,
-  buildReminderPayload,
-} from '../../app/src/utils/linkedRecords.ts';
-import { validateContactData } from '../../app/src/utils/personData.ts';
+import { buildContactEventPayload, buildReminderPayload } from '#rules/linkedRecords.ts';
+import { validateContactData } from '#rules/personData.ts';
 import { auth, db } from '../../src/utils/cloud/cloudClient.ts';
 import { followSavedDates, type SavedDates } from '../../src/utils/dates/savedDates.ts';
 import { bulkUpdateContactTags } from '../../src/utils/people/bulkEdits.ts';

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect } from 'react';
 import { useLocation } from 'react-router';
 import '../../utils/account/session.ts';
 import { updateAccount, useAuth } from '../../utils/account/useAuth.ts';
-import { Waiting } from '../Waiting.tsx';
+import { Waiting } from '../ui/Waiting.tsx';
 
 const slowAfter = 8000;
 const recoveryWindow = 12_000;

@@ -7,7 +7,7 @@ import {
 } from '../../utils/account/googlePopup.ts';
 import { isDesktopApp } from '../../utils/browser/environment.ts';
 import { auth as appAuth } from '../../utils/cloud/cloudClient.ts';
-import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../styles.ts';
+import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../ui/styles.ts';
 
 /** Whether Google's window can open at once. It is prepared from here on. */
 export function useGoogleReady(auth: Auth = appAuth) {

@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
-import { browserTimeZone } from '../../../app/src/utils/timeZones.ts';
+import { browserTimeZone } from '#rules/timeZones.ts';
 import { useAuth } from '../../utils/account/useAuth.ts';
 import { followUserProfile, type UserProfile } from '../../utils/account/userProfile.ts';
 

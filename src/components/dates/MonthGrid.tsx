@@ -7,13 +7,13 @@ import {
   MONTH_NAMES,
   todayKey,
   weekdayOf,
-} from '../../../app/src/utils/civilDate.ts';
+} from '#rules/civilDate.ts';
 import {
   localeFirstWeekday,
   weekdayColumn,
   weekdayHeaders,
 } from '../../utils/dates/calendarOccurrence.ts';
-import { ICON_BUTTON_CLASS } from '../styles.ts';
+import { ICON_BUTTON_CLASS } from '../ui/styles.ts';
 
 /** A month of the calendar, counted from 1. */
 export type Month = { year: number; month: number };

@@ -16,8 +16,8 @@ import {
   Presentation,
   TreePine,
 } from 'lucide-react';
-import type { OccasionDisplay } from '../../../app/src/utils/occasionDisplay.ts';
-import { moonPhase } from '../moonPhase.ts';
+import type { OccasionDisplay } from '#rules/occasionDisplay.ts';
+import { moonPhase } from './moonPhase.ts';
 
 const icons: Record<OccasionDisplay['key'], LucideIcon> = {
   birthday: Cake,

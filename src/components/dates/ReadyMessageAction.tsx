@@ -1,9 +1,9 @@
 import { Link, useNavigate } from 'react-router';
-import { occasionDisplay } from '../../../app/src/utils/occasionDisplay.ts';
-import { hasReadyMessage } from '../../../app/src/utils/readyMessage.ts';
-import { readyPersonName } from '../../../app/src/utils/readyOccasion.ts';
+import { occasionDisplay } from '#rules/occasionDisplay.ts';
+import { hasReadyMessage } from '#rules/readyMessage.ts';
+import { readyPersonName } from '#rules/readyOccasion.ts';
 import type { SavedEvent } from '../../utils/people/records.ts';
-import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../styles.ts';
+import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../ui/styles.ts';
 import type { MessageState } from './messageState.ts';
 
 type Props = {

@@ -1,5 +1,5 @@
 import { CUSTOM_OCCASION } from '../../utils/people/contactForm.ts';
-import { Field } from '../Field.tsx';
+import { Field } from '../ui/Field.tsx';
 import { OccasionSelect } from './OccasionSelect.tsx';
 
 type Occasion = { eventType: string; customEventType: string };

@@ -1,7 +1,7 @@
-import { OCCASION_OPTIONS } from '../../../app/src/utils/occasionOptions.ts';
+import { OCCASION_OPTIONS } from '#rules/occasionOptions.ts';
 import { CUSTOM_OCCASION } from '../../utils/people/contactForm.ts';
-import type { FieldTexts } from '../Field.tsx';
-import { SelectField } from '../SelectField.tsx';
+import type { FieldTexts } from '../ui/Field.tsx';
+import { SelectField } from '../ui/SelectField.tsx';
 
 const options = OCCASION_OPTIONS.map(({ storedName, label }) => ({ value: storedName, label }));
 const withCustom = [...options, { value: CUSTOM_OCCASION, label: 'Custom...' }];

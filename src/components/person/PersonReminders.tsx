@@ -1,4 +1,4 @@
-import { LINK_CLASS } from '../styles.ts';
+import { LINK_CLASS } from '../ui/styles.ts';
 import { ReminderDayToggles } from './ReminderDayToggles.tsx';
 
 type Props = { days: readonly number[]; onChange: (days: number[]) => void; hint?: string };

@@ -1,5 +1,5 @@
-import { REMINDER_DAY_OPTIONS } from '../../../app/src/utils/reminderDays.ts';
-import { ToggleChips } from './ToggleChips.tsx';
+import { REMINDER_DAY_OPTIONS } from '#rules/reminderDays.ts';
+import { ToggleChips } from '../ui/ToggleChips.tsx';
 
 type Props = {
   legend?: string;

@@ -1,6 +1,6 @@
 import { X } from 'lucide-react';
-import { ICON_BUTTON_CLASS } from '../styles.ts';
-import { ToggleChips } from './ToggleChips.tsx';
+import { ICON_BUTTON_CLASS } from '../ui/styles.ts';
+import { ToggleChips } from '../ui/ToggleChips.tsx';
 
 type Props = {
   legend?: string;

@@ -3,7 +3,7 @@ import { type ComponentProps, useEffect, useState } from 'react';
 import type { EventFields } from '../../utils/analytics/track.ts';
 import { trackClick } from '../../utils/analytics/trackClick.ts';
 import { copyToClipboard } from '../../utils/browser/clipboard.ts';
-import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../styles.ts';
+import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../ui/styles.ts';
 import { findMessageElement, selectElementContents, shortMessageLabel } from './messageText.ts';
 
 const second = 1000;

@@ -1,8 +1,8 @@
-import type { DateKey } from '../../../app/src/utils/civilDate.ts';
-import { formatDateKey } from '../../../app/src/utils/dateLabels.ts';
+import type { DateKey } from '#rules/civilDate.ts';
+import { formatDateKey } from '#rules/dateLabels.ts';
 import { useHolidayCountdown } from '../../utils/dates/holidayCountdown.ts';
 import type { HolidayKey } from '../../utils/dates/holidayDates.ts';
-import { moonPhase } from '../moonPhase.ts';
+import { moonPhase } from '../dates/moonPhase.ts';
 
 export type DateCard = {
   heading: string;

@@ -1,7 +1,7 @@
 import { Check, Copy, Mail, MessageCircle } from 'lucide-react';
 import { useEffect, useState } from 'react';
 import { copyToClipboard } from '../../utils/browser/clipboard.ts';
-import { ICON_BUTTON_CLASS } from '../styles.ts';
+import { ICON_BUTTON_CLASS } from '../ui/styles.ts';
 import { messageShareTargets, newTab, usePageAddress } from './share.ts';
 
 /** Passes on one text; `copy` is off where the text has a copy button of its own. */

@@ -1,4 +1,4 @@
-import { relatedPages } from '../../content/site/relatedPages.ts';
+import { relatedPages } from '../../utils/site/relatedPages.ts';
 
 /** What a page is about, by words in the last part of its path. */
 const tagWords: [words: RegExp, tags: string[]][] = [

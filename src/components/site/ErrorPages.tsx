@@ -3,11 +3,11 @@ import type { ReactNode } from 'react';
 import { Link, useNavigate } from 'react-router';
 import { settings } from '../../config/settings.ts';
 import { usePublicAuth } from '../../utils/account/usePublicAuth.ts';
+import { SEO } from '../head/SEO.tsx';
 import { PageLinks } from '../public/PageLinks.tsx';
-import { signupLink } from '../public/SessionLink.tsx';
 import { SkyBox } from '../public/SkyBox.tsx';
-import { SEO } from '../SEO.tsx';
-import { LINK_CLASS, PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../styles.ts';
+import { signupLink } from '../signup/SessionLink.tsx';
+import { LINK_CLASS, PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../ui/styles.ts';
 
 const POPULAR_MESSAGE_LINKS = [
   ['/birthday-wishes', 'Birthday Wishes'],

@@ -1,7 +1,7 @@
 import { Menu, X } from 'lucide-react';
 import { useCallback, useRef, useState } from 'react';
 import { usePanelFocus } from '../../hooks/usePanelFocus.ts';
-import { ICON_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../styles.ts';
+import { ICON_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../ui/styles.ts';
 import { type NavEntry, NavItem } from './NavItem.tsx';
 
 type Props = {

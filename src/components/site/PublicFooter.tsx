@@ -1,5 +1,5 @@
-import { LogoLink } from '../LogoLink.tsx';
 import { FooterLinks } from './FooterLinks.tsx';
+import { LogoLink } from './LogoLink.tsx';
 import { FOOTER_LINKS } from './siteLinks.ts';
 
 export function PublicFooter() {

@@ -1,4 +1,4 @@
-import { MAIN_CONTENT_ID } from '../mainContent.ts';
+import { MAIN_CONTENT_ID } from '../../utils/browser/mainContent.ts';
 
 /** Lets keyboards pass the header by; in sight only while it has the focus. */
 export function SkipLink({ target = MAIN_CONTENT_ID }: { target?: string }) {

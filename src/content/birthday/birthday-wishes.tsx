@@ -1,8 +1,8 @@
-import { ReminderPreviewBlock } from '../../components/public/ReminderPreview.tsx';
+import { ReminderPreviewBlock } from '../../components/signup/ReminderPreview.tsx';
 import { useSavedSession } from '../../utils/browser/savedSession.ts';
 import { saveDateLink } from '../../utils/firstDate/saveDateLink.ts';
+import { pageCounts, seoYear } from '../../utils/site/pageCounts.ts';
 import type { Page } from '../page.ts';
-import { pageCounts, seoYear } from '../site/pageCounts.ts';
 
 const path = '/birthday-wishes';
 const title = `${pageCounts[path]} Birthday Wishes & Happy Birthday Messages (${seoYear})`;

@@ -1,6 +1,6 @@
-import { formatDateKey } from '../../../app/src/utils/dateLabels.ts';
+import { formatDateKey } from '#rules/dateLabels.ts';
+import { pageCounts } from '../../utils/site/pageCounts.ts';
 import type { Page } from '../page.ts';
-import { pageCounts } from '../site/pageCounts.ts';
 
 const path = '/mothers-day';
 const count = pageCounts[path];

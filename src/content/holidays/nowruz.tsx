@@ -1,10 +1,10 @@
-import { formatDateKey } from '../../../app/src/utils/dateLabels.ts';
+import { formatDateKey } from '#rules/dateLabels.ts';
 import { GuideText, InlineText } from '../../components/public/GuideText.tsx';
 import { Part } from '../../components/public/Part.tsx';
 import { equinoxTimes, timeInZone } from '../../utils/dates/equinoxTimes.ts';
 import { type HolidayOccurrence, nextHolidayOccurrence } from '../../utils/dates/holidayDates.ts';
+import { pageCounts } from '../../utils/site/pageCounts.ts';
 import type { Page } from '../page.ts';
-import { pageCounts } from '../site/pageCounts.ts';
 
 const path = '/nowruz';
 const count = pageCounts[path];

@@ -1,7 +1,7 @@
-import { weekdayOf } from '../../../app/src/utils/civilDate.ts';
-import { formatDateKey } from '../../../app/src/utils/dateLabels.ts';
+import { weekdayOf } from '#rules/civilDate.ts';
+import { formatDateKey } from '#rules/dateLabels.ts';
+import { pageCounts } from '../../utils/site/pageCounts.ts';
 import type { Page } from '../page.ts';
-import { pageCounts } from '../site/pageCounts.ts';
 
 const path = '/boss-day-messages';
 

@@ -1,5 +1,5 @@
+import { pageCounts, seoYear } from '../../utils/site/pageCounts.ts';
 import type { Page } from '../page.ts';
-import { pageCounts, seoYear } from '../site/pageCounts.ts';
 
 const path = '/promotion-messages';
 

@@ -1,8 +1,8 @@
 import { Link } from 'react-router';
 import { useSavedSession } from '../../utils/browser/savedSession.ts';
 import { saveDateLink } from '../../utils/firstDate/saveDateLink.ts';
+import { pageCounts, seoYear } from '../../utils/site/pageCounts.ts';
 import type { Page } from '../page.ts';
-import { pageCounts, seoYear } from '../site/pageCounts.ts';
 
 const path = '/love-messages';
 const count = pageCounts[path];

@@ -1,5 +1,5 @@
+import { pageCounts } from '../../utils/site/pageCounts.ts';
 import type { Page } from '../page.ts';
-import { pageCounts } from '../site/pageCounts.ts';
 
 const path = '/valentines-day-messages';
 const count = pageCounts[path];

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { Link } from 'react-router';
-import { SEO } from '../../components/SEO.tsx';
-import { PRIMARY_BUTTON_CLASS } from '../../components/styles.ts';
-import { TaskPage } from '../../components/TaskPage.tsx';
+import { SEO } from '../../components/head/SEO.tsx';
+import { TaskPage } from '../../components/site/TaskPage.tsx';
+import { PRIMARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
 import { clearAccountDeleted } from '../../utils/account/sessionMarks.ts';
 import { isDesktopApp } from '../../utils/browser/environment.ts';
 

@@ -10,9 +10,9 @@ import {
 import { useState } from 'react';
 import { useLocation } from 'react-router';
 import { GoogleButton, useGoogleReady } from '../../components/account/GoogleButton.tsx';
-import { Message } from '../../components/Message.tsx';
-import { SEO } from '../../components/SEO.tsx';
-import { TaskPage } from '../../components/TaskPage.tsx';
+import { SEO } from '../../components/head/SEO.tsx';
+import { TaskPage } from '../../components/site/TaskPage.tsx';
+import { Message } from '../../components/ui/Message.tsx';
 import { settings } from '../../config/settings.ts';
 import { authSentence } from '../../utils/account/authSentences.ts';
 import { googlePopupResolver } from '../../utils/account/googlePopup.ts';

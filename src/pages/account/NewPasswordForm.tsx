@@ -1,9 +1,9 @@
 import { confirmPasswordReset } from 'firebase/auth';
 import { type FormEvent, useRef, useState } from 'react';
-import { Field } from '../../components/Field.tsx';
-import { Message } from '../../components/Message.tsx';
-import { PasswordField } from '../../components/PasswordField.tsx';
-import { PRIMARY_BUTTON_CLASS } from '../../components/styles.ts';
+import { Field } from '../../components/ui/Field.tsx';
+import { Message } from '../../components/ui/Message.tsx';
+import { PasswordField } from '../../components/ui/PasswordField.tsx';
+import { PRIMARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
 import { authSentence } from '../../utils/account/authSentences.ts';
 import { clearLockout } from '../../utils/account/loginLockout.ts';
 import { PASSWORD_HINT, passwordProblem } from '../../utils/account/passwordRules.ts';

@@ -1,9 +1,9 @@
 import { verifyPasswordResetCode } from 'firebase/auth';
 import { useEffect, useRef, useState } from 'react';
 import { Link, Navigate, useSearchParams } from 'react-router';
-import { SEO } from '../../components/SEO.tsx';
-import { LINK_CLASS, PRIMARY_BUTTON_CLASS } from '../../components/styles.ts';
-import { TaskPage } from '../../components/TaskPage.tsx';
+import { SEO } from '../../components/head/SEO.tsx';
+import { TaskPage } from '../../components/site/TaskPage.tsx';
+import { LINK_CLASS, PRIMARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
 import { settings } from '../../config/settings.ts';
 import { readResetCooldown } from '../../utils/account/resetCooldown.ts';
 import { focusIfFree } from '../../utils/browser/focusIfFree.ts';

@@ -1,7 +1,7 @@
 import { type ReactNode, useRef } from 'react';
-import { Field } from '../../components/Field.tsx';
-import { Message } from '../../components/Message.tsx';
-import { PRIMARY_BUTTON_CLASS } from '../../components/styles.ts';
+import { Field } from '../../components/ui/Field.tsx';
+import { Message } from '../../components/ui/Message.tsx';
+import { PRIMARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
 import { focusIfFree } from '../../utils/browser/focusIfFree.ts';
 import { useResetRequest } from './useResetRequest.ts';
 

@@ -1,5 +1,5 @@
-import { Message } from '../../components/Message.tsx';
-import { PRIMARY_BUTTON_CLASS } from '../../components/styles.ts';
+import { Message } from '../../components/ui/Message.tsx';
+import { PRIMARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
 
 /** Without a connection nobody knows yet whether a mail's link still works. */
 export function UnreachableLink({ onRetry }: { onRetry: () => void }) {

@@ -1,5 +1,5 @@
 import { useEffect, useReducer, useState } from 'react';
-import { isEmail } from '../../../app/src/utils/textForms.ts';
+import { isEmail } from '#rules/textForms.ts';
 import { RESET_SENT_MESSAGE, requestPasswordReset } from '../../utils/account/passwordReset.ts';
 import { readResetCooldown, startResetCooldown } from '../../utils/account/resetCooldown.ts';
 import { handOverReturnPath } from '../../utils/account/returnPath.ts';

@@ -1,13 +1,13 @@
-import { composeReadyMessage } from '../../../app/src/utils/readyMessage.ts';
+import { composeReadyMessage } from '#rules/readyMessage.ts';
 import { useUserProfile } from '../../components/account/UserProfileProvider.tsx';
 import { useEvents } from '../../components/dates/EventsProvider.tsx';
-import { Message } from '../../components/Message.tsx';
+import { Message } from '../../components/ui/Message.tsx';
 import {
   CARD_CLASS,
   PRIMARY_BUTTON_CLASS,
   SECONDARY_BUTTON_CLASS,
-} from '../../components/styles.ts';
-import { useToastNotices } from '../../components/ToastRegion.tsx';
+} from '../../components/ui/styles.ts';
+import { useToastNotices } from '../../components/ui/ToastRegion.tsx';
 import { isMacAppStoreBuild } from '../../utils/browser/environment.ts';
 import { logger } from '../../utils/browser/logger.ts';
 import type { DateFields } from '../../utils/dates/changeDates.ts';

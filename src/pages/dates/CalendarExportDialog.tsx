@@ -1,9 +1,9 @@
 import { CalendarDays, Check, Copy, Download, ExternalLink, type LucideIcon } from 'lucide-react';
 import { useId } from 'react';
-import { rawDateKey } from '../../../app/src/utils/occasionDates.ts';
-import { readyMessageTitle } from '../../../app/src/utils/readyOccasion.ts';
-import { Modal } from '../../components/Modal.tsx';
-import { ICON_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/styles.ts';
+import { rawDateKey } from '#rules/occasionDates.ts';
+import { readyMessageTitle } from '#rules/readyOccasion.ts';
+import { Modal } from '../../components/ui/Modal.tsx';
+import { ICON_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
 import { useFlash } from '../../hooks/useFlash.ts';
 import { copyToClipboard } from '../../utils/browser/clipboard.ts';
 import { allDatesFormats, eventExportOptions } from './exportDates.ts';

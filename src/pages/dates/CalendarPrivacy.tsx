@@ -1,7 +1,7 @@
 import { Check, Copy } from 'lucide-react';
 import { useEffect, useState } from 'react';
 import { Link } from 'react-router';
-import { LINK_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/styles.ts';
+import { LINK_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
 import { settings } from '../../config/settings.ts';
 import { useFlash } from '../../hooks/useFlash.ts';
 import { readPublicProfile } from '../../utils/account/publicProfile.ts';

@@ -1,10 +1,10 @@
 import { useId } from 'react';
-import { nextEventDateKey, rawDateKey } from '../../../app/src/utils/occasionDates.ts';
+import { nextEventDateKey, rawDateKey } from '#rules/occasionDates.ts';
 import { useEvents } from '../../components/dates/EventsProvider.tsx';
-import { Message } from '../../components/Message.tsx';
-import { Modal } from '../../components/Modal.tsx';
-import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/styles.ts';
-import { useToastNotices } from '../../components/ToastRegion.tsx';
+import { Message } from '../../components/ui/Message.tsx';
+import { Modal } from '../../components/ui/Modal.tsx';
+import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
+import { useToastNotices } from '../../components/ui/ToastRegion.tsx';
 import { nextEventDateLabel } from '../../utils/dates/occasionCountdown.ts';
 import type { SavedEvent } from '../../utils/people/records.ts';
 import { DateFormFields } from './DateFormFields.tsx';

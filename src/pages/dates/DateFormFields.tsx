@@ -1,7 +1,7 @@
 import { type RefObject, useId } from 'react';
-import { Field, FieldFrame } from '../../components/Field.tsx';
-import { SelectField } from '../../components/SelectField.tsx';
-import { LABEL_CLASS } from '../../components/styles.ts';
+import { Field, FieldFrame } from '../../components/ui/Field.tsx';
+import { SelectField } from '../../components/ui/SelectField.tsx';
+import { LABEL_CLASS } from '../../components/ui/styles.ts';
 import { isMacAppStoreBuild } from '../../utils/browser/environment.ts';
 import {
   type DateFormValues,

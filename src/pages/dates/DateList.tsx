@@ -1,6 +1,6 @@
-import { hasReadyMessage } from '../../../app/src/utils/readyMessage.ts';
+import { hasReadyMessage } from '#rules/readyMessage.ts';
 import { messageState } from '../../components/dates/messageState.ts';
-import { LongList } from '../../components/LongList.tsx';
+import { LongList } from '../../components/ui/LongList.tsx';
 import { useReadySends } from '../../hooks/useReadySends.ts';
 import { useAuth } from '../../utils/account/useAuth.ts';
 import type { ListedEvent } from '../../utils/dates/savedDates.ts';

@@ -4,13 +4,13 @@ import {
   normalizeEventReminderDays,
   REMINDER_DAY_OPTIONS,
   reminderDayWords,
-} from '../../../app/src/utils/reminderDays.ts';
+} from '#rules/reminderDays.ts';
 import { useEvents } from '../../components/dates/EventsProvider.tsx';
-import { Message } from '../../components/Message.tsx';
-import { Modal } from '../../components/Modal.tsx';
-import { ToggleChips } from '../../components/person/ToggleChips.tsx';
-import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/styles.ts';
-import { useToastNotices } from '../../components/ToastRegion.tsx';
+import { Message } from '../../components/ui/Message.tsx';
+import { Modal } from '../../components/ui/Modal.tsx';
+import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
+import { useToastNotices } from '../../components/ui/ToastRegion.tsx';
+import { ToggleChips } from '../../components/ui/ToggleChips.tsx';
 import { useAction } from '../../hooks/useAction.ts';
 import type { Reminder, SavedEvent } from '../../utils/people/records.ts';
 import { reminderDaysSummary } from './reminderStatus.ts';

@@ -1,9 +1,9 @@
 import { CalendarDays } from 'lucide-react';
 import { useState } from 'react';
 import { useEvents } from '../../components/dates/EventsProvider.tsx';
-import { Field } from '../../components/Field.tsx';
-import { SelectField } from '../../components/SelectField.tsx';
-import { SECONDARY_BUTTON_CLASS } from '../../components/styles.ts';
+import { Field } from '../../components/ui/Field.tsx';
+import { SelectField } from '../../components/ui/SelectField.tsx';
+import { SECONDARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
 import { isMacAppStoreBuild } from '../../utils/browser/environment.ts';
 import { CalendarExportDialog } from './CalendarExportDialog.tsx';
 import { type OccasionFilter, occasionFilters } from './findDates.ts';

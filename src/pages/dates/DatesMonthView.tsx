@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
-import { MONTH_NAMES } from '../../../app/src/utils/civilDate.ts';
-import { occasionDisplay } from '../../../app/src/utils/occasionDisplay.ts';
+import { MONTH_NAMES } from '#rules/civilDate.ts';
+import { occasionDisplay } from '#rules/occasionDisplay.ts';
 import { DayNumber, type Month, MonthGrid } from '../../components/dates/MonthGrid.tsx';
 import { OccasionMoon } from '../../components/dates/OccasionMoon.tsx';
 import { datesByDay } from '../../utils/dates/calendarOccurrence.ts';

@@ -1,9 +1,9 @@
 import { Calendar, CalendarCheck, Keyboard } from 'lucide-react';
 import { type ReactNode, type RefObject, useState } from 'react';
-import type { DateKey } from '../../../app/src/utils/civilDate.ts';
-import { formatDateKey } from '../../../app/src/utils/dateLabels.ts';
-import { FieldFrame } from '../../components/Field.tsx';
-import { ICON_BUTTON_CLASS, LINK_CLASS } from '../../components/styles.ts';
+import type { DateKey } from '#rules/civilDate.ts';
+import { formatDateKey } from '#rules/dateLabels.ts';
+import { FieldFrame } from '../../components/ui/Field.tsx';
+import { ICON_BUTTON_CLASS, LINK_CLASS } from '../../components/ui/styles.ts';
 import { loadDateReader, readPlainDate } from './readPlainDate.ts';
 
 type Props = {

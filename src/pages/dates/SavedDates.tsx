@@ -1,12 +1,12 @@
 import { useMemo, useRef, useState } from 'react';
-import { todayKey } from '../../../app/src/utils/civilDate.ts';
-import { ChipGroup } from '../../components/ChipGroup.tsx';
+import { todayKey } from '#rules/civilDate.ts';
 import { useEvents } from '../../components/dates/EventsProvider.tsx';
 import { LoadingDates } from '../../components/dates/LoadingDates.tsx';
 import { monthOf } from '../../components/dates/MonthGrid.tsx';
-import { EmptyBox } from '../../components/EmptyBox.tsx';
-import { Message } from '../../components/Message.tsx';
-import { SECONDARY_BUTTON_CLASS } from '../../components/styles.ts';
+import { ChipGroup } from '../../components/ui/ChipGroup.tsx';
+import { EmptyBox } from '../../components/ui/EmptyBox.tsx';
+import { Message } from '../../components/ui/Message.tsx';
+import { SECONDARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
 import type { ListedEvent } from '../../utils/dates/savedDates.ts';
 import { DateList } from './DateList.tsx';
 import { DatesMonthView } from './DatesMonthView.tsx';

@@ -1,12 +1,12 @@
-import { resolveRecurrence } from '../../../app/src/utils/eventRecurrence.ts';
-import { GREETING_LANGUAGES, GREETING_STYLES } from '../../../app/src/utils/greetingOptions.ts';
-import { rawDateKey } from '../../../app/src/utils/occasionDates.ts';
+import { resolveRecurrence } from '#rules/eventRecurrence.ts';
+import { GREETING_LANGUAGES, GREETING_STYLES } from '#rules/greetingOptions.ts';
+import { rawDateKey } from '#rules/occasionDates.ts';
 import {
   ALL_OCCASION_OPTIONS,
   canonicalOccasionKey,
   keepStoredOccasionName,
   plainOccasion,
-} from '../../../app/src/utils/occasionOptions.ts';
+} from '#rules/occasionOptions.ts';
 import type { DateFields } from '../../utils/dates/changeDates.ts';
 import type { SavedEvent } from '../../utils/people/records.ts';
 

@@ -1,5 +1,5 @@
-import { formatDateKey } from '../../../app/src/utils/dateLabels.ts';
-import { canonicalOccasionKey, type OccasionKey } from '../../../app/src/utils/occasionOptions.ts';
+import { formatDateKey } from '#rules/dateLabels.ts';
+import { canonicalOccasionKey, type OccasionKey } from '#rules/occasionOptions.ts';
 import type { DateFields } from '../../utils/dates/changeDates.ts';
 import type { AiDraftRequest } from '../../utils/greetings/aiDrafts.ts';
 

@@ -1,4 +1,4 @@
-import { addDays, type DateKey } from '../../../app/src/utils/civilDate.ts';
+import { addDays, type DateKey } from '#rules/civilDate.ts';
 import { toCsv } from '../../utils/files/csvCell.ts';
 import { downloadText } from '../../utils/files/download.ts';
 import {

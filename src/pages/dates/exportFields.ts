@@ -1,5 +1,5 @@
-import { isAnnualOccasionType } from '../../../app/src/utils/eventRecurrence.ts';
-import { occasionTypeLabel } from '../../../app/src/utils/occasionDisplay.ts';
+import { isAnnualOccasionType } from '#rules/eventRecurrence.ts';
+import { occasionTypeLabel } from '#rules/occasionDisplay.ts';
 import { settings } from '../../config/settings.ts';
 import type { SavedEvent } from '../../utils/people/records.ts';
 

@@ -1,4 +1,4 @@
-import { occasionDisplay } from '../../../app/src/utils/occasionDisplay.ts';
+import { occasionDisplay } from '#rules/occasionDisplay.ts';
 import type { ListedEvent } from '../../utils/dates/savedDates.ts';
 
 export const occasionFilters = [

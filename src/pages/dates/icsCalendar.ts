@@ -1,5 +1,5 @@
-import { civilDateParts, type DateKey } from '../../../app/src/utils/civilDate.ts';
-import { rawDateKey } from '../../../app/src/utils/occasionDates.ts';
+import { civilDateParts, type DateKey } from '#rules/civilDate.ts';
+import { rawDateKey } from '#rules/occasionDates.ts';
 import { settings } from '../../config/settings.ts';
 import {
   type ExportedDate,

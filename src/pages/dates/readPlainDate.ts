@@ -1,4 +1,4 @@
-import { type DateKey, keyOfParts } from '../../../app/src/utils/civilDate.ts';
+import { type DateKey, keyOfParts } from '#rules/civilDate.ts';
 
 /** Loads what reads dates in plain English; it is large for a field that many pass by. */
 export const loadDateReader = () => import('chrono-node/en');

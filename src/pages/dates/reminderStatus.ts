@@ -1,13 +1,7 @@
-import {
-  addDays,
-  DAY,
-  type DateKey,
-  type Today,
-  todayKey,
-} from '../../../app/src/utils/civilDate.ts';
-import { formatDateKey } from '../../../app/src/utils/dateLabels.ts';
-import { nextEventOccurrence } from '../../../app/src/utils/occasionDates.ts';
-import { effectiveReminderDays, reminderDayWords } from '../../../app/src/utils/reminderDays.ts';
+import { addDays, DAY, type DateKey, type Today, todayKey } from '#rules/civilDate.ts';
+import { formatDateKey } from '#rules/dateLabels.ts';
+import { nextEventOccurrence } from '#rules/occasionDates.ts';
+import { effectiveReminderDays, reminderDayWords } from '#rules/reminderDays.ts';
 import { dateKeyInZone } from '../../utils/dates/occasionCountdown.ts';
 import type { Reminder, SavedEvent } from '../../utils/people/records.ts';
 

@@ -1,8 +1,5 @@
 import { type FormEvent, useRef, useState } from 'react';
-import {
-  isOccasionDateError,
-  occasionDateErrorMessage,
-} from '../../../app/src/utils/occasionDateRule.ts';
+import { isOccasionDateError, occasionDateErrorMessage } from '#rules/occasionDateRule.ts';
 import { focusIfFree } from '../../utils/browser/focusIfFree.ts';
 import { plainError } from '../../utils/cloud/plainError.ts';
 import type { DateFormValues } from './dateForm.ts';

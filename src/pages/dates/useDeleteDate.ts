@@ -1,6 +1,6 @@
 import { type RefObject, useState } from 'react';
 import { useEvents } from '../../components/dates/EventsProvider.tsx';
-import { useToastNotices } from '../../components/ToastRegion.tsx';
+import { useToastNotices } from '../../components/ui/ToastRegion.tsx';
 import { focusIfFree } from '../../utils/browser/focusIfFree.ts';
 import { logger } from '../../utils/browser/logger.ts';
 import type { ListedEvent } from '../../utils/dates/savedDates.ts';

@@ -1,11 +1,11 @@
 import { Check } from 'lucide-react';
-import { formatDateKey } from '../../../app/src/utils/dateLabels.ts';
-import { nextEventDateKey } from '../../../app/src/utils/occasionDates.ts';
-import { occasionDisplay } from '../../../app/src/utils/occasionDisplay.ts';
+import { formatDateKey } from '#rules/dateLabels.ts';
+import { nextEventDateKey } from '#rules/occasionDates.ts';
+import { occasionDisplay } from '#rules/occasionDisplay.ts';
 import type { MessageState } from '../../components/dates/messageState.ts';
+import { moonPhase } from '../../components/dates/moonPhase.ts';
 import { OccasionMoon } from '../../components/dates/OccasionMoon.tsx';
 import { ReadyMessageAction } from '../../components/dates/ReadyMessageAction.tsx';
-import { moonPhase } from '../../components/moonPhase.ts';
 import { daysAwayLabel } from '../../utils/dates/occasionCountdown.ts';
 import type { ListedEvent } from '../../utils/dates/savedDates.ts';
 import type { RecordAction } from './firstReminderLog.ts';

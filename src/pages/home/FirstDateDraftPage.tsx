@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useLocation, useNavigate } from 'react-router';
-import { SEO } from '../../components/SEO.tsx';
+import { SEO } from '../../components/head/SEO.tsx';
 import { sanitizeReturnPath } from '../../utils/account/returnPath.ts';
 import { checkFirstDate } from '../../utils/firstDate/checkFirstDate.ts';
 import { type FirstDatePreset, firstDatePreset } from '../../utils/firstDate/firstDatePicks.ts';

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { ChipGroup } from '../../components/ChipGroup.tsx';
+import { ChipGroup } from '../../components/ui/ChipGroup.tsx';
 import { focusIfFree } from '../../utils/browser/focusIfFree.ts';
 import { type FirstDatePick, MAIN_FIRST_DATE_PICKS } from '../../utils/firstDate/firstDatePicks.ts';
 import { quickAddIds } from './useQuickAdd.ts';

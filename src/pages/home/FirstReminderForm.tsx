@@ -1,8 +1,8 @@
 import { type FormEvent, type ReactNode, useRef } from 'react';
-import { capitalized } from '../../../app/src/utils/occasionDisplay.ts';
-import { NameAndDateFields } from '../../components/firstDate/NameAndDateFields.tsx';
-import { Message } from '../../components/Message.tsx';
-import { LARGE_PRIMARY_BUTTON_CLASS } from '../../components/styles.ts';
+import { capitalized } from '#rules/occasionDisplay.ts';
+import { NameAndDateFields } from '../../components/signup/NameAndDateFields.tsx';
+import { Message } from '../../components/ui/Message.tsx';
+import { LARGE_PRIMARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
 import type { FirstDatePreset } from '../../utils/firstDate/firstDatePicks.ts';
 import type { FirstDateFunnel } from '../../utils/firstDate/useFirstDateFunnel.ts';
 import { occasionWord, progressText } from './firstReminderTexts.ts';

@@ -2,9 +2,9 @@ import { type ReactNode, useCallback, useEffect, useEffectEvent, useState } from
 import { useLocation } from 'react-router';
 import { useEvents } from '../../components/dates/EventsProvider.tsx';
 import { LoadingDates } from '../../components/dates/LoadingDates.tsx';
-import { Message } from '../../components/Message.tsx';
-import { SEO } from '../../components/SEO.tsx';
-import { SECONDARY_BUTTON_CLASS, WORKSPACE_PAGE_CLASS } from '../../components/styles.ts';
+import { SEO } from '../../components/head/SEO.tsx';
+import { Message } from '../../components/ui/Message.tsx';
+import { SECONDARY_BUTTON_CLASS, WORKSPACE_PAGE_CLASS } from '../../components/ui/styles.ts';
 import { useAuth } from '../../utils/account/useAuth.ts';
 import { needsEmailVerification } from '../../utils/account/userChecks.ts';
 import {

@@ -1,12 +1,12 @@
 import { type FormEvent, useEffect, useRef } from 'react';
 import { Link } from 'react-router';
-import { Field } from '../../components/Field.tsx';
-import { NameAndDateFields } from '../../components/firstDate/NameAndDateFields.tsx';
-import { Message } from '../../components/Message.tsx';
 import { OccasionSelect } from '../../components/person/OccasionSelect.tsx';
 import { ReminderDayToggles } from '../../components/person/ReminderDayToggles.tsx';
-import { CARD_CLASS, PRIMARY_BUTTON_CLASS } from '../../components/styles.ts';
-import { useElapsed } from '../../components/Waiting.tsx';
+import { NameAndDateFields } from '../../components/signup/NameAndDateFields.tsx';
+import { Field } from '../../components/ui/Field.tsx';
+import { Message } from '../../components/ui/Message.tsx';
+import { CARD_CLASS, PRIMARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
+import { useElapsed } from '../../components/ui/Waiting.tsx';
 import { focusIfFree } from '../../utils/browser/focusIfFree.ts';
 import { FirstReminderForm } from './FirstReminderForm.tsx';
 import { savedText } from './firstReminderTexts.ts';

@@ -2,12 +2,12 @@ import { ArrowRight, Plus } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { Link } from 'react-router';
 import { LoadingDates } from '../../components/dates/LoadingDates.tsx';
-import { EmptyBox } from '../../components/EmptyBox.tsx';
+import { EmptyBox } from '../../components/ui/EmptyBox.tsx';
 import {
   LINK_CLASS,
   PRIMARY_BUTTON_CLASS,
   SECONDARY_BUTTON_CLASS,
-} from '../../components/styles.ts';
+} from '../../components/ui/styles.ts';
 import type { ListedEvent } from '../../utils/dates/savedDates.ts';
 import { DateRow, isDueSoon } from './DateRow.tsx';
 import type { RecordAction } from './firstReminderLog.ts';

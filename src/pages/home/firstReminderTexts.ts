@@ -1,6 +1,6 @@
-import { formatDateKey } from '../../../app/src/utils/dateLabels.ts';
-import { isAnnualOccasionType } from '../../../app/src/utils/eventRecurrence.ts';
-import { occasionTypeLabel } from '../../../app/src/utils/occasionDisplay.ts';
+import { formatDateKey } from '#rules/dateLabels.ts';
+import { isAnnualOccasionType } from '#rules/eventRecurrence.ts';
+import { occasionTypeLabel } from '#rules/occasionDisplay.ts';
 import type { FirstDatePreset } from '../../utils/firstDate/firstDatePicks.ts';
 import {
   type FirstReminderSchedule,

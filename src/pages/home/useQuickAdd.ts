@@ -1,10 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { isValidContactEmail, normalizeContactEmail } from '../../../app/src/utils/contactEmail.ts';
-import { indexPeople } from '../../../app/src/utils/contactKeys.ts';
-import {
-  isOccasionDateError,
-  occasionDateErrorMessage,
-} from '../../../app/src/utils/occasionDateRule.ts';
+import { isValidContactEmail, normalizeContactEmail } from '#rules/contactEmail.ts';
+import { indexPeople } from '#rules/contactKeys.ts';
+import { isOccasionDateError, occasionDateErrorMessage } from '#rules/occasionDateRule.ts';
 import { useAuth } from '../../utils/account/useAuth.ts';
 import { focusIfFree } from '../../utils/browser/focusIfFree.ts';
 import { isRecord, stored } from '../../utils/browser/storage.ts';

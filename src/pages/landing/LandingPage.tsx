@@ -1,15 +1,15 @@
 import { ArrowRight } from 'lucide-react';
 import { Link } from 'react-router';
+import { SEO } from '../../components/head/SEO.tsx';
 import { PRODUCT_DESCRIPTION } from '../../components/head/schemas.ts';
-import { MAIN_CONTENT_ID } from '../../components/mainContent.ts';
 import { PageLinks } from '../../components/public/PageLinks.tsx';
-import { PublicFirstDateForm } from '../../components/public/PublicFirstDateForm.tsx';
-import { ReminderEmailPreview } from '../../components/public/ReminderPreview.tsx';
-import { signupLink } from '../../components/public/SessionLink.tsx';
-import { SEO } from '../../components/SEO.tsx';
+import { PublicFirstDateForm } from '../../components/signup/PublicFirstDateForm.tsx';
+import { ReminderEmailPreview } from '../../components/signup/ReminderPreview.tsx';
+import { signupLink } from '../../components/signup/SessionLink.tsx';
 import { PublicFooter } from '../../components/site/PublicFooter.tsx';
 import { PublicHeader } from '../../components/site/PublicHeader.tsx';
-import { LARGE_PRIMARY_BUTTON_CLASS, LINK_CLASS } from '../../components/styles.ts';
+import { LARGE_PRIMARY_BUTTON_CLASS, LINK_CLASS } from '../../components/ui/styles.ts';
+import { MAIN_CONTENT_ID } from '../../utils/browser/mainContent.ts';
 
 const steps = [
   {

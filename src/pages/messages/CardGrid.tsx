@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { ChipGroup } from '../../components/ChipGroup.tsx';
 import { Part } from '../../components/public/Part.tsx';
+import { ChipGroup } from '../../components/ui/ChipGroup.tsx';
 import type { Cards } from '../../content/page.ts';
 import type { Write } from './dated.ts';
 

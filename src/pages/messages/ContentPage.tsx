@@ -1,5 +1,6 @@
 import { canonicalUrl, NOINDEX_PATHS } from '../../components/head/canonical.ts';
 import { ogImageForPage } from '../../components/head/previewImages.ts';
+import { SEO } from '../../components/head/SEO.tsx';
 import type { FaqEntry } from '../../components/head/schemas.ts';
 import {
   breadcrumbSchema,
@@ -9,15 +10,14 @@ import {
   webPageSchema,
 } from '../../components/head/schemas.ts';
 import { NOINDEX_FOLLOW } from '../../components/head/tags.ts';
-import { SEO } from '../../components/SEO.tsx';
 import type { Page } from '../../content/page.ts';
-import { pageCounts } from '../../content/site/pageCounts.ts';
+import { upcomingHolidayOccurrences } from '../../utils/dates/holidayDates.ts';
+import { pageCounts } from '../../utils/site/pageCounts.ts';
 import {
   isSeasonalPath,
   seasonalPageDescription,
   seasonalPageTitle,
-} from '../../content/site/seasonalPages.ts';
-import { upcomingHolidayOccurrences } from '../../utils/dates/holidayDates.ts';
+} from '../../utils/site/seasonalPages.ts';
 import { Blocks } from './Blocks.tsx';
 import { type Write, writerFor } from './dated.ts';
 import { Hero } from './Hero.tsx';

@@ -12,7 +12,7 @@ import {
   LINK_CLASS,
   SECONDARY_BUTTON_CLASS,
   SELECTED_CHIP_CLASS,
-} from '../../components/styles.ts';
+} from '../../components/ui/styles.ts';
 import { copyToClipboard } from '../../utils/browser/clipboard.ts';
 import type { Chip } from './browserChoice.ts';
 import { type BrowserState, copyOf, type ShownMessage } from './useBrowser.ts';

@@ -1,7 +1,7 @@
 import { Link } from 'react-router';
-import { SessionLink, signupLink } from '../../components/public/SessionLink.tsx';
 import { SkyBox } from '../../components/public/SkyBox.tsx';
-import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/styles.ts';
+import { SessionLink, signupLink } from '../../components/signup/SessionLink.tsx';
+import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
 import type { Offer } from '../../content/page.ts';
 
 /** Leads to signing up or to the greeting generator. A page's main offer stands on a sky. */

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { ConfirmButton } from '../../components/ConfirmButton.tsx';
-import { SECONDARY_BUTTON_CLASS } from '../../components/styles.ts';
+import { ConfirmButton } from '../../components/ui/ConfirmButton.tsx';
+import { SECONDARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
 import { usePeoplePage } from './PeoplePageProvider.tsx';
 import type { PeopleAction } from './peopleAction.ts';
 

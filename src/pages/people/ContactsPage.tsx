@@ -1,7 +1,7 @@
 import { X } from 'lucide-react';
-import { Message } from '../../components/Message.tsx';
-import { SEO } from '../../components/SEO.tsx';
-import { ICON_BUTTON_CLASS, WORKSPACE_PAGE_CLASS } from '../../components/styles.ts';
+import { SEO } from '../../components/head/SEO.tsx';
+import { Message } from '../../components/ui/Message.tsx';
+import { ICON_BUTTON_CLASS, WORKSPACE_PAGE_CLASS } from '../../components/ui/styles.ts';
 import { useAuth } from '../../utils/account/useAuth.ts';
 import { PossibleDuplicatesPanel } from './duplicates/PossibleDuplicatesPanel.tsx';
 import { FormHeading, FormPanel } from './form/FormPanel.tsx';

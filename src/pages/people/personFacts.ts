@@ -1,7 +1,7 @@
-import { formatDateKey } from '../../../app/src/utils/dateLabels.ts';
-import { nextEventOccurrence, rawDateKey } from '../../../app/src/utils/occasionDates.ts';
-import { occasionTypeLabel } from '../../../app/src/utils/occasionDisplay.ts';
-import { canonicalOccasionKey } from '../../../app/src/utils/occasionOptions.ts';
+import { formatDateKey } from '#rules/dateLabels.ts';
+import { nextEventOccurrence, rawDateKey } from '#rules/occasionDates.ts';
+import { occasionTypeLabel } from '#rules/occasionDisplay.ts';
+import { canonicalOccasionKey } from '#rules/occasionOptions.ts';
 import { dateKeyInZone, daysAwayText } from '../../utils/dates/occasionCountdown.ts';
 import type { Contact } from '../../utils/people/records.ts';
 

@@ -1,5 +1,5 @@
 import { useLocation } from 'react-router';
-import { Waiting } from '../../components/Waiting.tsx';
+import { Waiting } from '../../components/ui/Waiting.tsx';
 
 /** Stands in for a page whose code is on the way; each new path starts the wait again. */
 export function LoadingScreen() {

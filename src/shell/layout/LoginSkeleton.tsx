@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useSearchParams } from 'react-router';
-import { Field } from '../../components/Field.tsx';
-import { LARGE_PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/styles.ts';
-import { TaskPage } from '../../components/TaskPage.tsx';
-import { useElapsed } from '../../components/Waiting.tsx';
+import { TaskPage } from '../../components/site/TaskPage.tsx';
+import { Field } from '../../components/ui/Field.tsx';
+import { LARGE_PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
+import { useElapsed } from '../../components/ui/Waiting.tsx';
 import { loginFormOf, loginHeadings, loginLeads } from '../../utils/account/loginForms.ts';
 import { isMacAppStoreBuild, loginSubtitle } from '../../utils/browser/environment.ts';
 

@@ -1,18 +1,18 @@
 import { lazy, Suspense, useEffect, useLayoutEffect } from 'react';
 import { useLocation } from 'react-router';
-import { MAIN_CONTENT_ID } from '../../components/mainContent.ts';
 import { PublicFooter } from '../../components/site/PublicFooter.tsx';
 import { PublicHeader } from '../../components/site/PublicHeader.tsx';
 import { SkipLink } from '../../components/site/SkipLink.tsx';
 import { analyticsPath } from '../../utils/analytics/analyticsPrivacy.ts';
 import { track } from '../../utils/analytics/track.ts';
 import { isDesktopApp, isEmbeddedView } from '../../utils/browser/environment.ts';
+import { MAIN_CONTENT_ID } from '../../utils/browser/mainContent.ts';
 import { SavedSessionContext, useSavedSessionProbe } from '../../utils/browser/savedSession.ts';
 import { PublicRoutes } from '../PublicRoutes.tsx';
 import { hasChrome, isStickySignupPath, normalizeRoutePath } from '../paths.ts';
 
 const StickySignupBar = lazy(() =>
-  import('../../components/public/StickySignupBar.tsx').catch(() => ({ default: () => null })),
+  import('../../components/signup/StickySignupBar.tsx').catch(() => ({ default: () => null })),
 );
 
 /** What surrounds every public page. */

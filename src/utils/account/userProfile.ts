@@ -1,6 +1,6 @@
 import type { User } from 'firebase/auth';
 import { doc, onSnapshot, serverTimestamp, setDoc, type Timestamp } from 'firebase/firestore';
-import { browserTimeZone, timeZoneSyncPatch } from '../../../app/src/utils/timeZones.ts';
+import { browserTimeZone, timeZoneSyncPatch } from '#rules/timeZones.ts';
 import { logger } from '../browser/logger.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { cloudError } from '../cloud/cloudError.ts';

@@ -14,7 +14,7 @@ import {
   persistentMultipleTabManager,
 } from 'firebase/firestore';
 import { connectFunctionsEmulator, getFunctions } from 'firebase/functions';
-import { liveChannelPorts } from '../../../app/src/utils/liveChannelPorts.ts';
+import { liveChannelPorts } from '#rules/liveChannelPorts.ts';
 import { settings } from '../../config/settings.ts';
 import { isDesktopApp } from '../browser/environment.ts';
 import { storedText } from '../browser/storage.ts';

@@ -11,7 +11,7 @@ import {
   Timestamp,
   where,
 } from 'firebase/firestore';
-import { isEntityId } from '../../../app/src/utils/textForms.ts';
+import { isEntityId } from '#rules/textForms.ts';
 import { isDesktopApp } from '../browser/environment.ts';
 import { db } from './cloudClient.ts';
 import { cloudError } from './cloudError.ts';

@@ -1,10 +1,6 @@
-import { civilDateParts, daysInMonth, type Today } from '../../../app/src/utils/civilDate.ts';
-import { effectiveRecurrence } from '../../../app/src/utils/eventRecurrence.ts';
-import {
-  nextEventDateKey,
-  rawDateKey,
-  type SavedDate,
-} from '../../../app/src/utils/occasionDates.ts';
+import { civilDateParts, daysInMonth, type Today } from '#rules/civilDate.ts';
+import { effectiveRecurrence } from '#rules/eventRecurrence.ts';
+import { nextEventDateKey, rawDateKey, type SavedDate } from '#rules/occasionDates.ts';
 
 /**
  * The day on which a date stands in a month (0 to 11) of the grid, if any. A date that repeats more

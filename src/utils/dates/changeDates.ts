@@ -1,10 +1,10 @@
 import { type WriteBatch, writeBatch } from 'firebase/firestore';
-import { keyOfParts, todayKey } from '../../../app/src/utils/civilDate.ts';
-import { normalizeRecurrence, resolveRecurrence } from '../../../app/src/utils/eventRecurrence.ts';
-import { assertOccasionDate, occasionDateKey } from '../../../app/src/utils/occasionDateRule.ts';
-import { rawDateKey } from '../../../app/src/utils/occasionDates.ts';
-import { contactDateError } from '../../../app/src/utils/personData.ts';
-import { normalizeEventReminderDays } from '../../../app/src/utils/reminderDays.ts';
+import { keyOfParts, todayKey } from '#rules/civilDate.ts';
+import { normalizeRecurrence, resolveRecurrence } from '#rules/eventRecurrence.ts';
+import { assertOccasionDate, occasionDateKey } from '#rules/occasionDateRule.ts';
+import { rawDateKey } from '#rules/occasionDates.ts';
+import { contactDateError } from '#rules/personData.ts';
+import { normalizeEventReminderDays } from '#rules/reminderDays.ts';
 import { track } from '../analytics/track.ts';
 import { db, functions } from '../cloud/cloudClient.ts';
 import { type CloudError, cloudError } from '../cloud/cloudError.ts';

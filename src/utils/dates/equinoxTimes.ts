@@ -1,5 +1,5 @@
-import { formatDateKey } from '../../../app/src/utils/dateLabels.ts';
-import { clockInZone } from '../../../app/src/utils/timeZones.ts';
+import { formatDateKey } from '#rules/dateLabels.ts';
+import { clockInZone } from '#rules/timeZones.ts';
 import { dateKeyInZone } from './occasionCountdown.ts';
 
 /** The time of day that a moment has in a zone, such as "2:46 pm". */

@@ -1,10 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
-import {
-  type DateKey,
-  daysBetweenKeys,
-  type Today,
-  todayKey,
-} from '../../../app/src/utils/civilDate.ts';
+import { type DateKey, daysBetweenKeys, type Today, todayKey } from '#rules/civilDate.ts';
 import { type HolidayKey, type HolidayOccurrence, nextHolidayOccurrence } from './holidayDates.ts';
 
 /** Days from today to a day, negative when it has passed; null for a text that names no day. */

@@ -5,7 +5,7 @@ import {
   keyOfParts,
   todayKey,
   weekdayOf,
-} from '../../../app/src/utils/civilDate.ts';
+} from '#rules/civilDate.ts';
 import { DIWALI, HANUKKAH, HOLI, NOWRUZ, PASSOVER, RAMADAN } from './movingHolidays.ts';
 
 /** `date` is the day that a holiday is counted to, `end` its last day when it has several. */

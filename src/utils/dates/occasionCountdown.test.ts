@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { formatDateKey } from '../../../app/src/utils/dateLabels.ts';
+import { formatDateKey } from '#rules/dateLabels.ts';
 import {
   civilDateDifference,
   countdownToDateKey,

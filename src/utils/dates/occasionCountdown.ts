@@ -10,10 +10,10 @@ import {
   type Today,
   todayInZone,
   todayKey,
-} from '../../../app/src/utils/civilDate.ts';
-import { formatDateKey } from '../../../app/src/utils/dateLabels.ts';
-import { nextEventDateKey, type SavedDate } from '../../../app/src/utils/occasionDates.ts';
-import { clockInZone, type ZoneClock } from '../../../app/src/utils/timeZones.ts';
+} from '#rules/civilDate.ts';
+import { formatDateKey } from '#rules/dateLabels.ts';
+import { nextEventDateKey, type SavedDate } from '#rules/occasionDates.ts';
+import { clockInZone, type ZoneClock } from '#rules/timeZones.ts';
 
 /** The day on which a moment fell in a zone; numbers may count seconds or milliseconds. */
 export function dateKeyInZone(value: unknown, { timeZone }: Pick<Today, 'timeZone'> = {}) {

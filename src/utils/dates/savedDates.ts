@@ -1,6 +1,6 @@
-import { todayKey } from '../../../app/src/utils/civilDate.ts';
-import { formatDateKey } from '../../../app/src/utils/dateLabels.ts';
-import { daysUntilEvent, rawDateKey } from '../../../app/src/utils/occasionDates.ts';
+import { todayKey } from '#rules/civilDate.ts';
+import { formatDateKey } from '#rules/dateLabels.ts';
+import { daysUntilEvent, rawDateKey } from '#rules/occasionDates.ts';
 import { isDesktopApp } from '../browser/environment.ts';
 import { plainError } from '../cloud/plainError.ts';
 import { contacts, events, reminders, type SavedEvent } from '../people/records.ts';

@@ -1,4 +1,4 @@
-import { validateOccasionDate } from '../../../app/src/utils/occasionDateRule.ts';
+import { validateOccasionDate } from '#rules/occasionDateRule.ts';
 
 type Typed = { name: string; date: string; eventType: string };
 

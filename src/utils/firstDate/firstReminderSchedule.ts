@@ -1,11 +1,8 @@
-import { addDays, type DateKey, type Today } from '../../../app/src/utils/civilDate.ts';
-import { type DateForm, formatDateKey } from '../../../app/src/utils/dateLabels.ts';
-import { isAnnualOccasionType } from '../../../app/src/utils/eventRecurrence.ts';
-import {
-  nextEventOccurrence,
-  recentlyPassedOccasion,
-} from '../../../app/src/utils/occasionDates.ts';
-import { EMAIL_ON_SAVE_WITHIN_DAYS } from '../../../app/src/utils/reminderDays.ts';
+import { addDays, type DateKey, type Today } from '#rules/civilDate.ts';
+import { type DateForm, formatDateKey } from '#rules/dateLabels.ts';
+import { isAnnualOccasionType } from '#rules/eventRecurrence.ts';
+import { nextEventOccurrence, recentlyPassedOccasion } from '#rules/occasionDates.ts';
+import { EMAIL_ON_SAVE_WITHIN_DAYS } from '#rules/reminderDays.ts';
 import { daysAgoText } from '../dates/occasionCountdown.ts';
 
 type DateToSave = { eventDate: DateKey; eventType?: string; reminderDays?: readonly number[] };

@@ -1,12 +1,12 @@
 import { collection, doc, getDoc, getDocs, limit, query, where } from 'firebase/firestore';
-import type { DateKey } from '../../../app/src/utils/civilDate.ts';
+import type { DateKey } from '#rules/civilDate.ts';
 import {
   composeReadyMessage,
   pendingGreetingText,
   type ReadyMessage,
-} from '../../../app/src/utils/readyMessage.ts';
-import { usableContact } from '../../../app/src/utils/readyOccasion.ts';
-import { readyOccurrence } from '../../../app/src/utils/readyOccurrence.ts';
+} from '#rules/readyMessage.ts';
+import { usableContact } from '#rules/readyOccasion.ts';
+import { readyOccurrence } from '#rules/readyOccurrence.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { limitTime } from '../limitTime.ts';
 import { type Contact, contacts, events, type SavedEvent } from '../people/records.ts';

@@ -1,5 +1,5 @@
-import { DAY, type DateKey, toMillis } from '../../../app/src/utils/civilDate.ts';
-import { reservationKeyFor } from '../../../app/src/utils/readyOccurrence.ts';
+import { DAY, type DateKey, toMillis } from '#rules/civilDate.ts';
+import { reservationKeyFor } from '#rules/readyOccurrence.ts';
 
 /** What the backend logs of every message that it mails for a user. */
 export type GreetingEmailLog = {

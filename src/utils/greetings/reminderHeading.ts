@@ -1,14 +1,14 @@
-import { formatDateKey } from '../../../app/src/utils/dateLabels.ts';
-import { OCCASION_LABELS } from '../../../app/src/utils/occasionOptions.ts';
+import { formatDateKey } from '#rules/dateLabels.ts';
+import { OCCASION_LABELS } from '#rules/occasionOptions.ts';
 import {
   type ReadyContact,
   type ReadyEvent,
   readyMessageTitle,
   readyOccasionKey,
   readyPersonName,
-} from '../../../app/src/utils/readyOccasion.ts';
-import type { ReadyOccurrence } from '../../../app/src/utils/readyOccurrence.ts';
-import type { ReadyOccasion } from '../../../app/src/utils/readyTemplates.ts';
+} from '#rules/readyOccasion.ts';
+import type { ReadyOccurrence } from '#rules/readyOccurrence.ts';
+import type { ReadyOccasion } from '#rules/readyTemplates.ts';
 import { daysAgoText } from '../dates/occasionCountdown.ts';
 
 export type ReminderHeading = {

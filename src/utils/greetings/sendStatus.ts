@@ -1,4 +1,4 @@
-import { toMillis } from '../../../app/src/utils/civilDate.ts';
+import { toMillis } from '#rules/civilDate.ts';
 import { isRecord } from '../browser/storage.ts';
 
 /** What is read of a saved message: the backend adds how it was delivered. */

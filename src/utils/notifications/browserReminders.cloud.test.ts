@@ -1,8 +1,8 @@
 import { createUserWithEmailAndPassword } from 'firebase/auth';
 import { afterEach, expect, test, vi } from 'vitest';
 import { auth } from '../cloud/cloudClient.ts';
+import { saveGreeting } from '../greetings/savedGreetings.ts';
 import { createContactWithSync } from '../people/createPerson.ts';
-import { saveGreeting } from '../people/greetings.ts';
 import { checkAndNotifyReminders, showTestNotification } from './browserReminders.ts';
 
 afterEach(() => vi.unstubAllGlobals());

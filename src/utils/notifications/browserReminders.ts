@@ -1,10 +1,10 @@
-import { nextEventOccurrence } from '../../../app/src/utils/occasionDates.ts';
-import { reminderHeadline } from '../../../app/src/utils/reminderSubject.ts';
-import { notificationTimeZone } from '../../../app/src/utils/timeZones.ts';
+import { nextEventOccurrence } from '#rules/occasionDates.ts';
+import { reminderHeadline } from '#rules/reminderSubject.ts';
+import { notificationTimeZone } from '#rules/timeZones.ts';
 import type { UserProfile } from '../account/userProfile.ts';
 import { isDesktopApp } from '../browser/environment.ts';
 import { logger } from '../browser/logger.ts';
-import { getEventGreeting } from '../people/greetings.ts';
+import { getEventGreeting } from '../greetings/savedGreetings.ts';
 import { events } from '../people/records.ts';
 
 /** Says whether it was shown: only where the user has allowed it, which nothing here asks for. */

@@ -1,5 +1,5 @@
 import { doc } from 'firebase/firestore';
-import { normalizeEventReminderDays } from '../../../app/src/utils/reminderDays.ts';
+import { normalizeEventReminderDays } from '#rules/reminderDays.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { pinFields } from './editPerson.ts';
 import { logEntries } from './engagement.ts';

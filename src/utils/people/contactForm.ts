@@ -1,9 +1,9 @@
-import { rawDateKey } from '../../../app/src/utils/occasionDates.ts';
+import { rawDateKey } from '#rules/occasionDates.ts';
 import {
   findSameOccasion,
   keepStoredOccasionName,
   OCCASION_OPTIONS,
-} from '../../../app/src/utils/occasionOptions.ts';
+} from '#rules/occasionOptions.ts';
 import type { Contact } from './records.ts';
 
 /** Offered on every person next to the user's own tags. */

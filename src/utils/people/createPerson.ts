@@ -1,6 +1,6 @@
 import { doc, getDoc } from 'firebase/firestore';
-import { assertOccasionDate } from '../../../app/src/utils/occasionDateRule.ts';
-import { type PersonInput, validateContactData } from '../../../app/src/utils/personData.ts';
+import { assertOccasionDate } from '#rules/occasionDateRule.ts';
+import { type PersonInput, validateContactData } from '#rules/personData.ts';
 import { track } from '../analytics/track.ts';
 import { db, functions } from '../cloud/cloudClient.ts';
 import { cloudError } from '../cloud/cloudError.ts';

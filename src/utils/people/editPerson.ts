@@ -1,16 +1,9 @@
 import { doc, serverTimestamp, updateDoc, writeBatch } from 'firebase/firestore';
-import { isValidContactEmail, normalizeContactEmail } from '../../../app/src/utils/contactEmail.ts';
-import { contactDateKey, indexPeople } from '../../../app/src/utils/contactKeys.ts';
-import { normalizeRecurrence } from '../../../app/src/utils/eventRecurrence.ts';
-import {
-  assertOccasionDate,
-  isOccasionDateError,
-} from '../../../app/src/utils/occasionDateRule.ts';
-import {
-  type Person,
-  type PersonInput,
-  validateContactData,
-} from '../../../app/src/utils/personData.ts';
+import { isValidContactEmail, normalizeContactEmail } from '#rules/contactEmail.ts';
+import { contactDateKey, indexPeople } from '#rules/contactKeys.ts';
+import { normalizeRecurrence } from '#rules/eventRecurrence.ts';
+import { assertOccasionDate, isOccasionDateError } from '#rules/occasionDateRule.ts';
+import { type Person, type PersonInput, validateContactData } from '#rules/personData.ts';
 import { db, functions } from '../cloud/cloudClient.ts';
 import { reportingCallable } from '../cloud/reportingCallable.ts';
 import { logCoverage, logDuplicateBlocked } from './engagement.ts';

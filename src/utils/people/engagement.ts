@@ -8,8 +8,8 @@ import {
   type WriteBatch,
   writeBatch,
 } from 'firebase/firestore';
-import type { Person } from '../../../app/src/utils/personData.ts';
-import { parseContactDate } from '../../../app/src/utils/personData.ts';
+import type { Person } from '#rules/personData.ts';
+import { parseContactDate } from '#rules/personData.ts';
 import { logger } from '../browser/logger.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { cloudError } from '../cloud/cloudError.ts';

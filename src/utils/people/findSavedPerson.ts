@@ -1,4 +1,4 @@
-import { contactDateKey, samenessKeys } from '../../../app/src/utils/contactKeys.ts';
+import { contactDateKey, samenessKeys } from '#rules/contactKeys.ts';
 
 export type Identity = 'name' | 'email' | 'phone';
 type Looks = { name: string; email?: string; phone?: string; eventDate: unknown };

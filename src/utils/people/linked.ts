@@ -10,8 +10,8 @@ import {
   buildContactEventPayload,
   buildReminderPayload,
   eventIdsOfReminder,
-} from '../../../app/src/utils/linkedRecords.ts';
-import type { Person } from '../../../app/src/utils/personData.ts';
+} from '#rules/linkedRecords.ts';
+import type { Person } from '#rules/personData.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { type Contact, events, type Reminder, reminders, type SavedEvent } from './records.ts';
 

@@ -1,5 +1,5 @@
 import { serverTimestamp, writeBatch } from 'firebase/firestore';
-import { samenessKeys } from '../../../app/src/utils/contactKeys.ts';
+import { samenessKeys } from '#rules/contactKeys.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { changedPerson, replaceMissing } from './editPerson.ts';
 import { logEntries } from './engagement.ts';

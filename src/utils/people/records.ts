@@ -1,4 +1,4 @@
-import type { DateRecord } from '../../../app/src/utils/linkedRecords.ts';
+import type { DateRecord } from '#rules/linkedRecords.ts';
 import { ownRecords } from '../cloud/ownRecords.ts';
 
 export type GiftIdea = { text: string; bought: boolean; addedAt: string };

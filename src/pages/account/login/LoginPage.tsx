@@ -1,10 +1,10 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { useLocation, useNavigate } from 'react-router';
-import { isEmail } from '../../../../app/src/utils/textForms.ts';
-import { Message } from '../../../components/Message.tsx';
-import { SEO } from '../../../components/SEO.tsx';
-import { LINK_CLASS } from '../../../components/styles.ts';
-import { TaskPage } from '../../../components/TaskPage.tsx';
+import { isEmail } from '#rules/textForms.ts';
+import { SEO } from '../../../components/head/SEO.tsx';
+import { TaskPage } from '../../../components/site/TaskPage.tsx';
+import { Message } from '../../../components/ui/Message.tsx';
+import { LINK_CLASS } from '../../../components/ui/styles.ts';
 import { settings } from '../../../config/settings.ts';
 import { useOnline } from '../../../hooks/useOnline.ts';
 import {

@@ -1,15 +1,15 @@
 import { type FormEvent, useRef, useState } from 'react';
 import { useNavigate } from 'react-router';
-import { isEmail } from '../../../../app/src/utils/textForms.ts';
+import { isEmail } from '#rules/textForms.ts';
 import { GoogleButton, useGoogleReady } from '../../../components/account/GoogleButton.tsx';
-import { Field } from '../../../components/Field.tsx';
-import { Message } from '../../../components/Message.tsx';
-import { PasswordField } from '../../../components/PasswordField.tsx';
+import { Field } from '../../../components/ui/Field.tsx';
+import { Message } from '../../../components/ui/Message.tsx';
+import { PasswordField } from '../../../components/ui/PasswordField.tsx';
 import {
   LINK_CLASS,
   PRIMARY_BUTTON_CLASS,
   SECONDARY_BUTTON_CLASS,
-} from '../../../components/styles.ts';
+} from '../../../components/ui/styles.ts';
 import { useHoneypot } from '../../../hooks/useHoneypot.ts';
 import {
   EXISTING_ACCOUNT_MESSAGE,

@@ -1,10 +1,10 @@
 import { Check, Upload } from 'lucide-react';
 import { useRef, useState } from 'react';
-import { capitalized } from '../../../../app/src/utils/occasionDisplay.ts';
+import { capitalized } from '#rules/occasionDisplay.ts';
 import { useEvents } from '../../../components/dates/EventsProvider.tsx';
-import { Message } from '../../../components/Message.tsx';
-import { Modal } from '../../../components/Modal.tsx';
-import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/styles.ts';
+import { Message } from '../../../components/ui/Message.tsx';
+import { Modal } from '../../../components/ui/Modal.tsx';
+import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { cloudError } from '../../../utils/cloud/cloudError.ts';
 import {
   type CheckedEntry,

@@ -1,9 +1,6 @@
-import { type DateKey, keyOfParts } from '../../../../app/src/utils/civilDate.ts';
-import {
-  MAX_OCCASION_YEAR,
-  MIN_OCCASION_YEAR,
-} from '../../../../app/src/utils/occasionDateRule.ts';
-import { possessiveName } from '../../../../app/src/utils/textForms.ts';
+import { type DateKey, keyOfParts } from '#rules/civilDate.ts';
+import { MAX_OCCASION_YEAR, MIN_OCCASION_YEAR } from '#rules/occasionDateRule.ts';
+import { possessiveName } from '#rules/textForms.ts';
 import type { ImportEntry } from './importEntry.ts';
 import {
   cleanText,

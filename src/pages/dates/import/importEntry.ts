@@ -1,4 +1,4 @@
-import type { DateKey } from '../../../../app/src/utils/civilDate.ts';
+import type { DateKey } from '#rules/civilDate.ts';
 
 /** A date that a file brings. */
 export type ImportEntry = {

@@ -1,13 +1,13 @@
-import { MONTH_NAMES } from '../../../../app/src/utils/civilDate.ts';
-import { isAnnualOccasionType } from '../../../../app/src/utils/eventRecurrence.ts';
+import { MONTH_NAMES } from '#rules/civilDate.ts';
+import { isAnnualOccasionType } from '#rules/eventRecurrence.ts';
 import {
   occasionRecurrence,
   parseOccasionDate,
   validateOccasionDate,
-} from '../../../../app/src/utils/occasionDateRule.ts';
-import { rawDateKey } from '../../../../app/src/utils/occasionDates.ts';
-import { canonicalOccasionKey } from '../../../../app/src/utils/occasionOptions.ts';
-import { type ReadyEvent, readyPersonName } from '../../../../app/src/utils/readyOccasion.ts';
+} from '#rules/occasionDateRule.ts';
+import { rawDateKey } from '#rules/occasionDates.ts';
+import { canonicalOccasionKey } from '#rules/occasionOptions.ts';
+import { type ReadyEvent, readyPersonName } from '#rules/readyOccasion.ts';
 import type { SavedEvent } from '../../../utils/people/records.ts';
 import type { ImportEntry } from './importEntry.ts';
 

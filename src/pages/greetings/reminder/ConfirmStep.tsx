@@ -1,11 +1,14 @@
 import type { User } from 'firebase/auth';
 import { useEffect, useRef } from 'react';
-import { greetingEmailSubject } from '../../../../app/src/utils/greetingEmail.ts';
-import type { ReadyMessage } from '../../../../app/src/utils/readyMessage.ts';
-import { Field } from '../../../components/Field.tsx';
+import { greetingEmailSubject } from '#rules/greetingEmail.ts';
+import type { ReadyMessage } from '#rules/readyMessage.ts';
 import { GreetingEmailPreview } from '../../../components/greetings/GreetingEmailPreview.tsx';
-import { Message } from '../../../components/Message.tsx';
-import { LARGE_PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/styles.ts';
+import { Field } from '../../../components/ui/Field.tsx';
+import { Message } from '../../../components/ui/Message.tsx';
+import {
+  LARGE_PRIMARY_BUTTON_CLASS,
+  SECONDARY_BUTTON_CLASS,
+} from '../../../components/ui/styles.ts';
 import { needsEmailVerification } from '../../../utils/account/userChecks.ts';
 import { focusIfFree } from '../../../utils/browser/focusIfFree.ts';
 

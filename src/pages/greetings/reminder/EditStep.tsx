@@ -1,16 +1,13 @@
 import { Check, Copy, Send } from 'lucide-react';
 import { useEffect, useRef, useState } from 'react';
-import {
-  READY_MESSAGE_MAX_LENGTH,
-  type ReadyMessage,
-} from '../../../../app/src/utils/readyMessage.ts';
-import { FieldFrame } from '../../../components/Field.tsx';
-import { Message } from '../../../components/Message.tsx';
+import { READY_MESSAGE_MAX_LENGTH, type ReadyMessage } from '#rules/readyMessage.ts';
+import { FieldFrame } from '../../../components/ui/Field.tsx';
+import { Message } from '../../../components/ui/Message.tsx';
 import {
   LARGE_PRIMARY_BUTTON_CLASS,
   LINK_CLASS,
   SECONDARY_BUTTON_CLASS,
-} from '../../../components/styles.ts';
+} from '../../../components/ui/styles.ts';
 import { useFlash } from '../../../hooks/useFlash.ts';
 import { copyToClipboard } from '../../../utils/browser/clipboard.ts';
 import { focusIfFree } from '../../../utils/browser/focusIfFree.ts';

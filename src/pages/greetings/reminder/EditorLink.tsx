@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Link } from 'react-router';
-import { occasionDisplay } from '../../../../app/src/utils/occasionDisplay.ts';
-import { readyMessageTitle, readyPersonName } from '../../../../app/src/utils/readyOccasion.ts';
+import { occasionDisplay } from '#rules/occasionDisplay.ts';
+import { readyMessageTitle, readyPersonName } from '#rules/readyOccasion.ts';
 import type { LoadedReminder } from '../../../utils/greetings/loadReminder.ts';
 
 type Props = { reminder: LoadedReminder; className: string; children: ReactNode };

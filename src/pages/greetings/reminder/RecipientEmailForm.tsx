@@ -1,11 +1,8 @@
 import { type FormEvent, useEffect, useRef, useState } from 'react';
-import {
-  isValidContactEmail,
-  normalizeContactEmail,
-} from '../../../../app/src/utils/contactEmail.ts';
-import { possessiveName } from '../../../../app/src/utils/textForms.ts';
-import { Field } from '../../../components/Field.tsx';
-import { SECONDARY_BUTTON_CLASS } from '../../../components/styles.ts';
+import { isValidContactEmail, normalizeContactEmail } from '#rules/contactEmail.ts';
+import { possessiveName } from '#rules/textForms.ts';
+import { Field } from '../../../components/ui/Field.tsx';
+import { SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { focusIfFree } from '../../../utils/browser/focusIfFree.ts';
 import { plainError } from '../../../utils/cloud/plainError.ts';
 import type { SavedEvent } from '../../../utils/people/records.ts';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Link } from 'react-router';
-import { SEO } from '../../../components/SEO.tsx';
-import { LINK_CLASS } from '../../../components/styles.ts';
-import { TaskPage } from '../../../components/TaskPage.tsx';
+import { SEO } from '../../../components/head/SEO.tsx';
+import { TaskPage } from '../../../components/site/TaskPage.tsx';
+import { LINK_CLASS } from '../../../components/ui/styles.ts';
 import { isDesktopApp } from '../../../utils/browser/environment.ts';
 import type { ReminderHeading } from '../../../utils/greetings/reminderHeading.ts';
 

@@ -1,23 +1,23 @@
 import { useState } from 'react';
 import { Link } from 'react-router';
-import { ChipGroup } from '../../../components/ChipGroup.tsx';
-import { Message } from '../../../components/Message.tsx';
-import { SEO } from '../../../components/SEO.tsx';
+import { SEO } from '../../../components/head/SEO.tsx';
+import { ChipGroup } from '../../../components/ui/ChipGroup.tsx';
+import { Message } from '../../../components/ui/Message.tsx';
 import {
   PRIMARY_BUTTON_CLASS,
   SECONDARY_BUTTON_CLASS,
   WORKSPACE_PAGE_CLASS,
-} from '../../../components/styles.ts';
-import { useElapsed } from '../../../components/Waiting.tsx';
+} from '../../../components/ui/styles.ts';
+import { useElapsed } from '../../../components/ui/Waiting.tsx';
 import { useGreetings } from '../../../hooks/useGreetings.ts';
 import { useAuth } from '../../../utils/account/useAuth.ts';
+import type { Greeting } from '../../../utils/greetings/savedGreetings.ts';
 import { isEmailedGreeting, trackingOf } from '../../../utils/greetings/sendStatus.ts';
 import {
   isTrackableSend,
   sentSummary,
   trackingNote,
 } from '../../../utils/greetings/sentSummary.ts';
-import type { Greeting } from '../../../utils/people/greetings.ts';
 import { SentMessage } from './SentMessage.tsx';
 
 const filters: Record<string, { label: string; fits: (send: Greeting) => boolean }> = {

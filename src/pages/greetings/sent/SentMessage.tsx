@@ -1,8 +1,8 @@
-import { greetingLanguageLabel } from '../../../../app/src/utils/greetingOptions.ts';
-import { occasionTypeLabel } from '../../../../app/src/utils/occasionDisplay.ts';
+import { greetingLanguageLabel } from '#rules/greetingOptions.ts';
+import { occasionTypeLabel } from '#rules/occasionDisplay.ts';
 import { SendStatusBadge } from '../../../components/greetings/SendStatusBadge.tsx';
+import type { Greeting } from '../../../utils/greetings/savedGreetings.ts';
 import { firstTime, sentTime, trackingOf } from '../../../utils/greetings/sendStatus.ts';
-import type { Greeting } from '../../../utils/people/greetings.ts';
 
 const unknown = '(date unknown)';
 const shortDate = new Intl.DateTimeFormat('en-US', { month: 'short', day: 'numeric' });

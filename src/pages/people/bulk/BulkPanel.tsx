@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react';
-import { Field } from '../../../components/Field.tsx';
 import { OccasionSelect } from '../../../components/person/OccasionSelect.tsx';
 import { ReminderDayToggles } from '../../../components/person/ReminderDayToggles.tsx';
 import { TagToggles } from '../../../components/person/TagToggles.tsx';
-import { SelectField } from '../../../components/SelectField.tsx';
-import { LABEL_CLASS, LINK_CLASS } from '../../../components/styles.ts';
+import { Field } from '../../../components/ui/Field.tsx';
+import { SelectField } from '../../../components/ui/SelectField.tsx';
+import { LABEL_CLASS, LINK_CLASS } from '../../../components/ui/styles.ts';
 import { ActionButton } from '../ActionButton.tsx';
 import { focusSoon } from '../focusSoon.ts';
 import { usePeoplePage } from '../PeoplePageProvider.tsx';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { InlineConfirm } from '../../../components/InlineConfirm.tsx';
-import { SECONDARY_BUTTON_CLASS } from '../../../components/styles.ts';
+import { InlineConfirm } from '../../../components/ui/InlineConfirm.tsx';
+import { SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import type { Contact } from '../../../utils/people/records.ts';
 import { focusSoon } from '../focusSoon.ts';
 import { usePeoplePage } from '../PeoplePageProvider.tsx';

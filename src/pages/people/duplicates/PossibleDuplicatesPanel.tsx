@@ -1,6 +1,6 @@
 import { useDeferredValue, useMemo, useState } from 'react';
-import { ConfirmButton } from '../../../components/ConfirmButton.tsx';
-import { SECONDARY_BUTTON_CLASS } from '../../../components/styles.ts';
+import { ConfirmButton } from '../../../components/ui/ConfirmButton.tsx';
+import { SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { mergeContacts } from '../../../utils/people/merge.ts';
 import { usePeoplePage } from '../PeoplePageProvider.tsx';
 import { type DuplicateGroup, findDuplicateGroups } from './findDuplicateGroups.ts';

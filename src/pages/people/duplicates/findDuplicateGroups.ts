@@ -1,4 +1,4 @@
-import { contactDateKey, contactNameKey } from '../../../../app/src/utils/contactKeys.ts';
+import { contactDateKey, contactNameKey } from '#rules/contactKeys.ts';
 import type { Contact } from '../../../utils/people/records.ts';
 
 export type DuplicateGroup = { key: string; contacts: Contact[] };

@@ -1,10 +1,10 @@
 import { Check, Plus, Save } from 'lucide-react';
 import { type FormEvent, useEffect, useRef, useState } from 'react';
 import { useSearchParams } from 'react-router';
-import { isValidContactEmail } from '../../../../app/src/utils/contactEmail.ts';
-import { Message } from '../../../components/Message.tsx';
+import { isValidContactEmail } from '#rules/contactEmail.ts';
 import { PersonReminders } from '../../../components/person/PersonReminders.tsx';
-import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/styles.ts';
+import { Message } from '../../../components/ui/Message.tsx';
+import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { useFlash } from '../../../hooks/useFlash.ts';
 import {
   contactToFormValues,

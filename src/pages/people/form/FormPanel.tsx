@@ -5,7 +5,7 @@ import {
   CARD_CLASS,
   PRIMARY_BUTTON_CLASS,
   SECONDARY_BUTTON_CLASS,
-} from '../../../components/styles.ts';
+} from '../../../components/ui/styles.ts';
 import { focusIfFree } from '../../../utils/browser/focusIfFree.ts';
 import { scrollToTop } from '../../../utils/browser/scrollToTop.ts';
 import { usePeoplePage } from '../PeoplePageProvider.tsx';

@@ -1,6 +1,6 @@
 import { type Ref, useId } from 'react';
-import { Field, FieldFrame } from '../../../components/Field.tsx';
 import { OccasionFields } from '../../../components/person/OccasionFields.tsx';
+import { Field, FieldFrame } from '../../../components/ui/Field.tsx';
 import type { ContactFormValues } from '../../../utils/people/contactForm.ts';
 
 type Props = {

@@ -1,6 +1,6 @@
 import { type KeyboardEvent, useState } from 'react';
 import { TagToggles } from '../../../components/person/TagToggles.tsx';
-import { FIELD_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/styles.ts';
+import { FIELD_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { usePeoplePage } from '../PeoplePageProvider.tsx';
 
 type Props = { chosen: string[]; onChange: (change: (chosen: string[]) => string[]) => void };

@@ -1,7 +1,7 @@
 import { Upload } from 'lucide-react';
 import { useRef, useState } from 'react';
-import { SelectField } from '../../../components/SelectField.tsx';
-import { LINK_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/styles.ts';
+import { SelectField } from '../../../components/ui/SelectField.tsx';
+import { LINK_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { queueRetentionImportReactivation } from '../../../utils/people/retention.ts';
 import { usePeoplePage } from '../PeoplePageProvider.tsx';
 import { type Imported, type ImportMode, importPeople } from './importPeople.ts';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { FieldFrame } from '../../../components/Field.tsx';
-import { SelectField } from '../../../components/SelectField.tsx';
-import { LINK_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/styles.ts';
+import { FieldFrame } from '../../../components/ui/Field.tsx';
+import { SelectField } from '../../../components/ui/SelectField.tsx';
+import { LINK_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { queueRetentionQuickPasteImport } from '../../../utils/people/retention.ts';
 import { usePeoplePage } from '../PeoplePageProvider.tsx';
 import { type ImportMode, importPeople } from './importPeople.ts';

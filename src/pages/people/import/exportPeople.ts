@@ -1,4 +1,4 @@
-import { rawDateKey } from '../../../../app/src/utils/occasionDates.ts';
+import { rawDateKey } from '#rules/occasionDates.ts';
 import { toCsv } from '../../../utils/files/csvCell.ts';
 import type { Contact } from '../../../utils/people/records.ts';
 import { FILE_COLUMNS } from './readPeople.ts';

@@ -1,4 +1,4 @@
-import { normalizeEventReminderDays } from '../../../../app/src/utils/reminderDays.ts';
+import { normalizeEventReminderDays } from '#rules/reminderDays.ts';
 import { stripCsvGuard } from '../../../utils/files/csvCell.ts';
 
 /** A person as a file or a list gives them, with only what it says of them. */

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Link } from 'react-router';
 import { useEvents } from '../../../components/dates/EventsProvider.tsx';
-import { SECONDARY_BUTTON_CLASS } from '../../../components/styles.ts';
+import { SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { usePeoplePage } from '../PeoplePageProvider.tsx';
 
 /** Stands in for the list; `onClear` is given where filters hide people. */

@@ -1,7 +1,7 @@
 import { Download, RefreshCw } from 'lucide-react';
 import { type ReactNode, useState } from 'react';
-import { SelectField } from '../../../components/SelectField.tsx';
-import { SECONDARY_BUTTON_CLASS } from '../../../components/styles.ts';
+import { SelectField } from '../../../components/ui/SelectField.tsx';
+import { SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { isMacAppStoreBuild } from '../../../utils/browser/environment.ts';
 import { downloadText } from '../../../utils/files/download.ts';
 import type { Contact } from '../../../utils/people/records.ts';

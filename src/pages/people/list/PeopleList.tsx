@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { InlineConfirm } from '../../../components/InlineConfirm.tsx';
-import { LongList } from '../../../components/LongList.tsx';
+import { InlineConfirm } from '../../../components/ui/InlineConfirm.tsx';
+import { LongList } from '../../../components/ui/LongList.tsx';
 import { useLatest } from '../../../hooks/useLatest.ts';
 import { toggleContactPinned } from '../../../utils/people/editPerson.ts';
 import type { Contact } from '../../../utils/people/records.ts';

@@ -1,8 +1,8 @@
 import { Copy, Pencil, Pin, PinOff, Trash2 } from 'lucide-react';
 import { memo, type ReactNode } from 'react';
-import { ActionMenu } from '../../../components/ActionMenu.tsx';
-import { moonPhase } from '../../../components/moonPhase.ts';
-import { SECONDARY_BUTTON_CLASS } from '../../../components/styles.ts';
+import { moonPhase } from '../../../components/dates/moonPhase.ts';
+import { ActionMenu } from '../../../components/ui/ActionMenu.tsx';
+import { SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import type { Contact } from '../../../utils/people/records.ts';
 import { lastEditLabel, nextTime, occasionLine, personInitials } from '../personFacts.ts';
 import { SelectionCheckbox } from '../SelectionCheckbox.tsx';

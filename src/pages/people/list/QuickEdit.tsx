@@ -1,8 +1,8 @@
 import { type FormEvent, useEffect, useRef } from 'react';
-import { ConfirmButton } from '../../../components/ConfirmButton.tsx';
 import { PersonReminders } from '../../../components/person/PersonReminders.tsx';
 import { TagToggles } from '../../../components/person/TagToggles.tsx';
-import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/styles.ts';
+import { ConfirmButton } from '../../../components/ui/ConfirmButton.tsx';
+import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { contactToFormValues, formToContact } from '../../../utils/people/contactForm.ts';
 import { updateContactWithSync } from '../../../utils/people/editPerson.ts';
 import { findSavedPerson } from '../../../utils/people/findSavedPerson.ts';

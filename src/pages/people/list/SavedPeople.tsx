@@ -1,8 +1,8 @@
 import { Search } from 'lucide-react';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { useSearchParams } from 'react-router';
-import { ChipGroup } from '../../../components/ChipGroup.tsx';
-import { FIELD_CLASS, LINK_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/styles.ts';
+import { ChipGroup } from '../../../components/ui/ChipGroup.tsx';
+import { FIELD_CLASS, LINK_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { scrollToTop } from '../../../utils/browser/scrollToTop.ts';
 import { BulkPanel } from '../bulk/BulkPanel.tsx';
 import { CsvResult } from '../import/CsvImport.tsx';

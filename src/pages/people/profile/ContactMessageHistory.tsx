@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { toMillis } from '../../../../app/src/utils/civilDate.ts';
-import { occasionTypeLabel } from '../../../../app/src/utils/occasionDisplay.ts';
-import { type Greeting, readRecentGreetings } from '../../../utils/people/greetings.ts';
+import { toMillis } from '#rules/civilDate.ts';
+import { occasionTypeLabel } from '#rules/occasionDisplay.ts';
+import { type Greeting, readRecentGreetings } from '../../../utils/greetings/savedGreetings.ts';
 
 const read = 50;
 const shown = 5;

@@ -1,18 +1,18 @@
 import { Mail, Phone, Trash2 } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { useNavigate } from 'react-router';
-import { contactPhoneKey } from '../../../../app/src/utils/contactKeys.ts';
-import { formatDateKey } from '../../../../app/src/utils/dateLabels.ts';
-import { capitalized, occasionTypeLabel } from '../../../../app/src/utils/occasionDisplay.ts';
-import { canonicalOccasionKey } from '../../../../app/src/utils/occasionOptions.ts';
-import { reminderDayWords } from '../../../../app/src/utils/reminderDays.ts';
-import { Modal } from '../../../components/Modal.tsx';
-import { moonPhase } from '../../../components/moonPhase.ts';
+import { contactPhoneKey } from '#rules/contactKeys.ts';
+import { formatDateKey } from '#rules/dateLabels.ts';
+import { capitalized, occasionTypeLabel } from '#rules/occasionDisplay.ts';
+import { canonicalOccasionKey } from '#rules/occasionOptions.ts';
+import { reminderDayWords } from '#rules/reminderDays.ts';
+import { moonPhase } from '../../../components/dates/moonPhase.ts';
+import { Modal } from '../../../components/ui/Modal.tsx';
 import {
   LINK_CLASS,
   PRIMARY_BUTTON_CLASS,
   SECONDARY_BUTTON_CLASS,
-} from '../../../components/styles.ts';
+} from '../../../components/ui/styles.ts';
 import { datePillClass } from '../../../utils/dates/datePill.ts';
 import { daysAwayText } from '../../../utils/dates/occasionCountdown.ts';
 import type { Contact } from '../../../utils/people/records.ts';

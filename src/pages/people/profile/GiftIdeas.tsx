@@ -1,12 +1,12 @@
 import { Plus, Trash2 } from 'lucide-react';
 import { type FormEvent, useState } from 'react';
-import { Message } from '../../../components/Message.tsx';
+import { Message } from '../../../components/ui/Message.tsx';
 import {
   FIELD_CLASS,
   ICON_BUTTON_CLASS,
   LINK_CLASS,
   SECONDARY_BUTTON_CLASS,
-} from '../../../components/styles.ts';
+} from '../../../components/ui/styles.ts';
 import { plainError } from '../../../utils/cloud/plainError.ts';
 import { updateContactGiftIdeas } from '../../../utils/people/editPerson.ts';
 import type { Contact, GiftIdea } from '../../../utils/people/records.ts';

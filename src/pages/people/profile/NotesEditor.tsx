@@ -6,7 +6,7 @@ import {
   ICON_BUTTON_CLASS,
   SECONDARY_BUTTON_CLASS,
   SELECTED_CHIP_CLASS,
-} from '../../../components/styles.ts';
+} from '../../../components/ui/styles.ts';
 import { useFlash } from '../../../hooks/useFlash.ts';
 import { saveContactNotes } from '../../../utils/people/editPerson.ts';
 import type { Contact } from '../../../utils/people/records.ts';

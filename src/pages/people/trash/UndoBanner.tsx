@@ -1,5 +1,5 @@
 import { Trash2 } from 'lucide-react';
-import { LINK_CLASS } from '../../../components/styles.ts';
+import { LINK_CLASS } from '../../../components/ui/styles.ts';
 import { focusSoon } from '../focusSoon.ts';
 import { usePeoplePage } from '../PeoplePageProvider.tsx';
 import { peopleCountText } from '../personFacts.ts';

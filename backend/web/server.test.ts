@@ -1,0 +1,109 @@
+import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { createServer, get, type IncomingHttpHeaders } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { tmpdir } from 'node:os';
+import { dirname, join } from 'node:path';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { findPort, startServer } from '../../tests/server.ts';
+import { answerWith } from './server.ts';
+import { serveSite } from './site.ts';
+
+const folder = mkdtempSync(join(tmpdir(), 'tivalune-site-'));
+const webOrigin = 'http://localhost:5173';
+const server = createServer(answerWith([serveSite(join(folder, 'dist'))], [webOrigin]));
+
+beforeAll(async () => {
+  for (const file of ['app.html', 'faq.html', 'assets/app-1a2b.js', '../secret.txt']) {
+    const path = join(folder, 'dist', file);
+    mkdirSync(dirname(path), { recursive: true });
+    writeFileSync(path, `content of ${file} `.repeat(20));
+  }
+  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
+});
+afterAll(() => {
+  server.close();
+  rmSync(folder, { recursive: true });
+});
+
+const portOf = (address: AddressInfo | string | null) =>
+  typeof address === 'object' ? address?.port : undefined;
+
+/** Sends the path as it is; `fetch` would tidy it and choose the Host itself. */
+const ask = (path: string, headers: Record<string, string> = {}) =>
+  new Promise<{ status?: number; headers: IncomingHttpHeaders; body: string }>((resolve) => {
+    get({ host: '127.0.0.1', port: portOf(server.address()), path, headers }, async (answer) => {
+      let body = '';
+      for await (const part of answer) body += part;
+      resolve({ status: answer.statusCode, headers: answer.headers, body });
+    });
+  });
+
+test.each([
+  ['/faq', 200, 'content of faq.html'],
+  ['/people/1', 200, 'content of app.html'],
+  ['/assets/app-1a2b.js', 200, 'content of assets'],
+  ['/assets/app-old.js', 404, 'There is nothing'],
+  ['/..%2fsecret.txt', 404, 'There is nothing'],
+  ['/../secret.txt', 404, 'There is nothing'],
+  ['/%zz', 400, '{"error"'],
+])('%s is answered with %i, %s', async (path, status, start) => {
+  const answer = await ask(path);
+  expect([answer.status, answer.body.slice(0, start.length)]).toEqual([status, start]);
+});
+
+test('what the build names after its content is kept for good, pages are asked for again', async () => {
+  const script = await ask('/assets/app-1a2b.js', { 'Accept-Encoding': 'gzip, br' });
+  expect(script.headers).toMatchObject({ 'content-encoding': 'br' });
+  expect(script.headers['cache-control']).toContain('immutable');
+  const page = await ask('/faq');
+  expect(page.headers['cache-control']).toBe('no-cache');
+  const again = await ask('/faq', { 'If-None-Match': page.headers.etag ?? '' });
+  expect(again.status).toBe(304);
+});
+
+test('only the app itself is answered', async () => {
+  expect((await ask('/faq', { Host: 'evil.example' })).status).toBe(403);
+  expect((await ask('/faq', { Origin: 'http://evil.example' })).status).toBe(403);
+  const own = await ask('/faq', { Origin: webOrigin });
+  expect(own.headers['access-control-allow-origin']).toBe(webOrigin);
+});
+
+test('a killed server comes back with its accounts, sign-ins and mails', async () => {
+  const { url, crashAndRestart, stop } = await startServer(await findPort());
+  const post = async (path: string, body: unknown, token?: string) => {
+    const headers = {
+      'Content-Type': 'application/json',
+      ...(token && { Authorization: `Bearer ${token}` }),
+    };
+    return (
+      await fetch(url + path, { method: 'POST', headers, body: JSON.stringify(body) })
+    ).json();
+  };
+  const accounts = '/identitytoolkit.googleapis.com/v1/accounts';
+  const verification = '/tivalune/us-central1/sendAuthVerificationEmail';
+  const email = 'ruth@example.com';
+  try {
+    const { idToken } = await post(`${accounts}:signUp`, { email, password: 'birthdays' });
+    const sent = await post(verification, { data: {} }, idToken);
+    expect(sent).toMatchObject({ result: { throttled: false } });
+    await crashAndRestart();
+    const { users } = await post(`${accounts}:lookup`, { idToken });
+    expect(users).toMatchObject([{ email, emailVerified: false }]);
+    expect(await post(verification, { data: {} }, idToken)).toMatchObject({
+      result: { throttled: true },
+    });
+    expect(await post(verification, { data: {} }, 'a.b.c')).toMatchObject({
+      error: { status: 'UNAUTHENTICATED' },
+    });
+
+    const failure = { function: 'sendPasswordResetEmail', code: 'unavailable', message: 'Gone.' };
+    await post('/test/fail', failure);
+    const reset = () => post('/tivalune/us-central1/sendPasswordResetEmail', { data: { email } });
+    expect(await reset()).toEqual({ error: { status: 'UNAVAILABLE', message: 'Gone.' } });
+    expect(await reset()).toEqual({ result: { sent: true } });
+    const mails = await (await fetch(`${url}/outbox.json`)).json();
+    expect(mails).toMatchObject([{ to: email }, { to: email }]);
+  } finally {
+    await stop();
+  }
+});

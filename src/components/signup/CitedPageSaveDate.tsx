@@ -1,0 +1,41 @@
+import { ArrowRight } from 'lucide-react';
+import { Link } from 'react-router';
+import { trackClick } from '../../utils/analytics/trackClick.ts';
+import { useSavedSession } from '../../utils/browser/savedSession.ts';
+import { SkyBox } from '../public/SkyBox.tsx';
+import { PRIMARY_BUTTON_CLASS } from '../ui/styles.ts';
+import { citedPageCampaign, citedPageLink, citedPageSource, findCitedPage } from './cited.ts';
+
+/** Offers to save the date of whoever a cited page is about; other pages get nothing. */
+export function CitedPageSaveDate({ path }: { path: string }) {
+  const signedIn = useSavedSession();
+  const page = findCitedPage(path);
+  if (!page) return null;
+  const source = citedPageSource(page);
+  const reportPress = () =>
+    trackClick('cited_page_save_date', {
+      placement: 'cited_page_block',
+      content_type: 'cited_page',
+      campaign: citedPageCampaign,
+      citedPage: source,
+      authenticated: signedIn,
+    });
+  return (
+    <aside aria-labelledby={`cited-save-date-${source}`} data-cited-page={source}>
+      <SkyBox>
+        <h2 id={`cited-save-date-${source}`} className="font-letter text-2xl">
+          {page.heading}
+        </h2>
+        <p className="mt-2">{page.body}</p>
+        <Link
+          to={citedPageLink(page, { signedIn })}
+          onClick={reportPress}
+          className={`mt-5 ${PRIMARY_BUTTON_CLASS}`}
+        >
+          {page.button}
+          <ArrowRight className="size-5" strokeWidth={1.75} aria-hidden />
+        </Link>
+      </SkyBox>
+    </aside>
+  );
+}

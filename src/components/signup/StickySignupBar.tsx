@@ -1,0 +1,52 @@
+import { useEffect, useState } from 'react';
+import { useLocation } from 'react-router';
+import { trackClick } from '../../utils/analytics/trackClick.ts';
+import { useSavedSession } from '../../utils/browser/savedSession.ts';
+import { storedText } from '../../utils/browser/storage.ts';
+import { barKind, barWords } from '../../utils/site/stickyBar.ts';
+import { BottomBar } from './BottomBar.tsx';
+import { findCitedPage, normalizePagePath } from './cited.ts';
+import { findPageDateForm } from './PageFirstDateForm.tsx';
+import { signupLink } from './SessionLink.tsx';
+
+const dismissal = storedText('stickyBarDismissed', 'session');
+const shownBelow = 400;
+
+/** Invites readers who are well into a page to sign up, until they wave it away. */
+export default function StickySignupBar() {
+  const { pathname } = useLocation();
+  const signedIn = useSavedSession();
+  const [visible, setVisible] = useState(false);
+  const [dismissed, setDismissed] = useState(() => Boolean(dismissal.get()));
+
+  useEffect(() => {
+    if (dismissed) return;
+    const look = () => setVisible(window.scrollY > shownBelow);
+    window.addEventListener('scroll', look, { passive: true });
+    return () => window.removeEventListener('scroll', look);
+  }, [dismissed]);
+
+  const path = normalizePagePath(pathname);
+  const kind = barKind(path);
+  const hasOwnOffer = findCitedPage(path) || findPageDateForm(path);
+  if (signedIn || dismissed || !visible || !kind || hasOwnOffer) return null;
+  const { text, more } = barWords[kind];
+  const source = 'sticky_signup_bar';
+  const destination = `${signupLink(source)}&source_path=${encodeURIComponent(path)}`;
+
+  function dismiss() {
+    dismissal.set('1');
+    setDismissed(true);
+  }
+
+  return (
+    <BottomBar
+      text={text}
+      more={more}
+      to={destination}
+      onPress={() => trackClick(source, { source, context: text, path, destination })}
+      onDismiss={dismiss}
+      className="max-sm:hidden"
+    />
+  );
+}

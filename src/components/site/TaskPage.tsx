@@ -1,0 +1,73 @@
+import type { ReactNode, Ref } from 'react';
+import { MAIN_CONTENT_ID } from '../../utils/browser/mainContent.ts';
+import { moonPhase } from '../dates/moonPhase.ts';
+import { LogoLink } from './LogoLink.tsx';
+
+type Props = {
+  /** A line above the title. */
+  eyebrow?: string;
+  title: string;
+  lead?: ReactNode;
+  /** For scripts that move focus to the title when the card's step changes. */
+  titleRef?: Ref<HTMLHeadingElement>;
+  busy?: boolean;
+  /** How full the moon behind the card is; almost full unless told otherwise. */
+  daysAway?: number;
+  /** For cards that hold a message. */
+  wide?: boolean;
+  /** False where the app around the page has one. */
+  logo?: boolean;
+  /** Stands at the top, beside the logo. */
+  aside?: ReactNode;
+  /** Set on pages outside the public layout, which has a main landmark already. */
+  ownMain?: boolean;
+  /** Stands under the card, such as the way to another form. */
+  footer?: ReactNode;
+  children: ReactNode;
+};
+
+/** A page for one task: logging in, a new password, a message to send. */
+export function TaskPage({
+  eyebrow,
+  title,
+  lead,
+  titleRef,
+  busy,
+  daysAway = 1,
+  wide,
+  logo = true,
+  aside,
+  ownMain,
+  footer,
+  children,
+}: Props) {
+  const Main = ownMain ? 'main' : 'div';
+  return (
+    <div className="sky-dusk relative min-h-dvh overflow-hidden">
+      <header className="relative z-1 mx-auto flex h-18 max-w-6xl items-center px-gutter">
+        {logo && <LogoLink />}
+        {aside && <div className="ml-auto">{aside}</div>}
+      </header>
+      <span
+        aria-hidden
+        className={`${moonPhase(daysAway)} absolute left-1/2 top-24 -translate-x-1/2 sm:top-16 ${wide ? 'size-[34rem] sm:size-[52rem]' : 'size-[30rem] sm:size-[44rem]'}`}
+      />
+      <Main
+        id={ownMain ? MAIN_CONTENT_ID : undefined}
+        className={`relative mx-auto box-content px-gutter pb-16 pt-12 sm:pt-16 ${wide ? 'max-w-xl' : 'max-w-md'}`}
+      >
+        <div className="text-center wrap-anywhere">
+          {eyebrow && <p className="mb-2 text-sm font-semibold">{eyebrow}</p>}
+          <h1 ref={titleRef} tabIndex={-1} className="font-letter text-3xl">
+            {title}
+          </h1>
+          {lead && <p className="mt-2">{lead}</p>}
+        </div>
+        <section aria-busy={busy} className="paper mt-7 rounded-card p-6 shadow-letter sm:p-9">
+          {children}
+        </section>
+        {footer && <div className="mt-5 text-center">{footer}</div>}
+      </Main>
+    </div>
+  );
+}

@@ -1,0 +1,49 @@
+import { type ComponentProps, useEffect, useRef, useState } from 'react';
+import { focusIfFree } from '../../utils/browser/focusIfFree.ts';
+import { InlineConfirm } from './InlineConfirm.tsx';
+import { SECONDARY_BUTTON_CLASS } from './styles.ts';
+
+type Props = Pick<
+  ComponentProps<'button'>,
+  'className' | 'disabled' | 'aria-label' | 'children'
+> & {
+  question: string;
+  /** Answers whether it worked; if not, the question stays. */
+  onConfirm: () => Promise<boolean>;
+  /** While something runs that has to end first. */
+  busy?: boolean;
+};
+
+/** A button that asks once more, in its own place, before it does what can't simply be undone. */
+export function ConfirmButton({ question, onConfirm, busy, disabled, ...props }: Props) {
+  const [asks, setAsks] = useState(false);
+  const buttonRef = useRef<HTMLButtonElement>(null);
+  const hasAsked = useRef(false);
+  useEffect(() => {
+    if (hasAsked.current && !asks) focusIfFree(buttonRef.current);
+    hasAsked.current = asks;
+  }, [asks]);
+
+  if (!asks) {
+    return (
+      <button
+        className={SECONDARY_BUTTON_CLASS}
+        {...props}
+        ref={buttonRef}
+        type="button"
+        disabled={disabled || busy}
+        onClick={() => setAsks(true)}
+      />
+    );
+  }
+  return (
+    <div className="w-full">
+      <InlineConfirm
+        question={question}
+        busy={busy}
+        onConfirm={async () => setAsks(!(await onConfirm()))}
+        onCancel={() => setAsks(false)}
+      />
+    </div>
+  );
+}

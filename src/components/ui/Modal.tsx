@@ -1,0 +1,101 @@
+import { X } from 'lucide-react';
+import { type ReactNode, type RefObject, useId, useRef } from 'react';
+import { createPortal } from 'react-dom';
+import { useDialogA11y } from '../../hooks/useDialogA11y.ts';
+import { useFocusAfter } from '../../hooks/useFocusAfter.ts';
+import { DialogFooter } from './DialogFooter.tsx';
+import { ICON_BUTTON_CLASS } from './styles.ts';
+
+type Props = {
+  open: boolean;
+  /** Asked by Escape, the close button and a press beside the dialog. */
+  onClose: () => void;
+  title: ReactNode;
+  description?: ReactNode;
+  /** Where it stands on wide screens; on phones it is always at the bottom, near the thumb. */
+  place?: 'center' | 'top';
+  backdropCloses?: boolean;
+  /** While something runs that must end first: nothing closes the dialog. */
+  locked?: boolean;
+  /** Takes the focus afterwards, in place of what opened the dialog. */
+  returnTo?: RefObject<HTMLElement | null>;
+  /** The buttons, the main one last. */
+  footer?: ReactNode;
+  /** Names the close button; an empty text leaves it out. */
+  closeLabel?: string;
+  children?: ReactNode;
+};
+
+export function Modal({
+  open,
+  onClose,
+  title,
+  description,
+  place = 'center',
+  backdropCloses = true,
+  locked = false,
+  returnTo,
+  footer,
+  closeLabel = 'Close',
+  children,
+}: Props) {
+  const id = useId();
+  const pressBegan = useRef(false);
+  const close = () => {
+    if (!locked) onClose();
+  };
+  const container = useDialogA11y(open, close, returnTo);
+  useFocusAfter(open && locked);
+  if (!open || typeof document === 'undefined') return null;
+
+  return createPortal(
+    // biome-ignore lint/a11y/noStaticElementInteractions: Escape does the same from the keyboard
+    // biome-ignore lint/a11y/useKeyWithClickEvents: as above
+    <div
+      className={`fixed inset-0 z-50 grid justify-items-center bg-dusk/90 p-4 max-sm:items-end ${place === 'top' ? 'items-start sm:pt-[10dvh]' : 'items-center'}`}
+      onMouseDown={(event) => {
+        pressBegan.current = event.target === event.currentTarget;
+        if (pressBegan.current) event.preventDefault(); // Focus stays in the dialog.
+      }}
+      onClick={(event) => {
+        if (pressBegan.current && event.target === event.currentTarget && backdropCloses) close();
+      }}
+    >
+      <div
+        {...container}
+        role="dialog"
+        tabIndex={-1} // A press on its text leaves the focus inside.
+        aria-modal
+        aria-labelledby={`${id}-title`}
+        aria-describedby={description ? `${id}-description` : undefined}
+        className="paper max-h-full w-full max-w-lg overflow-y-auto overscroll-contain rounded-card p-6 shadow-float outline-none sm:p-8"
+      >
+        <div className="flex items-start gap-4">
+          <h2 id={`${id}-title`} className="min-w-0 font-letter text-2xl wrap-anywhere">
+            {title}
+          </h2>
+          {closeLabel && (
+            <button
+              type="button"
+              data-dialog-close=""
+              aria-label={closeLabel}
+              disabled={locked}
+              className={`${ICON_BUTTON_CLASS} -mr-2 -mt-1 ml-auto shrink-0 disabled:opacity-50`}
+              onClick={close}
+            >
+              <X className="size-5" strokeWidth={1.75} aria-hidden />
+            </button>
+          )}
+        </div>
+        {description && (
+          <p id={`${id}-description`} className="mt-1 text-sm text-ink-soft">
+            {description}
+          </p>
+        )}
+        {children && <div className="mt-5">{children}</div>}
+        {footer && <DialogFooter>{footer}</DialogFooter>}
+      </div>
+    </div>,
+    document.body,
+  );
+}

@@ -1,0 +1,23 @@
+import { AuthProvider } from '../../components/account/AuthProvider.tsx';
+import { UserProfileProvider } from '../../components/account/UserProfileProvider.tsx';
+import { EventsProvider } from '../../components/dates/EventsProvider.tsx';
+import { ToastRegion } from '../../components/ui/ToastRegion.tsx';
+import { AppShell } from './AppShell.tsx';
+import { SessionEndedWatcher } from './SessionEndedWatcher.tsx';
+
+/** The signed-in workspace: what all of its screens share, around the frame that shows them. */
+export default function AuthenticatedApp() {
+  return (
+    <AuthProvider>
+      <UserProfileProvider>
+        <EventsProvider>
+          <SessionEndedWatcher>
+            <ToastRegion>
+              <AppShell />
+            </ToastRegion>
+          </SessionEndedWatcher>
+        </EventsProvider>
+      </UserProfileProvider>
+    </AuthProvider>
+  );
+}

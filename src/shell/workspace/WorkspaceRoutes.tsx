@@ -1,0 +1,94 @@
+import { type ComponentType, lazy, type ReactNode } from 'react';
+import { type Location, matchPath, Navigate, Route, Routes } from 'react-router';
+import { ProtectedRoute } from '../../components/account/ProtectedRoute.tsx';
+import { useAuth } from '../../utils/account/useAuth.ts';
+import { isAdministrator } from '../../utils/account/userChecks.ts';
+import { isDesktopApp } from '../../utils/browser/environment.ts';
+import { importLazyModule } from '../../utils/browser/lazyModule.ts';
+import { parseFirstDateLink } from '../../utils/firstDate/firstDatePicks.ts';
+
+type ScreenRow = {
+  /** Loads the screen, its module's default export. Without it the page says that it is on its way. */
+  screen?: () => Promise<{ default: ComponentType }>;
+  /** Where the address leads instead. */
+  redirect?: string;
+  /** Who may see it; signed-in users unless told otherwise. */
+  for?: 'everybody' | 'administrator';
+  /** What some visitors see there before they log in. */
+  signedOut?: (location: Location) => ReactNode;
+};
+
+const FirstDateDraftPage = lazy(() =>
+  importLazyModule(() => import('../../pages/home/FirstDateDraftPage.tsx')),
+);
+
+/** The workspace's screens, a row each. */
+const screens: Record<string, ScreenRow> = {
+  '/slack-callback': {},
+  '/dashboard': { redirect: '/home', for: 'everybody' },
+  '/home': {
+    screen: () => import('../../pages/home/HomePage.tsx'),
+    signedOut: ({ search }) =>
+      !isDesktopApp() && parseFirstDateLink(search) && <FirstDateDraftPage />,
+  },
+  '/events': { screen: () => import('../../pages/dates/DatesPage.tsx') },
+  '/contacts': { screen: () => import('../../pages/people/ContactsPage.tsx') },
+  '/greetings': {},
+  '/greeting-templates': {},
+  '/delivery-tracking': {
+    screen: () => import('../../pages/greetings/sent/DeliveryTrackingPage.tsx'),
+  },
+  '/birthday-calendar': { screen: () => import('../../pages/dates/BirthdayCalendarPage.tsx') },
+  '/reminder/:eventId': {
+    screen: () => import('../../pages/greetings/reminder/ReminderLandingPage.tsx'),
+  },
+  '/profile': { redirect: '/account' },
+  '/settings': { redirect: '/account?tab=notifications' },
+  '/account': {},
+  '/analytics': {},
+  '/admin': {},
+  '/invite': { for: 'everybody' },
+  '/greeting-generator': {},
+  '/import-facebook': { redirect: '/import-facebook-birthdays', for: 'everybody' },
+  '/contact': {},
+  '/email-test': { for: 'administrator' },
+};
+
+const ComingPage = lazy(() =>
+  importLazyModule(() => import('../../components/site/ComingPage.tsx')),
+);
+const NotFoundPage = lazy(() =>
+  importLazyModule(() => import('../../components/site/ErrorPages.tsx')),
+);
+
+const routes = Object.entries(screens).map(([path, row]) => {
+  const { screen, redirect } = row;
+  const Screen = screen ? lazy(() => importLazyModule(screen, path)) : ComingPage;
+  const content = redirect ? <Navigate to={redirect} replace /> : <Screen />;
+  return <Route key={path} path={path} element={guarded(content, row)} />;
+});
+
+function guarded(content: ReactNode, { for: audience, signedOut }: ScreenRow) {
+  if (audience === 'everybody') return content;
+  return (
+    <ProtectedRoute signedOut={signedOut}>
+      {audience === 'administrator' ? <AdminRoute>{content}</AdminRoute> : content}
+    </ProtectedRoute>
+  );
+}
+
+function AdminRoute({ children }: { children: ReactNode }) {
+  return isAdministrator(useAuth().currentUser) ? children : <Navigate to="/home" replace />;
+}
+
+export const isWorkspaceRoute = (path: string) =>
+  Object.keys(screens).some((pattern) => matchPath(pattern, path));
+
+export function WorkspaceRoutes() {
+  return (
+    <Routes>
+      {routes}
+      <Route path="*" element={<NotFoundPage />} />
+    </Routes>
+  );
+}
