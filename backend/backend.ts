@@ -17,14 +17,14 @@ import type { Handler } from './web/http.ts';
 import type { Page } from './web/page.ts';
 
 type Options = {
-  /** Where everything is kept, in one database. */
+  /** The data folder, which holds the SQLite database. */
   folder: string;
   webOrigin: string;
   page: Page;
   hasTestSwitches: boolean;
 };
 
-/** Accounts, documents, cloud functions and mails: all that the hosted project does. */
+/** Accounts, documents, cloud functions and e-mail: everything that the hosted backend provides. */
 export async function openBackend({ folder, webOrigin, page, hasTestSwitches }: Options) {
   mkdirSync(folder, { recursive: true, mode: 0o700 });
   const database = new DatabaseSync(join(folder, 'tivalune.db'));
@@ -32,7 +32,7 @@ export async function openBackend({ folder, webOrigin, page, hasTestSwitches }: 
   const services = openServices({
     database,
     clock: settable.clock,
-    // Browsers renew their tokens by the machine's clock, whatever a test has set here.
+    // Browsers refresh their tokens by the system clock, whatever time a test has set here.
     tokenClock: Date.now,
     webOrigin,
   });
@@ -59,9 +59,11 @@ export async function openBackend({ folder, webOrigin, page, hasTestSwitches }: 
       serveOutbox(mail, page),
       serveRecipientPages(services, page),
     ],
-    /** Answer on ports of their own, because every tab keeps some connections open. */
+    /**
+     * Served on separate ports: each tab keeps connections open, and browsers allow six to a port.
+     */
     documentHandlers: [...switchHandlers, live.handle],
-    /** Tells open tabs to come back later. */
+    /** Tells open tabs to reconnect later. */
     endLiveQueries: live.close,
     close() {
       reminders.close();

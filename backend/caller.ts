@@ -1,9 +1,9 @@
-/** Who asks: the account behind a request's identity token. */
+/** The signed-in user who made a request, from its ID token. */
 export type Caller = {
   uid: string;
   email: string;
   emailVerified: boolean;
   provider: 'password' | 'google.com';
-  /** When the person last proved who they are, in milliseconds. */
+  /** When the user last authenticated, in milliseconds since 1970. */
   signedInAt: number;
 };

@@ -1,7 +1,7 @@
-/** Milliseconds since 1970: the machine's clock, or the one that a test has set. */
+/** Milliseconds since 1970: the system clock, or one that a test has set. */
 export type Clock = () => number;
 
-/** A clock that runs on from where it is set. */
+/** A clock that can be set, and keeps ticking from there. */
 export function settableClock() {
   let ahead = 0;
   const clock: Clock = () => Date.now() + ahead;

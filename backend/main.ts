@@ -11,8 +11,8 @@ import { serveSource } from './web/source.ts';
 const port = Number(process.env.PORT ?? 5173);
 const webOrigin = `http://localhost:${port}`;
 /**
- * The last one is the Mac app's, which opens the built page as a file; no website has it. A browser
- * sends "null" for files, which stays out: any website can send that from a sandboxed frame.
+ * "file://" is the Mac app's origin; no website can send it. The "null" origin that browsers send
+ * for files is not allowed, because any website can send that from a sandboxed frame.
  */
 const webOrigins = [webOrigin, `http://127.0.0.1:${port}`, 'file://'];
 const isDevelopment = process.argv.includes('--dev');
@@ -44,7 +44,7 @@ function stop() {
   isStopping = true;
   for (const server of servers) server.close();
   backend.endLiveQueries();
-  // Time for the last messages to leave.
+  // Gives the last messages time to be sent.
   setTimeout(() => {
     backend.close();
     process.exit();

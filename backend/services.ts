@@ -10,13 +10,13 @@ import { openOutbox } from './mail/outbox.ts';
 type Options = {
   database: DatabaseSync;
   clock: Clock;
-  /** By which identity tokens expire. */
+  /** The clock by which ID tokens expire. */
   tokenClock?: Clock;
   /** Where the web app is served, for links in mails. */
   webOrigin: string;
 };
 
-/** The parts of the backend on one database; every cloud function is given them to work with. */
+/** The backend's services, which share one database and are passed to every cloud function. */
 export function openServices({ database, clock, tokenClock = clock, webOrigin }: Options) {
   const documents = openDocuments(database, clock);
   const tokens = openTokens(database, tokenClock);

@@ -18,7 +18,7 @@ const text = (value: unknown) => (typeof value === 'string' ? value : '');
 const count = (value: unknown, otherwise: number) =>
   typeof value === 'number' ? value : otherwise;
 
-/** The request is handled at once, but its answer leaves later. */
+/** Delays the response; the request itself is handled at once. */
 function holdBack(response: ServerResponse, ms: number) {
   const { write, end } = response;
   const later = (send: typeof write | typeof end, content: unknown[]) =>
@@ -30,7 +30,7 @@ function holdBack(response: ServerResponse, ms: number) {
   };
 }
 
-/** Ways for tests to set the scene and to make things go wrong. */
+/** The /test/ endpoints, with which tests set up state and inject failures. */
 export function openTestSwitches({ database, documents, reminders, clock }: Switches) {
   const failures: { name: string; error: CallError; times: number }[] = [];
   const delays: { path: string; ms: number; times: number }[] = [];
@@ -51,7 +51,7 @@ export function openTestSwitches({ database, documents, reminders, clock }: Swit
       clock.set(time);
     },
     'run-reminders': async () => ({ sent: await reminders.run() }),
-    /** News of the newest message that a user sent to an address. */
+    /** Reports a delivery event for the latest greeting sent to an e-mail address. */
     delivery({ to, news }) {
       const known = deliveryNews.find((entry) => entry === news);
       const [sent] = documents

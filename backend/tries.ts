@@ -3,7 +3,7 @@ import type { Clock } from './clock.ts';
 
 const day = 24 * 60 * 60_000;
 
-/** Remembers for a day how often something was tried, for limits on log-ins and mails. */
+/** Records attempts for a day, to rate-limit log-ins and e-mails. */
 export function openTries(database: DatabaseSync, clock: Clock) {
   database.exec(`
     CREATE TABLE IF NOT EXISTS tries (what TEXT NOT NULL, at INTEGER NOT NULL) STRICT;
@@ -19,7 +19,7 @@ export function openTries(database: DatabaseSync, clock: Clock) {
       forget.run(clock() - day);
       add.run(what, clock());
     },
-    /** When it was tried within the last so many milliseconds (a day at most), oldest first. */
+    /** The times of the attempts in the last `span` milliseconds (a day at most), oldest first. */
     within: (what: string, span: number = day) =>
       recent.all(what, clock() - span, clock()).map(({ at }) => Number(at)),
     clear: (what: string) => clear.run(what),

@@ -1,2 +1,2 @@
-/** A refusal, by the code that the SDK turns into its own ("EMAIL_EXISTS"). */
+/** An authentication error. Its message is the code that the SDK expects ("EMAIL_EXISTS"). */
 export class AccountError extends Error {}

@@ -8,7 +8,7 @@ const pause = 90_000;
 const day = 24 * 60 * 60_000;
 const mostInADay = 5;
 
-/** The mails with which people confirm their address and choose a new password. */
+/** The e-mails that verify an address and reset a password. */
 export function openAccountMails(
   accounts: Accounts,
   outbox: Outbox,
@@ -20,7 +20,7 @@ export function openAccountMails(
     return `${webOrigin}${page}?${query}`;
   }
 
-  /** Why no mail may go out now, and until when. */
+  /** The rate limit that applies right now, if any, and when it ends. */
   function limitOn(what: string) {
     const sent = accounts.tries.within(what);
     const last = sent.at(-1);
@@ -55,7 +55,7 @@ export function openAccountMails(
       return { throttled: false, retryAfterSeconds: 0, reason: null };
     },
 
-    /** Says nothing about whether the address has an account. */
+    /** Doesn't reveal whether the e-mail address has an account. */
     sendPasswordReset(address: string) {
       const account = accounts.withEmail(address);
       if (!account) return;

@@ -25,7 +25,7 @@ function profileOf(account: Account) {
     photoUrl: photo ?? undefined,
     createdAt: String(account.createdAt),
     lastLoginAt: String(account.signedInAt),
-    // The SDK only looks whether there is one.
+    // The SDK only checks that this is present.
     passwordHash: account.hasPassword ? 'hidden' : undefined,
     providerUserInfo: [
       ...(account.hasPassword ? [provider('password', email)] : []),
@@ -34,11 +34,13 @@ function profileOf(account: Account) {
   };
 }
 
-/** Answers what the SDK's sign-in client asks. */
+/** The authentication endpoints that the SDK calls. */
 export function serveAccounts(accounts: Accounts, mails: AccountMails, tokens: Tokens): Handler {
   const { sessions, codes } = accounts;
 
-  /** The signed-in account; any other answer than this refusal would leave the user signed in. */
+  /**
+   * The signed-in account. TOKEN_EXPIRED makes the SDK sign the user out; other errors wouldn't.
+   */
   function accountOf(idToken: unknown): Account {
     const caller = sessions.callerOf(text(idToken));
     const account = caller && accounts.get(caller.uid);
@@ -56,7 +58,7 @@ export function serveAccounts(accounts: Accounts, mails: AccountMails, tokens: T
     signInWithPassword: ({ email, password }) => accounts.logIn(text(email), text(password)),
 
     signInWithIdp({ postBody, requestUri, autoCreate }) {
-      // The popup's answer is an address, a token passed by the app is a form.
+      // The pop-up passes the token in a URL, the Mac app in a form body.
       const form = postBody ? text(postBody) : (URL.parse(text(requestUri))?.search ?? '');
       const idToken = new URLSearchParams(form).get('id_token') ?? '';
       const google = readGoogleToken(tokens, idToken);

@@ -38,7 +38,7 @@ const callAs = (idToken: string) => ({
 
 const newestCode = () => /oobCode=([\w-]+)/.exec(services.mail.list()[0]?.text ?? '')?.[1] ?? '';
 
-test('a log-in keeps to itself who has an account, and refuses after too many tries', async () => {
+test('log-in hides who has an account, and is blocked after too many attempts', async () => {
   const { accounts, accountMails, wait } = services;
   await signUp();
   const unknown = accounts.logIn('somebody@example.com', password);
@@ -56,7 +56,7 @@ test('a log-in keeps to itself who has an account, and refuses after too many tr
   expect(await accounts.logIn(email, 'anniversaries')).toMatchObject({ email });
 });
 
-test('an identity token holds for an hour and can be renewed until the sign-in ends', async () => {
+test('an ID token is valid for an hour and can be refreshed until the session is revoked', async () => {
   const { accounts, accountMails, wait } = services;
   const { sessions } = accounts;
   const { idToken, refreshToken, localId: uid } = await signUp();
@@ -78,7 +78,7 @@ test('an identity token holds for an hour and can be renewed until the sign-in e
   expect(sessions.callerOf(renewed?.idToken ?? '')).toBeUndefined();
 });
 
-test('the code of a mail works once, for its own purpose and in time', async () => {
+test('an e-mailed code works once, for its own purpose, until it expires', async () => {
   const { accounts, accountMails, mail, wait } = services;
   await signUp();
   accountMails.sendPasswordReset('somebody@example.com');
@@ -97,7 +97,7 @@ test('the code of a mail works once, for its own purpose and in time', async () 
   await expect(accounts.resetPassword(newestCode(), password)).rejects.toThrow('EXPIRED_OOB_CODE');
 });
 
-test('verification mails keep a distance, and there are five a day at most', async () => {
+test('verification e-mails are limited to one in 90 seconds and five a day', async () => {
   const { mail, wait } = services;
   const { idToken } = await signUp();
   const send = () => sendAuthVerificationEmail(callAs(idToken));
@@ -113,7 +113,7 @@ test('verification mails keep a distance, and there are five a day at most', asy
   expect(mail.list()).toHaveLength(5);
 });
 
-test('Google opens the account of its address, and ends a password nobody has confirmed', async () => {
+test('Google sign-in links by e-mail address and removes the password of an unverified account', async () => {
   const { accounts } = services;
   const { localId: uid, refreshToken } = await signUp();
   const google = { id: '1', email, name: 'Ruth' };

@@ -9,7 +9,7 @@ import { hashPassword, isPassword } from './passwords.ts';
 import { openSessions } from './sessions.ts';
 import type { Tokens } from './tokens.ts';
 
-/** Looser than the page's own five tries, which it counts for each tab. */
+/** Looser than the web app's own limit of five attempts for each tab. */
 const wrongPasswords = { most: 20, within: 15 * 60_000 };
 const loginTo = (email: string) => `log-in ${email}`;
 
@@ -35,7 +35,7 @@ export type Account = {
 
 const textOrNull = (value: unknown) => (typeof value === 'string' ? value : null);
 
-/** Who may sign in, and how; all of it survives a restart. */
+/** User accounts with their passwords and Google identities. */
 export function openAccounts(database: DatabaseSync, clock: Clock, tokens: Tokens) {
   database.exec(`
     CREATE TABLE IF NOT EXISTS accounts (
@@ -100,7 +100,7 @@ export function openAccounts(database: DatabaseSync, clock: Clock, tokens: Token
     tries,
     get: (uid: string) => toAccount(byUid.get(uid)),
     withEmail: (email: string) => toAccount(byEmail.get(normalAddress(email))),
-    /** Invite links name their sender by the first eight characters of the identifier. */
+    /** An invite code is the first eight characters of the sender's uid. */
     withInviteCode: (code: string) =>
       /^[0-9a-f]{8}$/i.test(code) ? toAccount(byUidStart.get(code.toLowerCase())) : undefined,
     googleAccounts: () =>
@@ -136,14 +136,16 @@ export function openAccounts(database: DatabaseSync, clock: Clock, tokens: Token
       return signIn(String(found.uid), 'password');
     },
 
-    /** Google vouches for the address, so it opens the account that already has it. */
+    /**
+     * Google has verified the e-mail address, so this signs in to the account that already has it.
+     */
     logInWithGoogle(google: GoogleAccount, mayCreate: boolean) {
       const email = normalAddress(google.email);
       const found = toAccount(byGoogleId.get(google.id) ?? byEmail.get(email));
       if (!found && !mayCreate) throw new AccountError('EMAIL_NOT_FOUND');
       const uid = found?.uid ?? create(email);
       if (found && !found.emailVerified) {
-        // Whoever chose this password never showed that the address is theirs.
+        // Whoever set this password never proved that they own the e-mail address.
         setPassword.run(null, uid);
         sessions.endAll(uid);
       }
@@ -163,7 +165,7 @@ export function openAccounts(database: DatabaseSync, clock: Clock, tokens: Token
       return uid;
     },
 
-    /** Ends every sign-in of the account; the mail's link has shown that the address is theirs. */
+    /** Revokes all sessions. Following the link also verifies the e-mail address. */
     async resetPassword(code: string, password: string) {
       checkNewPassword(password);
       const hash = await hashPassword(password);

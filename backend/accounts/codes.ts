@@ -5,13 +5,13 @@ import { AccountError } from './accountError.ts';
 
 const hour = 60 * 60_000;
 
-/** How long the link of each mail works. */
+/** How long each kind of link stays valid. */
 const lifetimes = { VERIFY_EMAIL: 72 * hour, PASSWORD_RESET: hour };
 export type CodePurpose = keyof typeof lifetimes;
 
 const hashOf = (code: string) => createHash('sha256').update(code).digest('hex');
 
-/** The one-time codes in the links of account mails; only their hashes are kept. */
+/** One-time codes for verification and reset links; only their hashes are stored. */
 export function openCodes(database: DatabaseSync, clock: Clock) {
   database.exec(`
     CREATE TABLE IF NOT EXISTS codes (
@@ -39,7 +39,7 @@ export function openCodes(database: DatabaseSync, clock: Clock) {
       return code;
     },
     check,
-    /** Uses a code up, with all others that the account got for the same purpose. */
+    /** Consumes a code, along with the account's other codes for the same purpose. */
     redeem(code: string, purpose: CodePurpose): string {
       const found = check(code);
       if (found.purpose !== purpose) throw new AccountError('INVALID_OOB_CODE');

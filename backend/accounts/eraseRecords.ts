@@ -6,7 +6,7 @@ export function eraseRecords(documents: Documents, uid: string) {
   const changes = documents.batch();
   const collections = new Set<string>();
   for (const path of documents.store.pathsBelow('')) {
-    // The account's own documents bear its identifier: users/…, publicProfiles/…
+    // Documents keyed by the uid: users/…, publicProfiles/…
     if (path.split('/')[1] === uid) changes.delete(path);
     else collections.add(path.slice(0, path.lastIndexOf('/')));
   }
@@ -16,7 +16,7 @@ export function eraseRecords(documents: Documents, uid: string) {
   for (const collection of collections) deleteWhere(collection, { userId: uid });
   deleteWhere('referrals', { referrerId: uid });
 
-  // A group card belongs to everybody who signed it: it stays, without the account behind it.
+  // A group card belongs to everybody who signed it, so it is anonymised and kept.
   const hide = (value: Plain) => (value === uid ? 'anonymous' : value);
   for (const { id, data } of documents.list('groupCards')) {
     const { creatorUid, contributorUids, messages } = data;

@@ -12,7 +12,7 @@ import type { Accounts, GoogleAccount } from './accounts.ts';
 import { isAddress, normalAddress } from './address.ts';
 import type { Tokens } from './tokens.ts';
 
-/** In the form of Google's own, which the Mac app checks. */
+/** Shaped like a real Google client ID, because the Mac app validates it. */
 const audience = '100000000000-local.apps.googleusercontent.com';
 const lifetime = 60 * 60;
 
@@ -29,7 +29,7 @@ export function readGoogleToken(tokens: Tokens, token: string): GoogleAccount | 
   );
 }
 
-/** What the SDK in the window that opened this one is told, as the answer to its question. */
+/** A script that posts the sign-in result to the SDK in the opener window. */
 function tellOpener(url: URL, answer: Fields) {
   const { authType: type, eventId } = Object.fromEntries(url.searchParams);
   const authEvent = {
@@ -88,7 +88,7 @@ const chooser = (known: { email: string; name: string }[], hint: string, error: 
   </div>
 </main>`;
 
-/** The window in which Google would ask which account to sign in with. */
+/** A local stand-in for Google's account chooser pop-up. */
 export function serveGoogleChooser(accounts: Accounts, tokens: Tokens, page: Page): Handler {
   return async (request, response, url) => {
     if (url.pathname !== '/emulator/auth/handler') return false;
@@ -103,7 +103,7 @@ export function serveGoogleChooser(accounts: Accounts, tokens: Tokens, page: Pag
       return sendPage(response, page('Google', html`<script>${new Html(script)}</script>`));
     }
     const error = request.method === 'POST' ? 'Please enter a valid email address.' : '';
-    // Without this the page that waits would learn of a closed window only after ten seconds.
+    // Without this the opener would notice a closed pop-up only after ten seconds.
     const script = `
       let answered = false;
       addEventListener('submit', () => { answered = true });

@@ -6,7 +6,7 @@ import type { Tokens } from './tokens.ts';
 
 const tokenLifetime = 60 * 60;
 
-/** Sign-ins: each gives identity tokens, good for an hour, until it is ended. */
+/** Sessions: each issues ID tokens, valid for an hour, until it is revoked. */
 export function openSessions(database: DatabaseSync, clock: Clock, tokens: Tokens) {
   database.exec(`
     CREATE TABLE IF NOT EXISTS sessions (
@@ -68,7 +68,7 @@ export function openSessions(database: DatabaseSync, clock: Clock, tokens: Token
       return tokensOf(session);
     },
     refresh: (refreshToken: string) => tokensOf(sessionOf(refreshToken, 'refresh')),
-    /** Who sent an identity token: nobody once it has expired or its sign-in has ended. */
+    /** The user of an ID token; undefined once it has expired or its session is revoked. */
     callerOf: (idToken: string) => callerOf(sessionOf(idToken, 'identity')),
     endAll: (uid: string) => endAll.run(uid),
   };

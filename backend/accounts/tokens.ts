@@ -6,7 +6,7 @@ import { type Fields, isFields } from '../web/http.ts';
 const encode = (value: unknown) => Buffer.from(JSON.stringify(value)).toString('base64url');
 const header = encode({ alg: 'HS256', typ: 'JWT' });
 
-/** Signs claims with a key that never leaves the database, and reads them back while they hold. */
+/** Issues and verifies JWTs, signed with a key that is kept in the database. */
 export function openTokens(database: DatabaseSync, clock: Clock) {
   database.exec('CREATE TABLE IF NOT EXISTS signing_key (key BLOB NOT NULL) STRICT');
   const stored = database.prepare('SELECT key FROM signing_key').get()?.key;
@@ -17,10 +17,12 @@ export function openTokens(database: DatabaseSync, clock: Clock) {
   const sign = (content: string) => createHmac('sha256', key).update(content).digest();
 
   return {
-    /** Stands for a text without telling it. No token's content begins like this. */
+    /** A keyed hash of the text. The prefix keeps it from ever being a token's signature. */
     hash: (text: string): string => sign(`hash ${text}`).toString('base64url'),
 
-    /** `aud` says what the token is for; a lifetime in seconds, or none. */
+    /**
+     * `aud` says what the token is for. The lifetime is in seconds; without one it never expires.
+     */
     issue(claims: Fields & { aud: string }, lifetime?: number): string {
       const iat = seconds();
       const exp = lifetime && iat + lifetime;

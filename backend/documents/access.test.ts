@@ -13,7 +13,7 @@ const caller = (uid: string): Caller => ({
   signedInAt: 0,
 });
 
-test('a batch that is sent again is confirmed, but not applied again', () => {
+test('a resent batch is acknowledged but not applied twice', () => {
   const documents = openDocuments(new DatabaseSync(':memory:'), Date.now);
   const access = openAccess(documents.store, { callerOf: caller });
   const batch = (action: string): Write[] => [

@@ -9,18 +9,18 @@ import { type Fields, pathOf } from './values.ts';
 import type { Write } from './writes.ts';
 
 export type AccessSettings = {
-  /** The account behind an identity token; undefined when it has expired or the account is gone. */
+  /** The user of an ID token; undefined if the token has expired or the account is deleted. */
   callerOf: (token: string) => Caller | undefined;
-  /** The administrator's address; without one nobody is. */
+  /** The administrator's e-mail address; if unset, there is no administrator. */
   administrator?: string;
 };
 
-/** The documents as one caller may see and change them. */
+/** Applies the access rules to one caller's reads and writes. */
 export function openAccess(store: Store, { callerOf, administrator }: AccessSettings) {
   return function accessWith(authorization: string | undefined) {
     const token = authorization?.replace(/^Bearer /, '');
     const caller = token ? callerOf(token) : undefined;
-    // The SDK then asks for a new token, and signs out when there is none to be had.
+    // The SDK then refreshes its token, and signs out if that fails.
     if (token && !caller) throw new Failure('UNAUTHENTICATED', 'The session has ended.');
     const isAdministrator =
       Boolean(administrator) && caller?.emailVerified === true && caller.email === administrator;
@@ -46,14 +46,17 @@ export function openAccess(store: Store, { callerOf, administrator }: AccessSett
     return {
       mayRead,
 
-      /** The path of a document that the caller may read. */
+      /** The document's path; throws unless the caller may read it. */
       path(name: string): string {
         const path = documentPath(name);
         if (!mayRead(path)) throw denied();
         return path;
       },
 
-      /** Where a query looks: its collection, and one owner's documents if its filters say so. */
+      /**
+       * The documents that a query scans: its collection, narrowed to one owner if it filters by
+       * `userId`.
+       */
       scope(parent: string, { from, where }: Query): Scope {
         const [source] = from;
         const collection = pathOf(`${parent}/${source?.collectionId}`);

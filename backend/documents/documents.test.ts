@@ -46,7 +46,7 @@ test('a batch is applied whole or not at all', () => {
   expect(documents.list('events')).toEqual([]);
 });
 
-test('a tree goes with all below it and nothing beside it', () => {
+test('deleteTree deletes subcollections but not siblings', () => {
   const batch = documents.batch();
   for (const path of ['users/a', 'users/a/greetings/1', 'users/ab', 'users/a-/greetings/1']) {
     batch.set(path, {});
@@ -58,7 +58,7 @@ test('a tree goes with all below it and nothing beside it', () => {
   expect(documents.store.pathsBelow('')).toEqual([]);
 });
 
-test('versions rise over restarts and whatever the clock says; deletions are remembered', () => {
+test('versions rise across restarts whatever the clock says; deletions leave tombstones', () => {
   const first = documents.store.commit([{ update: { name: '/documents/events/1' } }]).time;
   database.exec(`UPDATE documents SET updated = ${first + 60_000_000}`);
   const reopened = openDocuments(database, clock);
@@ -74,7 +74,7 @@ test('versions rise over restarts and whatever the clock says; deletions are rem
   expect(reopened.store.changedSince({ collection: 'events' }, time)).toEqual([]);
 });
 
-test('the server fills in times, sums and lists', () => {
+test('transforms set timestamps, increment numbers and edit arrays', () => {
   documents
     .batch()
     .set('users/ada', { visits: 2, tags: ['a', 'b'] })

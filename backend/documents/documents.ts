@@ -7,7 +7,7 @@ import type { Write } from './writes.ts';
 
 const quote = (name: string) => `\`${name.replace(/[\\`]/g, '\\$&')}\``;
 
-/** The paths of all values that a merge sets; records are merged field by field. */
+/** The field paths that a merge sets; nested objects are merged field by field. */
 function leaves(fields: Fields, above = ''): string[] {
   return Object.entries(fields).flatMap(([name, value]) => {
     const path = above + quote(name);
@@ -16,11 +16,11 @@ function leaves(fields: Fields, above = ''): string[] {
   });
 }
 
-/** Plain access to all documents, past every access rule: for the backend's own code. */
+/** The document database for the backend's own code, which bypasses the access rules. */
 export function openDocuments(database: DatabaseSync, clock: Clock) {
   const store = openStore(database, clock);
 
-  /** Changes that are applied together or not at all. */
+  /** Writes that are committed atomically. */
   function batch() {
     const writes: Write[] = [];
     const changes = {
@@ -44,7 +44,7 @@ export function openDocuments(database: DatabaseSync, clock: Clock) {
         writes.push({ delete: `/documents/${path}` });
         return changes;
       },
-      /** `alongside` writes what else in the database happens with the changes or not at all. */
+      /** `alongside` runs further SQL in the same transaction. */
       commit(alongside?: () => void) {
         store.commit(writes.splice(0), undefined, alongside);
       },

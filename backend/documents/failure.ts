@@ -1,6 +1,6 @@
 import { RequestError } from '../web/http.ts';
 
-/** What the SDK calls each failure: its number on a live channel and its HTTP status. */
+/** Each status with its gRPC code (for live channels) and its HTTP status. */
 const codes = {
   INVALID_ARGUMENT: { code: 3, http: 400 },
   NOT_FOUND: { code: 5, http: 404 },
@@ -10,7 +10,7 @@ const codes = {
   UNAUTHENTICATED: { code: 16, http: 401 },
 };
 
-/** A request that can't be done, as the SDK is told of it. */
+/** An error that is reported to the SDK with its status. */
 export class Failure extends Error {
   readonly status: keyof typeof codes;
 
@@ -31,7 +31,9 @@ export class Failure extends Error {
 export const denied = () =>
   new Failure('PERMISSION_DENIED', 'Missing or insufficient permissions.');
 
-/** Anything unexpected counts as a bad request: the SDK would repeat an internal error for ever. */
+/**
+ * Unexpected errors are reported as bad requests: the SDK would retry an internal error for ever.
+ */
 export function asFailure(error: unknown): Failure {
   if (error instanceof Failure) return error;
   if (error instanceof RequestError) return new Failure('INVALID_ARGUMENT', error.message);

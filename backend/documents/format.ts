@@ -2,7 +2,7 @@ import type { Failure } from './failure.ts';
 import type { Store, StoredDocument } from './store.ts';
 import { formatTime } from './time.ts';
 
-/** A document as the SDK reads it; its name begins with the database's. */
+/** A document in wire format; its name starts with the database's. */
 export const formatDocument = (
   database: string,
   { path, fields, created, updated }: StoredDocument,
@@ -13,7 +13,7 @@ export const formatDocument = (
   updateTime: formatTime(updated),
 });
 
-/** The answer to a batch of writes. */
+/** The response to a batch of writes. */
 export function formatCommit({ time, transformResults }: ReturnType<Store['commit']>) {
   const updateTime = formatTime(time);
   return {

@@ -25,7 +25,7 @@ type Client = Receiver & {
   checkSession(): void;
 };
 
-/** A client that doesn't say what it has seen last may have missed this much. */
+/** How far back to report changes to a client that sends no resume token. */
 const recentMicros = 5 * 60_000_000;
 const sessionCheckMs = 2000;
 
@@ -34,7 +34,7 @@ function lastSeen({ resumeToken, readTime }: AddTarget) {
   return mark ? parseTime(mark) : undefined;
 }
 
-/** Live queries: each client's stream tells it what changes in the targets that it has added. */
+/** Live queries: each client's stream reports the changes in the targets that it has added. */
 export function serveListen(store: Store, access: Access) {
   const index = openReachIndex<ClientTarget>();
   const clients = new Set<Client>();
@@ -48,13 +48,13 @@ export function serveListen(store: Store, access: Access) {
       channel.send({ targetChange: { targetChangeType, targetIds: [id], ...more } });
     }
 
-    /** The mark up to which the client has now seen everything. */
+    /** The resume point: the client has now seen everything up to this time. */
     function mark() {
       const readTime = formatTime(store.version());
       return { readTime, resumeToken: Buffer.from(readTime).toString('base64') };
     }
 
-    /** Only this makes the SDK show what it was sent. */
+    /** The SDK raises its snapshot events only on this message. */
     const saySnapshot = () => channel.send({ targetChange: mark() });
 
     function sayNews(id: number, { inside, outside }: News, reader: Reader) {
@@ -171,7 +171,7 @@ export function serveListen(store: Store, access: Access) {
     for (const [client, itsTargets] of touched) client.update(itsTargets);
   });
 
-  // Ends the live queries of people who were signed out elsewhere or whose account is gone.
+  // Ends the live queries of users whose session was revoked or whose account was deleted.
   const sessionCheck = setInterval(() => {
     for (const client of clients) client.checkSession();
   }, sessionCheckMs);

@@ -1,12 +1,12 @@
 import { type Fields, fraction, type Value } from './values.ts';
 
-/** A document's value as the backend's own code reads and writes it; times are dates. */
+/** A field value as plain JavaScript, for the backend's own code; timestamps are Dates. */
 export type Plain =
   null | boolean | number | string | Date | Plain[] | { [name: string]: Plain | undefined };
 
 export type Data = { [name: string]: Plain | undefined };
 
-/** A record of further values, as opposed to a list or a time. */
+/** Whether the value is a nested object, as opposed to an array or a Date. */
 export const isRecord = (value: Plain | undefined): value is Data =>
   typeof value === 'object' && value !== null && !Array.isArray(value) && !(value instanceof Date);
 
@@ -25,7 +25,7 @@ function toPlain(value: Value): Plain {
   return text;
 }
 
-/** Fields without a value are left out. */
+/** Undefined fields are left out. */
 export const toFields = (data: Data): Fields =>
   Object.fromEntries(
     Object.entries(data).flatMap(([name, value]) =>

@@ -29,9 +29,9 @@ const reference = (id: string) => ({
 
 const cases: [string, Omit<Query, 'from'>, string][] = [
   ['everything', {}, 'ada bob cleo dan'],
-  ['whole and broken numbers are equal', { where: where('age', 'EQUAL', 36) }, 'ada cleo'],
-  ['ranges stay within one kind', { where: where('age', 'GREATER_THAN', 1) }, 'ada bob cleo'],
-  ['unequal needs a value', { where: where('pinned', 'NOT_EQUAL', true) }, 'dan'],
+  ['equality on numbers', { where: where('age', 'EQUAL', 36) }, 'ada cleo'],
+  ['ranges match one type only', { where: where('age', 'GREATER_THAN', 1) }, 'ada bob cleo'],
+  ['not-equal skips null and missing fields', { where: where('pinned', 'NOT_EQUAL', true) }, 'dan'],
   ['null', { where: is('pinned', 'IS_NULL') }, 'bob'],
   ['not null', { where: is('pinned', 'IS_NOT_NULL') }, 'ada dan'],
   ['one of several', { where: where('name', 'IN', ['Ada', 'Dan', 'Eve']) }, 'ada dan'],
@@ -39,7 +39,7 @@ const cases: [string, Omit<Query, 'from'>, string][] = [
   ['in a list', { where: where('tags', 'ARRAY_CONTAINS', 'friend') }, 'ada cleo'],
   ['any in a list', { where: where('tags', 'ARRAY_CONTAINS_ANY', ['maths', 'x']) }, 'ada'],
   [
-    'both and either',
+    'AND with a nested OR',
     {
       where: {
         compositeFilter: {
@@ -59,7 +59,7 @@ const cases: [string, Omit<Query, 'from'>, string][] = [
     'ada',
   ],
   [
-    'by identifier',
+    'by document ID',
     {
       where: {
         fieldFilter: { field: { fieldPath: '__name__' }, op: 'EQUAL', value: reference('bob') },
@@ -75,12 +75,12 @@ const cases: [string, Omit<Query, 'from'>, string][] = [
     'dan cleo',
   ],
   [
-    'from a position, without it',
+    'an exclusive start cursor',
     { orderBy: [by('age'), by('__name__')], startAt: { values: [toValue(36), reference('ada')] } },
     'cleo dan',
   ],
   [
-    'from a value up to another, with both',
+    'inclusive start and end cursors',
     {
       orderBy: [by('name')],
       startAt: { values: [toValue('Bob')], before: true },

@@ -42,7 +42,7 @@ const isNull = (value: Value) => 'nullValue' in value;
 const isNaNValue = (value: Value) =>
   'doubleValue' in value && Number.isNaN(Number(value.doubleValue));
 
-/** Each comparison gets the stored value, which exists, and the one that is asked for. */
+/** Each comparison takes the stored value (never missing) and the filter's operand. */
 const comparisons: Record<string, (stored: Value, asked: Value) => boolean> = {
   EQUAL: equalValues,
   NOT_EQUAL: (stored, asked) => !isNull(stored) && !equalValues(stored, asked),
@@ -84,7 +84,7 @@ function passes(document: StoredDocument, filter: Filter): boolean {
 
 const turn = (direction: string | undefined) => (direction === 'DESCENDING' ? -1 : 1);
 
-/** Where a document stands in the query's order, seen from a cursor. */
+/** Whether a document sorts before (negative), at (0) or after a cursor. */
 function compareToCursor({ orderBy = [] }: Query, document: StoredDocument, cursor: Cursor) {
   for (const [index, position] of (cursor.values ?? []).entries()) {
     const order = orderBy[index];
@@ -95,7 +95,7 @@ function compareToCursor({ orderBy = [] }: Query, document: StoredDocument, curs
   return 0;
 }
 
-/** Whether the document belongs to the result, apart from the limit. */
+/** Whether the document matches the query, ignoring its limit. */
 export function matches(query: Query, document: StoredDocument): boolean {
   const { where, orderBy = [], startAt, endAt } = query;
   if (where && !passes(document, where)) return false;
@@ -111,7 +111,7 @@ export function matches(query: Query, document: StoredDocument): boolean {
   return true;
 }
 
-/** The result among the documents of the query's collection. */
+/** Runs the query over the documents of its collection. */
 export function select(query: Query, documents: StoredDocument[]): StoredDocument[] {
   const found = documents.filter((document) => matches(query, document));
   const { limit, orderBy = [] } = query;
@@ -133,7 +133,7 @@ export function select(query: Query, documents: StoredDocument[]): StoredDocumen
     .map(({ document }) => document);
 }
 
-/** What the filters promise of every document in the result: its fields with a fixed value. */
+/** The field values that the query's equality filters guarantee for every result. */
 export function promisedFields(filter: Filter | undefined): Fields {
   if (!filter || 'unaryFilter' in filter) return {};
   if ('compositeFilter' in filter) {

@@ -1,6 +1,6 @@
 import { type Change, collectionOf, ownerOf, type Scope } from './store.ts';
 
-/** What has to change for a live target to be looked at: a document, or a scope of a query. */
+/** The index key of what a target watches: a document, or a query's scope. */
 const keyOf = (reach: string | Scope) =>
   typeof reach === 'string' ? reach : `${reach.collection}?${reach.owner ?? ''}`;
 
@@ -10,7 +10,7 @@ function keysTouchedBy({ path, before, after }: Change) {
   return new Set([path, ...owners.map((owner) => keyOf({ collection, owner }))]);
 }
 
-/** Finds the targets that a commit touches, however many others there are. */
+/** An index that finds the targets a commit affects without visiting the others. */
 export function openReachIndex<Target>() {
   const targets = new Map<string, Set<Target>>();
   return {

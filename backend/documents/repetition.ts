@@ -2,7 +2,7 @@ import { documentPath, type Store } from './store.ts';
 import { equalValues, parseFieldPath, readField, type Value, writeField } from './values.ts';
 import type { Write } from './writes.ts';
 
-/** What the server filled in, as it is stored now; lists have no result of their own. */
+/** A write's transform results, rebuilt from the stored document; array transforms yield null. */
 function filledIn(store: Store, { update, updateTransforms = [] }: Write): Value[] {
   const stored = update && store.read(documentPath(update.name))?.fields;
   return updateTransforms.map((transform) => {
@@ -13,9 +13,10 @@ function filledIn(store: Store, { update, updateTransforms = [] }: Write): Value
 }
 
 /**
- * The SDK sends a batch again when its answer got lost, such as by a new token. What may only be
- * added is then refused, although it is stored. Here such a batch gets its answer: one whose new
- * documents all stand as it made them, to be read by whoever sent it.
+ * The SDK resends a batch whose response was lost (when the token is refreshed, say). The rules
+ * would reject a second write to a create-only collection, although the first was stored. This
+ * recognises such a resend, by its new documents being stored unchanged, and returns the original
+ * result.
  */
 export function answerRepetition(
   store: Store,

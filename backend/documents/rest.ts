@@ -33,7 +33,7 @@ function aggregate({ sum, avg }: Aggregation, documents: StoredDocument[]): Valu
   return whole ? { integerValue: String(total) } : fraction(total);
 }
 
-/** The SDK's single requests: what transactions read and write, and counts. */
+/** The SDK's REST requests: reads and commits of transactions, and aggregations. */
 export function serveRest(store: Store, access: Access): Handler {
   function answer(parent: string, method: string, body: Body, authorization?: string) {
     const reader = access(authorization);

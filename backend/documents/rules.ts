@@ -4,14 +4,14 @@ import type { Data, Plain } from './plain.ts';
 
 export type Operation = 'get' | 'list' | 'create' | 'update' | 'delete';
 
-/** What somebody wants to do. */
+/** A read or write to be checked against the rules. */
 export type Attempt = {
   caller: Caller | undefined;
   isAdministrator: boolean;
   operation: Operation;
   /** The document's path, or the collection's for a query. */
   path: string;
-  /** The stored document, if there is one. For a query: what its filters promise of each result. */
+  /** The stored document, if any. For a query: the field values that its filters guarantee. */
   before?: Data;
   /** The document as the write would leave it. */
   after?: Data;
@@ -33,10 +33,13 @@ const both =
 const anyone: Rule = () => true;
 const administrator: Rule = ({ isAdministrator }) => isAdministrator;
 
-/** The path's second part is the caller: users/{uid}, and all that lies under it. */
+/** The path's second segment is the caller's uid: users/{uid} and everything under it. */
 const self: Rule = ({ caller, path }) => caller !== undefined && path.split('/')[1] === caller.uid;
 
-/** The document is the caller's, before and after. A missing one hides nothing from anybody. */
+/**
+ * The caller owns the document, before and after the write. Any signed-in user may read a missing
+ * one.
+ */
 const owner: Rule = ({ caller, before, after }) =>
   caller !== undefined && [before, after].every((data) => !data || data.userId === caller.uid);
 
@@ -74,7 +77,7 @@ const newCard: Rule = (attempt) => {
   );
 };
 
-/** Exactly one message more, in the caller's own name, on a card that is still open. */
+/** Appends exactly one message, in the caller's own name, to a card that is still open. */
 const signature: Rule = (attempt) => {
   const { before = {}, after = {} } = attempt;
   const { messages: old, contributorUids: signers } = before;
@@ -100,7 +103,7 @@ const signature: Rule = (attempt) => {
   );
 };
 
-/** Who may do what, one row for each collection. What has no row or no rule is refused. */
+/** Who may do what, one row for each collection. Anything without a rule is denied. */
 const table: Record<string, Rules> = {
   users: {
     read: either(self, administrator),

@@ -6,7 +6,7 @@ import { serveRest } from './rest.ts';
 import { serveChannels } from './webchannel.ts';
 import { serveWrite } from './writeStream.ts';
 
-/** Serves the documents to the SDK in browsers, within the access rules. */
+/** Serves the document database to the browser SDK, enforcing the access rules. */
 export function serveDocuments({
   documents: { store },
   ...settings
@@ -26,7 +26,7 @@ export function serveDocuments({
 
   return {
     handle,
-    /** Ends all live queries; their clients come back as soon as the server does. */
+    /** Ends all live queries; their clients reconnect as soon as the server is back. */
     close() {
       listen.close();
       channels.close();

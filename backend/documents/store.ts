@@ -15,7 +15,7 @@ export type Scope = { collection: string; owner?: string };
 
 type CommitListener = (changes: Change[]) => void;
 
-/** Deleted documents stay as rows without fields, so that a returning client can be told. */
+/** A deleted document stays as a tombstone (a row without fields), for clients that reconnect. */
 const schema = `
   PRAGMA journal_mode = WAL;
   PRAGMA synchronous = NORMAL;
@@ -59,7 +59,7 @@ function toDocument(row: Row | undefined): StoredDocument | undefined {
   };
 }
 
-/** The documents on disk. Everything here is synchronous, so nothing comes between two steps. */
+/** The documents in SQLite. Everything here is synchronous, so requests never interleave. */
 export function openStore(database: DatabaseSync, clock: Clock) {
   database.exec(schema);
   const one = database.prepare('SELECT * FROM documents WHERE path = ?');
@@ -73,9 +73,9 @@ export function openStore(database: DatabaseSync, clock: Clock) {
   const put = database.prepare('INSERT OR REPLACE INTO documents VALUES (?, ?, ?, ?, ?, ?)');
   const last = Number(database.prepare('SELECT max(updated) AS time FROM documents').get()?.time);
 
-  // Clients drop what seems older than what they have, so versions rise even over a restart.
+  // Clients ignore versions older than their own, so versions must keep rising across restarts.
   const nextVersion = risingClock(Date.now, last);
-  // Documents written in a row keep their order, yet a test may set the time back.
+  // Server timestamps increase strictly, except when a test sets the clock back.
   const nextServerTime = risingClock(clock, 0, 1_000_000);
   let version = last || nextVersion();
   const listeners: CommitListener[] = [];
@@ -118,12 +118,12 @@ export function openStore(database: DatabaseSync, clock: Clock) {
         .all(...(path ? [`${path}/`, `${path}0`] : ['', '\u{10ffff}']))
         .map((row) => String(row.path)),
 
-    /** The time of the last commit: what is read now is as of then. */
+    /** The time of the last commit, which is the read time of anything read now. */
     version: () => version,
 
     /**
-     * Applies a batch whole or not at all; `admit` may throw to refuse a change. `alongside` writes
-     * what else in the database belongs to it.
+     * Applies a batch atomically; `admit` may throw to reject a change. `alongside` runs further
+     * SQL in the same transaction.
      */
     commit(
       writes: Write[],
@@ -149,7 +149,7 @@ export function openStore(database: DatabaseSync, clock: Clock) {
         database.exec('ROLLBACK');
         throw error;
       }
-      // Without a change nothing on disk would remember this time after a restart.
+      // An empty commit doesn't advance the version: nothing on disk would record it.
       if (!changes.size) return { time, transformResults };
       version = time;
       for (const listener of listeners) listener([...changes.values()]);

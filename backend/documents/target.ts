@@ -2,25 +2,25 @@ import { matches, type Query, select } from './query.ts';
 import type { Change, Scope, Store, StoredDocument } from './store.ts';
 import type { Micros } from './time.ts';
 
-/** A live query, or a live document: one whose reach is a single path. */
+/** A live query, or a listener on one document (whose reach is its path). */
 export type Target = {
-  /** What must change for the target to be looked at. */
+  /** The documents whose changes can affect the target. */
   reach: string | Scope;
   query: Query;
-  /** The documents that the query's limit lets in, if it has one. */
+  /** For a query with a limit: the paths in its current result. */
   window?: Set<string>;
 };
 
 /**
- * What a client has to hear: documents of the result, and paths outside of it. The latter matter
- * also where they never were inside: the client may have written them, and goes on showing its own
- * version until it is told of the stored one.
+ * An update for a client: documents in the result, and changed paths outside it. The latter matter
+ * even if they never matched: the client may have written them, and shows its local version until
+ * it is told the stored one.
  */
 export type News = { inside: StoredDocument[]; outside: string[] };
 
 const pathsOf = (documents: { path: string }[]) => new Set(documents.map(({ path }) => path));
 
-/** The whole result, and what has changed outside of it since the client last heard something. */
+/** The whole result, plus what has changed outside it since the client's resume point. */
 export function firstNews(store: Store, target: Target, seen: Micros): News {
   const { reach, query } = target;
   if (typeof reach === 'string') {
@@ -34,7 +34,7 @@ export function firstNews(store: Store, target: Target, seen: Micros): News {
   return { inside, outside: [...changed].filter((path) => !paths.has(path)) };
 }
 
-/** What a commit means for the target. Only a limit makes it necessary to run the query again. */
+/** How a commit affects the target. Only a query with a limit has to be run again. */
 export function nextNews(store: Store, target: Target, changes: Change[]): News {
   const { reach, query, window } = target;
   const changed = pathsOf(changes);

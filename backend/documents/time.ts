@@ -1,9 +1,9 @@
 import type { Clock } from '../clock.ts';
 
-/** Microseconds since 1970: what tells two versions of a document apart. */
+/** Microseconds since 1970; also serves as a document's version. */
 export type Micros = number;
 
-/** As 2026-12-26T05:12:09.344001Z. */
+/** Formats as 2026-12-26T05:12:09.344001Z. */
 export const formatTime = (time: Micros) =>
   new Date(Math.floor(time / 1000))
     .toISOString()
@@ -15,8 +15,8 @@ export function parseTime(text: string): Micros {
 }
 
 /**
- * A clock that gives a later time at each look. It follows the machine's clock backwards only
- * over more than `reach`.
+ * A strictly increasing clock. It follows the underlying clock backwards only when that jumps back
+ * by more than `reach`.
  */
 export function risingClock(clock: Clock, last: Micros, reach = Number.POSITIVE_INFINITY) {
   let latest = last;

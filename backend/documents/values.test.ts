@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { compareValues, parseFieldPath, type Value, writeField } from './values.ts';
 
-test('values have one order over all kinds', () => {
+test('values of all types have one total order', () => {
   const ordered: Value[] = [
     { nullValue: null },
     { booleanValue: false },

@@ -1,4 +1,4 @@
-/** A stored value as the SDK sends it; whole numbers and fractions stay apart. */
+/** A field value in wire format; integers and doubles are distinct. */
 export type Value =
   | { nullValue: null }
   | { booleanValue: boolean }
@@ -39,7 +39,7 @@ function compareNumbers(a: number, b: number) {
   return byRank(a, b);
 }
 
-/** Times come with any number of decimals. */
+/** Timestamps arrive with any number of decimals. */
 function sortableTime(time: string) {
   const [seconds = '', decimals = ''] = time.replace('Z', '').split('.');
   return `${seconds}.${decimals.padEnd(9, '0')}`;
@@ -58,7 +58,7 @@ export function numberIn(value: Value): number | undefined {
   if ('doubleValue' in value) return Number(value.doubleValue);
 }
 
-/** JSON has no NaN and no infinity: they travel as texts. */
+/** JSON has no NaN or Infinity, so they are sent as strings. */
 export const fraction = (number: number): Value => ({
   doubleValue: Number.isFinite(number) ? number : String(number),
 });
@@ -84,7 +84,7 @@ function kindOf(value: Value) {
 
 export const sameKind = (a: Value, b: Value) => kindOf(a) === kindOf(b);
 
-/** The database's order over all values: first by kind, then within it. */
+/** The total order of values: first by type, then by value. */
 export function compareValues(a: Value, b: Value): number {
   if (!sameKind(a, b)) return kindOf(a) - kindOf(b);
   if ('booleanValue' in a && 'booleanValue' in b) return byRank(a.booleanValue, b.booleanValue);
@@ -121,7 +121,7 @@ export function parseFieldPath(path: string): string[] {
   );
 }
 
-/** Own fields only: a field named like a built-in of the language is just missing. */
+/** Own properties only, so that a field named "constructor" counts as missing. */
 const own = (fields: Fields, name: string) =>
   Object.hasOwn(fields, name) ? fields[name] : undefined;
 
@@ -131,7 +131,7 @@ export function readField(fields: Fields, [name = '', ...rest]: string[]): Value
   return 'mapValue' in value ? readField(value.mapValue.fields ?? {}, rest) : undefined;
 }
 
-/** The fields with one of them, at any depth, set or (without a value) removed. */
+/** A copy of the fields with the one at the path set, or removed if the value is undefined. */
 export function writeField(
   fields: Fields,
   [name = '', ...rest]: string[],

@@ -2,18 +2,18 @@ import { randomUUID } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { type Fields, type Handler, parseFields, readText, send } from '../web/http.ts';
 
-/** The server's end of a two-way stream of messages that is made of plain HTTP requests. */
+/** The server's end of a two-way message stream, carried over plain HTTP requests. */
 type Channel = {
   send(message: unknown): void;
   /** Sends what is queued and ends the stream; the client opens another one if it needs it. */
   end(): void;
-  /** Whether a request is on its way in, which can take a while. */
+  /** Whether a request body is still being uploaded. */
   isReceiving(): boolean;
 };
 
 export type Receiver = {
   receive(message: Fields): void;
-  /** What came can't be read. */
+  /** Called when a request can't be parsed. */
   refuse(error: unknown): void;
   closed(): void;
 };
@@ -22,9 +22,13 @@ export type Receiver = {
 export type Opener = (channel: Channel, headers: Map<string, string>) => Receiver;
 
 const keepAliveMs = 25_000;
-/** A closed or reloaded tab says nothing: its stream is dropped when no request waits for so long. */
+/**
+ * A closed or reloaded tab sends no goodbye: its stream is dropped after this long without a GET.
+ */
 const abandonedMs = 30_000;
-/** The browser keeps the whole text of an answer, so a long one ends and the next begins. */
+/**
+ * The browser keeps a response's whole text in memory, so a long one is ended and a new one begins.
+ */
 const answerLimit = 1_000_000;
 
 const frame = (content: unknown) => {
@@ -44,7 +48,7 @@ function parseHeaders(lines: string) {
   return headers;
 }
 
-/** The client's messages in a request, with their numbers. */
+/** The client's messages in a request, with their sequence numbers. */
 function messagesIn(form: URLSearchParams) {
   const messages: { number: number; message: Fields }[] = [];
   const first = Number(form.get('ofs') ?? 0);
@@ -55,7 +59,7 @@ function messagesIn(form: URLSearchParams) {
   return messages;
 }
 
-/** One stream. The client sends by POST and receives through the answer of a GET that stays open. */
+/** One stream. The client sends by POST and receives through a GET response that stays open. */
 class Stream implements Channel {
   readonly id = randomUUID();
   receiver: Receiver | undefined;
@@ -116,12 +120,12 @@ class Stream implements Channel {
     }
   }
 
-  /** Hands on what is new: the client repeats messages whose answer it missed. */
+  /** Skips duplicates: the client resends messages whose response it missed. */
   take(messages: ReturnType<typeof messagesIn>) {
     for (const { number, message } of messages) {
       if (number < this.nextIncoming) continue;
       this.nextIncoming = number + 1;
-      // After the end the client sends its messages again, on its next stream.
+      // Once the stream has ended, the client resends its messages on the next one.
       if (!this.ended) this.receiver?.receive(message);
     }
   }
@@ -134,7 +138,7 @@ class Stream implements Channel {
     return this.sentId;
   }
 
-  /** Continues on a new answer, from the last message that the client has. */
+  /** Continues on a new GET response, after the last message that the client received. */
   attach(response: ServerResponse, lastReceived: number, single: boolean) {
     this.response?.end();
     this.response = response;
@@ -148,7 +152,8 @@ class Stream implements Channel {
       'Cache-Control': 'no-store',
     });
     response.flushHeaders();
-    // The first bytes must come at once, or the client takes this for a network that holds them back.
+    // Without immediate first bytes the client assumes a buffering proxy and falls back to long
+    // polling.
     if (this.unconfirmed.length || single) this.flush();
     else this.queue(['noop']);
   }
@@ -164,7 +169,7 @@ class Stream implements Channel {
     this.unconfirmed.push({ id: ++this.lastId, message });
     if (this.flushing) return;
     this.flushing = true;
-    // Messages of one moment share a frame.
+    // Messages queued in the same tick share a frame.
     queueMicrotask(() => {
       this.flushing = false;
       this.flush();
@@ -186,7 +191,7 @@ class Stream implements Channel {
   }
 }
 
-/** Serves streams: one kind for each path. */
+/** Serves the SDK's WebChannel protocol, with one kind of stream for each path. */
 export function serveChannels(openers: Map<string, Opener>) {
   const streams = new Map<string, Stream>();
   let closing = false;
@@ -229,7 +234,7 @@ export function serveChannels(openers: Map<string, Opener>) {
 
   return {
     handle,
-    /** Ends all streams so that their clients come back as soon as the server does. */
+    /** Ends all streams, so that their clients reconnect as soon as the server is back. */
     close() {
       closing = true;
       for (const stream of streams.values()) stream.end('stop');

@@ -10,13 +10,13 @@ const idleMs = 1000;
 const openedMs = 5000;
 const streamToken = Buffer.from('token').toString('base64');
 
-/** Applies one client's batches in their order and confirms each. */
+/** Applies one client's batches in order and acknowledges each. */
 export const serveWrite =
   (access: Access): Opener =>
   (channel, headers) => {
     let idle: NodeJS.Timeout | undefined;
 
-    /** The client sends the batches behind the refused one again, on its next stream. */
+    /** The client resends the batches after the rejected one on its next stream. */
     function refuse(error: unknown) {
       channel.send(formatFailure(asFailure(error)));
       channel.end();
@@ -29,7 +29,7 @@ export const serveWrite =
 
     return {
       receive({ writes }: { writes?: Write[] }) {
-        // The first message only opens the stream; what it was opened for follows.
+        // The first message is only a handshake; the writes follow.
         if (!writes) {
           channel.send({ streamToken, streamId: 'writes' });
           return rest(openedMs);

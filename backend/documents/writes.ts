@@ -22,7 +22,7 @@ type Transform = { fieldPath: string } & (
   | { removeAllFromArray: { values?: Value[] } }
 );
 
-/** One change of a batch, as the SDK sends it; names end in the document's path. */
+/** One write of a batch in wire format; names end in the document's path. */
 export type Write = {
   update?: { name: string; fields?: Fields };
   updateMask?: { fieldPaths?: string[] };
@@ -69,7 +69,7 @@ const listIn = (value: Value | undefined) =>
 const without = (list: Value[], unwanted: Value[]) =>
   list.filter((item) => !unwanted.some((other) => equalValues(item, other)));
 
-/** The value to store, and what the SDK is told of it. */
+/** The value to store, and the transform result that is returned to the SDK. */
 function transformed(
   transform: Transform,
   stored: Value | undefined,

@@ -1,4 +1,4 @@
-/** Finished markup, as opposed to text that still has to be escaped. */
+/** Safe HTML, as opposed to text that still has to be escaped. */
 export class Html {
   readonly markup: string;
   constructor(markup: string) {
@@ -26,6 +26,6 @@ function toMarkup(insert: Insert): string {
   return String(insert).replace(/[&<>"']/g, (character) => entities[character] ?? '');
 }
 
-/** Markup whose inserts are escaped, unless they are markup themselves. */
+/** A template tag that escapes interpolated values, unless they are `Html` already. */
 export const html = (texts: TemplateStringsArray, ...inserts: Insert[]) =>
   new Html(texts.map((text, index) => text + toMarkup(inserts[index])).join(''));

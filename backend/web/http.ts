@@ -1,16 +1,16 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 
-/** Answers a request, or says false so that the next one may. */
+/** Handles a request, or returns false to pass it to the next handler. */
 export type Handler = (
   request: IncomingMessage,
   response: ServerResponse,
   url: URL,
 ) => boolean | Promise<boolean>;
 
-/** The SDK sends up to ten waiting batches in one request. */
+/** The SDK sends up to ten pending batches in one request. */
 const bodyLimit = 100_000_000;
 
-/** An answer that says what is wrong with a request. */
+/** An HTTP error response that says what is wrong with the request. */
 export class RequestError extends Error {
   readonly status: number;
   constructor(status: number, message: string) {
@@ -22,7 +22,7 @@ export class RequestError extends Error {
 export async function readText(request: IncomingMessage): Promise<string> {
   const parts: Buffer[] = [];
   let size = 0;
-  // Read to its end in any case: who is cut off while sending never learns why.
+  // Drain an oversized body too: a client that is cut off while sending never sees the error.
   for await (const part of request) {
     size += part.length;
     if (size <= bodyLimit) parts.push(part);
@@ -36,13 +36,13 @@ export type Fields = Record<string, unknown>;
 export const isFields = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** A JSON record; no text counts as an empty one. */
+/** Parses a JSON object; an empty string counts as {}. */
 export function parseFields(text: string): Fields {
   try {
     const value: unknown = JSON.parse(text || '{}');
     if (isFields(value)) return value;
   } catch {
-    // answered below
+    // Reported below.
   }
   throw new RequestError(400, 'The request must be a JSON object.');
 }

@@ -3,17 +3,17 @@ import { type Html, html } from './html.ts';
 
 export type Page = (title: string, body: Html) => string;
 
-/** The style sheet of the built app, which has the classes of the backend's own pages too. */
+/** The URL of the built web app's style sheet, which covers the backend's own pages too. */
 export function builtStyles(folder: string): string | undefined {
   try {
     const app = readFileSync(`${folder}/app.html`, 'utf8');
     return app.match(/href="\.?(\/assets\/[^"]+\.css)"/)?.[1];
   } catch {
-    return; // Nothing is built yet; the pages work without their looks.
+    return; // Nothing is built yet; the pages work unstyled.
   }
 }
 
-/** The frame of the backend's own pages, in the look of the app. */
+/** The HTML layout of the backend's own pages, styled like the web app. */
 export const openPages =
   (styles: string | undefined): Page =>
   (title, body) =>
@@ -29,5 +29,5 @@ export const openPages =
   <body>${body}</body>
 </html>`.markup;
 
-/** A value as part of a script. */
+/** Serialises a value safely for an inline script. */
 export const scriptValue = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');

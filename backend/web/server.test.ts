@@ -28,7 +28,7 @@ afterAll(() => {
 const portOf = (address: AddressInfo | string | null) =>
   typeof address === 'object' ? address?.port : undefined;
 
-/** Sends the path as it is; `fetch` would tidy it and choose the Host itself. */
+/** Sends the path verbatim; `fetch` would normalise it and set the Host header itself. */
 const ask = (path: string, headers: Record<string, string> = {}) =>
   new Promise<{ status?: number; headers: IncomingHttpHeaders; body: string }>((resolve) => {
     get({ host: '127.0.0.1', port: portOf(server.address()), path, headers }, async (answer) => {
@@ -51,7 +51,7 @@ test.each([
   expect([answer.status, answer.body.slice(0, start.length)]).toEqual([status, start]);
 });
 
-test('what the build names after its content is kept for good, pages are asked for again', async () => {
+test('hashed assets are cached for ever, pages are revalidated', async () => {
   const script = await ask('/assets/app-1a2b.js', { 'Accept-Encoding': 'gzip, br' });
   expect(script.headers).toMatchObject({ 'content-encoding': 'br' });
   expect(script.headers['cache-control']).toContain('immutable');
@@ -61,14 +61,14 @@ test('what the build names after its content is kept for good, pages are asked f
   expect(again.status).toBe(304);
 });
 
-test('only the app itself is answered', async () => {
+test('foreign hosts and origins are rejected', async () => {
   expect((await ask('/faq', { Host: 'evil.example' })).status).toBe(403);
   expect((await ask('/faq', { Origin: 'http://evil.example' })).status).toBe(403);
   const own = await ask('/faq', { Origin: webOrigin });
   expect(own.headers['access-control-allow-origin']).toBe(webOrigin);
 });
 
-test('a killed server comes back with its accounts, sign-ins and mails', async () => {
+test('a killed server comes back with its accounts, sessions and e-mails', async () => {
   const { url, crashAndRestart, stop } = await startServer(await findPort());
   const post = async (path: string, body: unknown, token?: string) => {
     const headers = {

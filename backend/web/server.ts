@@ -2,8 +2,8 @@ import type { IncomingMessage, RequestListener, ServerResponse } from 'node:http
 import { type Handler, RequestError, sendJson } from './http.ts';
 
 /**
- * Only pages of the app itself may talk to the server: an outside page is refused by its Origin,
- * and one that points its own name at this machine by its Host.
+ * Only the web app may call the server: the Origin check stops other sites, and the Host check
+ * stops DNS rebinding.
  */
 function admit(request: IncomingMessage, response: ServerResponse, webOrigins: string[]) {
   const { host, origin } = request.headers;
@@ -38,7 +38,7 @@ function isDecodable(path: string) {
   }
 }
 
-/** Asks the handlers in turn. */
+/** A request listener that tries the handlers in order. */
 export function answerWith(handlers: Handler[], webOrigins: string[]): RequestListener {
   return async (request, response) => {
     try {

@@ -41,7 +41,7 @@ function wantedEncoding(request: IncomingMessage, type: string): Encoding {
   return accepted.includes('br') ? 'br' : accepted.includes('gzip') ? 'gzip' : 'identity';
 }
 
-/** Serves the built web app: its files, its prerendered pages, and the app for any other page. */
+/** Serves the built web app: static files, prerendered pages, and app.html for any other route. */
 export function serveSite(folder: string): Handler {
   const encoded = new Map<string, Promise<Buffer>>();
 
@@ -67,7 +67,7 @@ export function serveSite(folder: string): Handler {
     const tag = `W/"${found.version}"`;
     response.setHeader('ETag', tag);
     response.setHeader('Vary', 'Origin, Accept-Encoding');
-    // The build names the files in assets/ after their content.
+    // Files in assets/ have a content hash in their name, so they can be cached for ever.
     const lasting = path.startsWith('/assets/');
     response.setHeader(
       'Cache-Control',

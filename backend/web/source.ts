@@ -1,7 +1,7 @@
 import type { Server } from 'node:http';
 import type { Handler } from './http.ts';
 
-/** Serves the app from its source, and passes each change on to open pages. */
+/** Serves the web app through Vite's development server, with hot reloading. */
 export async function serveSource(server: Server): Promise<Handler> {
   const { createServer } = await import('vite');
   const vite = await createServer({
