@@ -1,17 +1,15 @@
 import type { ComponentType } from 'react';
 import type { FaqEntry } from '../components/head/schemas.ts';
 import type { Crumb } from '../components/public/Breadcrumbs.tsx';
+import type { Cards } from '../components/public/CardGrid.tsx';
+import type { Dated } from '../components/public/dated.ts';
 import type { FavoriteStore } from '../components/public/favorites.ts';
-import type { DateCard } from '../components/public/HolidayDates.tsx';
+import type { Section } from '../components/public/GuideSection.tsx';
+import type { Head } from '../components/public/headOf.ts';
+import type { Offer } from '../components/public/OfferBox.tsx';
 import type { MessageTranslations } from '../components/public/TranslatedMessages.tsx';
-import type { HolidayKey, HolidayOccurrence } from '../utils/dates/holidayDates.ts';
+import type { HolidayKey } from '../utils/dates/holidayDates.ts';
 import type { CountedPath } from '../utils/site/pageCounts.ts';
-
-/**
- * Words that need the holiday's date: the coming one and, where it is known, the one after. When no
- * date is known any more, the page leaves them out.
- */
-export type Dated<T> = T | ((day: HolidayOccurrence, next?: HolidayOccurrence) => T);
 
 /**
  * A public page of messages: its words, in the order in which they stand. A new one is a file beside
@@ -26,6 +24,8 @@ export type Page = {
   crumbs: Crumb[];
   /** The holiday whose dates the words need. */
   holiday?: HolidayKey;
+  /** Further holidays; dated texts get their occurrences as further arguments, in this order. */
+  otherHolidays?: HolidayKey[];
   hero: Hero;
   browser?: Browser;
   blocks: Block[];
@@ -34,28 +34,6 @@ export type Page = {
   faqHeading?: string;
   /** How the page is called in the list of recently viewed ones; without it, it isn't in it. */
   recent?: { title: string; emoji?: string };
-};
-
-type Head = {
-  title: Dated<string>;
-  description: Dated<string>;
-  /** Where previews say something else. */
-  social?: Dated<SocialTexts>;
-  /**
-   * Keywords make a lean head, without robots rule, site name, locale and image size. Its title is
-   * whole, where others get " | Tivalune" added.
-   */
-  keywords?: Dated<string>;
-  /** What structured data says about the page itself. */
-  webPage?: Dated<{ name: string; description: string }>;
-  /** Structured data in one script. */
-  graph?: true;
-};
-
-type SocialTexts = {
-  title?: string;
-  description?: string;
-  twitter?: { title?: string; description?: string };
 };
 
 export type Hero = {
@@ -149,42 +127,7 @@ export type Block =
   /** What only this page has, from the end of its file. */
   | ComponentType;
 
-/** A part of a guide: what to know, then messages to copy. Texts are in guide markup. */
-export type Section = {
-  kind?: undefined;
-  id?: string;
-  heading: string;
-  body?: Dated<string>;
-  dates?: (days: HolidayOccurrence[]) => DateCard[];
-  messages?: [label: string, text: string][];
-  note?: string;
-};
-
-/** Ideas, tips, facts, traditions. */
-export type Cards = {
-  kind: 'cards';
-  heading: string;
-  intro?: string;
-  /** Chips: the first is for all, the others are tags. */
-  filter?: string[];
-  items: Card[];
-};
-
-type Card = { emoji?: string; title: string; text: Dated<string>; tag?: string };
-
 export type DosAndDonts = { kind: 'dos'; heading: string; dos: string[]; donts: string[] };
-
-/** A box that leads somewhere: to signing up, or to the greeting generator. */
-export type Offer = {
-  kind: 'offer';
-  eyebrow?: string;
-  heading?: string;
-  text: string;
-  points?: string[];
-  links?: [path: string, label: string][];
-  /** Signed-in visitors get a way to their dashboard in its place. */
-  signup?: { label: string; source?: string };
-};
 
 type Signup = { kind: 'signup'; heading?: string; subtext?: string; source?: string };
 

@@ -1,6 +1,10 @@
 import { Fragment } from 'react';
 import type { FaqEntry } from '../../components/head/schemas.ts';
+import { CardGrid } from '../../components/public/CardGrid.tsx';
+import type { Write } from '../../components/public/dated.ts';
 import { Faq } from '../../components/public/Faq.tsx';
+import { GuideSection } from '../../components/public/GuideSection.tsx';
+import { OfferBox } from '../../components/public/OfferBox.tsx';
 import { PageLinks, RelatedPages } from '../../components/public/PageLinks.tsx';
 import { Part } from '../../components/public/Part.tsx';
 import { useRecentlyViewed } from '../../components/public/recentlyViewed.ts';
@@ -12,25 +16,19 @@ import { PageFirstDateForm } from '../../components/signup/PageFirstDateForm.tsx
 import { SeasonalBanner } from '../../components/signup/SeasonalBanner.tsx';
 import type { Block, Page } from '../../content/page.ts';
 import { useSavedSession } from '../../utils/browser/savedSession.ts';
-import type { HolidayOccurrence } from '../../utils/dates/holidayDates.ts';
-import { CardGrid } from './CardGrid.tsx';
 import { DosAndDonts } from './DosAndDonts.tsx';
-import type { Write } from './dated.ts';
-import { GuideSection } from './GuideSection.tsx';
 import { MessageList } from './MessageList.tsx';
-import { OfferBox } from './OfferBox.tsx';
 import type { BrowserState } from './useBrowser.ts';
 
 type Props = {
   page: Page;
   browser: BrowserState;
   write: Write;
-  days: HolidayOccurrence[];
   faq: FaqEntry[];
 };
 
 /** Everything below a page's opening, in the order of its words. */
-export function Blocks({ page, browser, write, days, faq }: Props) {
+export function Blocks({ page, browser, write, faq }: Props) {
   const { path, blocks, recent } = page;
   const recentPages = useRecentlyViewed(recent && { path, ...recent });
   const signedIn = useSavedSession();
@@ -81,7 +79,7 @@ export function Blocks({ page, browser, write, days, faq }: Props) {
       case 'translations':
         return <TranslatedMessages translations={block.translations} />;
       default:
-        return <GuideSection section={block} write={write} days={days} />;
+        return <GuideSection section={block} write={write} />;
     }
   }
 

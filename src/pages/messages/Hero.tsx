@@ -1,12 +1,12 @@
 import { Link } from 'react-router';
 import { Breadcrumbs } from '../../components/public/Breadcrumbs.tsx';
+import type { Write } from '../../components/public/dated.ts';
 import { InlineText } from '../../components/public/GuideText.tsx';
 import { HolidayCountdown } from '../../components/public/HolidayDates.tsx';
 import { PageShareBar } from '../../components/public/ShareBar.tsx';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
 import type { Hero as HeroWords, Page } from '../../content/page.ts';
 import { pageCounts } from '../../utils/site/pageCounts.ts';
-import type { Write } from './dated.ts';
 import { listAnchor } from './MessageList.tsx';
 import type { BrowserState } from './useBrowser.ts';
 

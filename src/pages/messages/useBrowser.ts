@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import type { Write } from '../../components/public/dated.ts';
 import { useFavorites } from '../../components/public/favorites.ts';
 import type { Browser, Group } from '../../content/page.ts';
 import { type Chip, type Choice, chipState, choose, limitingGroup } from './browserChoice.ts';
-import type { Write } from './dated.ts';
 
 export type ShownMessage = { text: string; by?: string; group: Group; index: number };
 

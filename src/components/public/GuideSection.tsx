@@ -1,18 +1,26 @@
-import { CopyMessageButton } from '../../components/public/CopyMessageButton.tsx';
-import { GuideText } from '../../components/public/GuideText.tsx';
-import { HolidayDateCards } from '../../components/public/HolidayDates.tsx';
-import { Part } from '../../components/public/Part.tsx';
-import type { Section } from '../../content/page.ts';
 import type { HolidayOccurrence } from '../../utils/dates/holidayDates.ts';
-import type { Write } from './dated.ts';
+import { CopyMessageButton } from './CopyMessageButton.tsx';
+import { type Dated, type Upcoming, undated, type Write } from './dated.ts';
+import { GuideText } from './GuideText.tsx';
+import { type DateCard, HolidayDateCards } from './HolidayDates.tsx';
+import { Part } from './Part.tsx';
 
-type Props = { section: Section; write: Write; days: HolidayOccurrence[] };
+/** A section of a guide: advice, then messages to copy. Body and note are in guide markup. */
+export type Section = {
+  kind?: undefined;
+  id?: string;
+  heading: string;
+  body?: Dated<string>;
+  /** Date cards for the holiday's next one or two occurrences. */
+  dates?: (days: HolidayOccurrence[], ...otherHolidays: Upcoming[]) => DateCard[];
+  messages?: [label: string, text: string][];
+  note?: string;
+};
 
-/** What to know about one case, and the messages for it. */
-export function GuideSection({ section, write, days }: Props) {
+export function GuideSection({ section, write = undated }: { section: Section; write?: Write }) {
   const { id, heading, body, dates, messages, note } = section;
   const text = write(body);
-  const cards = days.length > 0 ? dates?.(days) : undefined;
+  const cards = write((day, next, ...others) => dates?.(next ? [day, next] : [day], ...others));
   if (!text && !cards && !messages) return null;
   return (
     <Part id={id} heading={heading}>

@@ -1,11 +1,19 @@
 import { useState } from 'react';
-import { Part } from '../../components/public/Part.tsx';
-import { ChipGroup } from '../../components/ui/ChipGroup.tsx';
-import type { Cards } from '../../content/page.ts';
-import type { Write } from './dated.ts';
+import { ChipGroup } from '../ui/ChipGroup.tsx';
+import { type Dated, undated, type Write } from './dated.ts';
+import { Part } from './Part.tsx';
 
-/** Ideas, tips or facts; chips choose among their tags. */
-export function CardGrid({ cards, write }: { cards: Cards; write: Write }) {
+/** Ideas, tips, facts or traditions. */
+export type Cards = {
+  kind: 'cards';
+  heading: string;
+  intro?: string;
+  /** Filter chips: the first shows all items, the others are tags. */
+  filter?: string[];
+  items: { emoji?: string; title: string; text: Dated<string>; tag?: string }[];
+};
+
+export function CardGrid({ cards, write = undated }: { cards: Cards; write?: Write }) {
   const { heading, intro, filter, items } = cards;
   const [all, ...tags] = filter ?? [];
   const [chosen, setChosen] = useState(all);

@@ -1,10 +1,21 @@
 import { Link } from 'react-router';
-import { SkyBox } from '../../components/public/SkyBox.tsx';
-import { SessionLink, signupLink } from '../../components/signup/SessionLink.tsx';
-import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
-import type { Offer } from '../../content/page.ts';
+import { SessionLink, signupLink } from '../signup/SessionLink.tsx';
+import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../ui/styles.ts';
+import { SkyBox } from './SkyBox.tsx';
 
-/** Leads to signing up or to the greeting generator. A page's main offer stands on a sky. */
+/** A call to action: to sign up, or to open another page. */
+export type Offer = {
+  kind: 'offer';
+  eyebrow?: string;
+  heading?: string;
+  text: string;
+  points?: string[];
+  links?: [path: string, label: string][];
+  /** Signed-in visitors get a link to their dashboard instead. */
+  signup?: { label: string; source?: string };
+};
+
+/** A page's main offer gets the sky background and the primary button. */
 export function OfferBox({ offer, isMain }: { offer: Offer; isMain: boolean }) {
   const { eyebrow, heading, text, points, links = [], signup } = offer;
   const words = (

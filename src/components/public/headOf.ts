@@ -1,0 +1,74 @@
+import { pageCounts } from '../../utils/site/pageCounts.ts';
+import {
+  isSeasonalPath,
+  seasonalPageDescription,
+  seasonalPageTitle,
+} from '../../utils/site/seasonalPages.ts';
+import { canonicalUrl, NOINDEX_PATHS } from '../head/canonical.ts';
+import { ogImageForPage } from '../head/previewImages.ts';
+import {
+  breadcrumbSchema,
+  type FaqEntry,
+  faqSchema,
+  schema,
+  schemaGraph,
+  webPageSchema,
+} from '../head/schemas.ts';
+import { NOINDEX_FOLLOW } from '../head/tags.ts';
+import type { Crumb } from './Breadcrumbs.tsx';
+import { type Dated, undated } from './dated.ts';
+
+export type Head = {
+  title: Dated<string>;
+  description: Dated<string>;
+  /** Texts for link previews, where they differ. */
+  social?: Dated<SocialTexts>;
+  /**
+   * With keywords the head is lean: no robots rule, site name, locale or image size, and
+   * " | Tivalune" isn't appended to the title.
+   */
+  keywords?: Dated<string>;
+  /** Adds a WebPage node to the structured data. */
+  webPage?: Dated<{ name: string; description: string }>;
+  /** Puts all structured data in one script, as a graph. */
+  graph?: true;
+};
+
+type SocialTexts = {
+  title?: string;
+  description?: string;
+  twitter?: { title?: string; description?: string };
+};
+
+type Source = { path: string; head?: Head; crumbs: Crumb[]; faq?: FaqEntry[] };
+
+/** The props of `SEO` for a public page: title, previews and structured data. */
+export function headOf({ path, head, crumbs, faq = [] }: Source, write = undated) {
+  const name = crumbs.at(-1)?.label ?? '';
+  const texts = isSeasonalPath(path)
+    ? {
+        title: seasonalPageTitle(
+          path,
+          write(({ year }) => year),
+        ),
+        description: seasonalPageDescription(path, pageCounts[path]),
+      }
+    : { title: write(head?.title) ?? name, description: write(head?.description) };
+  const webPage = write(head?.webPage);
+  const objects = [
+    ...(webPage ? [webPageSchema({ ...webPage, path })] : []),
+    ...(faq.length > 0 ? [faqSchema(faq)] : []),
+    breadcrumbSchema(...crumbs.map(({ label, to }) => ({ name: label, path: to }))),
+  ];
+  const keywords = write(head?.keywords);
+  return {
+    ...texts,
+    canonical: canonicalUrl(path),
+    image: ogImageForPage(path.slice(1)),
+    robots: NOINDEX_PATHS.includes(path) ? NOINDEX_FOLLOW : undefined,
+    social: write(head?.social),
+    lean: keywords !== undefined,
+    keywords,
+    schemas: head?.graph ? [schemaGraph(...objects)] : objects.map(schema),
+  };
+}
