@@ -13,7 +13,7 @@ async function settingsWith(environment: Record<string, string>) {
   return { settings, missing: errors.mock.calls.map(([line]) => line) };
 }
 
-test('without a hosted project the local backend serves, and nothing is missing', async () => {
+test('without a hosted project the local backend is used, and no setting is missing', async () => {
   const { settings, missing } = await settingsWith({
     VITE_CLOUD_API_KEY: '',
     VITE_ADMIN_EMAIL: '',
@@ -23,7 +23,7 @@ test('without a hosted project the local backend serves, and nothing is missing'
   expect(missing).toEqual([]);
 });
 
-test('a hosted project names each value that it lacks', async () => {
+test('a hosted project logs each setting that is missing', async () => {
   const { settings, missing } = await settingsWith({
     VITE_CLOUD_API_KEY: 'key',
     VITE_CLOUD_AUTH_DOMAIN: 'auth.example',
@@ -38,7 +38,7 @@ test('a hosted project names each value that it lacks', async () => {
   ]);
 });
 
-test('addresses are tidied', async () => {
+test('the site origin and the admin e-mail address are normalised', async () => {
   const { settings } = await settingsWith({
     VITE_SITE_ORIGIN: 'https://tivalune.example/',
     VITE_ADMIN_EMAIL: ' Ada@Tivalune.example',

@@ -1,14 +1,14 @@
 /**
  * Everything that belongs to a deployment and not to the code, read once; `.env.example` explains
- * each value. Names that begin with VITE_ are compiled into the page for all to see. A secret gets
- * a name without it, and is then there for the backend alone.
+ * each value. Names that begin with VITE_ are compiled into the public bundle. A secret gets
+ * a name without that prefix, so that only the backend can read it.
  */
 const values: Record<string, string | undefined> = import.meta.env ?? process.env;
 
 /** Undefined where the value is missing or empty. */
 const optionalConfigValue = (name: string): string | undefined => values[name] || undefined;
 
-/** The same, and says on the console that the value is missing. */
+/** Like `optionalConfigValue`, but logs a missing value to the console. */
 function requiredConfigValue(name: string): string | undefined {
   const value = optionalConfigValue(name);
   if (!value) {
@@ -21,7 +21,7 @@ const hasCloudProject = Object.keys(values).some(
   (name) => name.startsWith('VITE_CLOUD_') && optionalConfigValue(name),
 );
 
-/** The hosted project; undefined where none is configured and the local backend serves. */
+/** The hosted project; undefined when none is configured and the local backend is used. */
 const cloudProjectConfig = hasCloudProject
   ? {
       apiKey: requiredConfigValue('VITE_CLOUD_API_KEY'),
@@ -34,7 +34,7 @@ const cloudProjectConfig = hasCloudProject
     }
   : undefined;
 
-/** Where this copy is served and its local backend answers; a page from a file has no address. */
+/** The origin that serves the web app and its local backend; a file: URL has none. */
 const servedOrigin = globalThis.location?.protocol.startsWith('http')
   ? globalThis.location.origin
   : `http://localhost:${values.PORT ?? 5173}`;
@@ -44,14 +44,14 @@ const list = (text = '') => text.split(',').flatMap((entry) => entry.trim() || [
 export const settings = {
   cloudProjectConfig,
   servedOrigin,
-  /** The site's public address, without a slash at its end; by default where it is served. */
+  /** The site's public origin, without a trailing slash; defaults to the serving origin. */
   siteOrigin: new URL(optionalConfigValue('VITE_SITE_ORIGIN') ?? servedOrigin).origin,
   supportEmail: optionalConfigValue('VITE_SUPPORT_EMAIL') ?? 'support@tivalune.example',
   senderEmail: optionalConfigValue('VITE_SENDER_EMAIL') ?? 'reminders@tivalune.example',
   /** In lower case. Empty: nobody is administrator. */
   adminEmail: (optionalConfigValue('VITE_ADMIN_EMAIL') ?? '').trim().toLowerCase(),
   otherHosts: list(optionalConfigValue('VITE_OTHER_HOSTS')),
-  /** Where the page's error reports go; without it the reporter stays off in browsers. */
+  /** The URL for the web app's error reports; without it, browsers report nothing. */
   reportingAddress: optionalConfigValue('VITE_REPORTING_ADDRESS') ?? '',
   slackAppId: optionalConfigValue('VITE_SLACK_APP_ID'),
   apiKeys: {

@@ -1,6 +1,6 @@
 /**
- * Waits for work no longer than the time given, then goes on with what `onLate` answers or throws.
- * The work itself goes on, and may still take effect.
+ * Waits for a promise up to a timeout, then settles with what `onLate` returns or throws.
+ * The work isn't cancelled, and may still take effect.
  */
 export function limitTime<Result, Late>(
   work: Promise<Result>,

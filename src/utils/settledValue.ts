@@ -1,9 +1,9 @@
-/** What is known of a value that is on its way. */
+/** The state of a value that is still loading. */
 export type SettledValue<T> = {
   /** The fallback until it arrives, and when it never does. */
   value: T;
   settled: boolean;
-  /** Gives the value or the fallback; never fails. */
+  /** Resolves to the value or the fallback; never rejects. */
   promise: Promise<T>;
 };
 

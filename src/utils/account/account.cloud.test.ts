@@ -30,7 +30,7 @@ function currentUser() {
 const profileOf = async (uid: string): Promise<UserProfile> =>
   (await getDoc(doc(db, 'users', uid))).data() ?? {};
 
-/** All that the backend stores of a collection, past its access rules. */
+/** All documents of a collection, bypassing the access rules. */
 const storedIn = (path: string) => switchTest('documents', { path });
 
 async function switchTest(name: string, values: object): Promise<string> {
@@ -44,14 +44,14 @@ async function switchTest(name: string, values: object): Promise<string> {
   return answer.text();
 }
 
-/** What the local account chooser hands out. */
+/** A token as the local Google account chooser issues it. */
 async function googleToken(email: string): Promise<string> {
   const address = `${settings.servedOrigin}/emulator/auth/handler?authType=signInViaPopup`;
   const answer = await fetch(address, { method: 'POST', body: new URLSearchParams({ email }) });
   return /id_token=([\w.-]+)/.exec(await answer.text())?.[1] ?? '';
 }
 
-test('logging in is noted once, and keeps the time of the log-in before', async () => {
+test('a log-in is recorded once, and keeps the time of the previous one', async () => {
   const email = newEmail();
   expect(await signup(email, password, ' Ada ')).toMatchObject({ success: true, isNewUser: true });
   const { uid } = currentUser();
@@ -92,7 +92,7 @@ test('a user without a document gets one, and a deleted one stays deleted', asyn
   stop();
 });
 
-test('a friend is credited once the new user has verified their address', async () => {
+test('a referral is credited once the new user has verified their e-mail address', async () => {
   await signup(newEmail(), password);
   const code = currentUser().uid.slice(0, 8).toUpperCase();
   const email = newEmail();
@@ -110,7 +110,7 @@ test('a friend is credited once the new user has verified their address', async 
   expect(localStorage.getItem('tivalune_referral')).toBeNull();
 });
 
-test('a Google account is confirmed by itself only', async () => {
+test('a Google account cannot be reauthenticated with another one', async () => {
   const [ada, eve] = [newEmail(), newEmail()];
   const tokens = await Promise.all([ada, eve, ada].map(googleToken));
   const browserSignIn = async () => ({ ok: true as const, idToken: tokens.shift() ?? '' });
@@ -138,7 +138,7 @@ test('a deleted account leaves nothing behind', async () => {
     (await Promise.all([...paths, `users/${uid}/greetings`].map(storedIn))).join();
   expect(await everywhere()).toContain('Ada Byron');
 
-  // Whoever signed in long ago has to show that it is them.
+  // A user who signed in long ago has to reauthenticate.
   const [code, message] = ['failed-precondition', 'Recent sign-in required.'];
   await switchTest('fail', { function: 'deleteSelfAccount', code, message });
   expect(await deleteAccount()).toMatchObject({ success: false, reason: 'recent-login' });

@@ -26,7 +26,7 @@ type Result = { success: true } | { success: false; error: string; code?: string
 const sessionEnded = { success: false, error: SESSION_ENDED_MESSAGE } as const;
 const notDeleted = { failed: 'Your account was not deleted.' };
 
-/** Changes the name that the user goes by, on their public profile, too. */
+/** Changes the user's display name, also on their public profile. */
 export async function updateProfile(newName: string): Promise<Result> {
   const user = auth.currentUser;
   if (!user) return sessionEnded;
@@ -64,7 +64,7 @@ async function renamePublicProfile(
   await setDoc(publicDocument, record, { merge: true });
 }
 
-/** Since the user last showed who they are, not since the page was opened. */
+/** Counted from the last authentication, not from page load. */
 export async function secondsSinceSignIn(): Promise<number> {
   const token = await auth.currentUser?.getIdTokenResult().catch(() => undefined);
   return secondsSince(token?.authTime ?? '');
@@ -104,7 +104,7 @@ async function confirm(reauthenticate: () => Promise<unknown>): Promise<Result> 
 type Deletion =
   { success: true } | { success: false; reason: 'recent-login' | 'other'; error: string };
 
-/** Deletes the account with all it holds, then what this device keeps of it. */
+/** Deletes the account and its data, then the copies on this device. */
 export async function deleteAccount(): Promise<Deletion> {
   const uid = auth.currentUser?.uid;
   if (!uid) return { ...sessionEnded, reason: 'other' };

@@ -1,6 +1,6 @@
 import { cloudError } from '../cloud/cloudError.ts';
 
-/** Before an account is deleted, a sign-in older than this has to be confirmed. */
+/** Deleting an account requires reauthentication if the sign-in is older than this. */
 export const REAUTH_AFTER_SECONDS = 240;
 
 export function classifyDeletionError(error: unknown): 'recent-login' | 'other' {
@@ -9,7 +9,7 @@ export function classifyDeletionError(error: unknown): 'recent-login' | 'other' 
   return code === 'requires-recent-login' || tooOld.test(message) ? 'recent-login' : 'other';
 }
 
-/** How the user can show that it is them. */
+/** The providers that the user can reauthenticate with. */
 export function signInProviders(
   user: { providerData: { providerId: string }[] },
   { googleAvailable = true } = {},

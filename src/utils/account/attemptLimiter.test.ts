@@ -3,7 +3,7 @@ import { createAttemptLimiter } from './attemptLimiter.ts';
 
 const minute = 60_000;
 
-test('a form can be sent five times an hour, counted from the first time', () => {
+test('a form can be submitted five times an hour, counted from the first attempt', () => {
   const items = new Map<string, string>();
   const localStorage = {
     getItem: (key: string) => items.get(key) ?? null,

@@ -2,7 +2,7 @@ import { isRecord, stored } from '../browser/storage.ts';
 
 type AttemptWindow = { attempts: number; timestamp: number };
 
-/** Lets a public form be sent only so often from one browser. */
+/** Rate-limits a public form in this browser. */
 export function createAttemptLimiter(name: string, maxAttempts = 5, windowMinutes = 60) {
   const length = windowMinutes * 60_000;
   const record = stored<AttemptWindow>(`ratelimit_${name}`, 'local', {
@@ -11,7 +11,7 @@ export function createAttemptLimiter(name: string, maxAttempts = 5, windowMinute
         ? { attempts: found.attempts, timestamp: found.timestamp }
         : undefined,
   });
-  /** The window that still runs; a new one begins with its first attempt. */
+  /** The current time window; a new one starts with its first attempt. */
   const current = (): AttemptWindow => {
     const found = record.get();
     const runs = found && Date.now() - found.timestamp <= length;

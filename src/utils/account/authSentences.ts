@@ -17,10 +17,10 @@ const wrongPassword = 'wrong-password invalid-credential invalid-login-credentia
 const weakPassword = 'weak-password password-does-not-meet-requirements';
 const offline = 'network-request-failed';
 
-/** Codes, separated by spaces, and what is said to them; the row without codes is for all others. */
+/** Space-separated error codes and their message; the row without codes is the default. */
 type Sentences = [codes: string, sentence: string][];
 
-/** The Mac app's own codes: it has Google's page opened in the browser. */
+/** Error codes of the Mac app, which opens Google's sign-in page in the browser. */
 const googleInBrowser: Sentences = [
   ['google/cancelled', 'Logging in with Google was canceled. Please try again.'],
   ['google/timeout', 'Logging in with Google took too long. Please try again.'],
@@ -125,7 +125,7 @@ const sentences = {
     ],
     ['', 'Logging in with Google did not finish. Try again, or log in with your email in the app.'],
   ],
-  /** Before an account is deleted. */
+  /** Reauthentication before an account is deleted. */
   confirm: [
     [wrongPassword, 'That password is not right. Try again.'],
     ['missing-password', 'Enter your password.'],
@@ -159,7 +159,7 @@ const sentences = {
   ],
 } satisfies Record<string, Sentences>;
 
-/** What to say when something about signing in failed; empty where the code has no sentence. */
+/** The message for an authentication error; empty if the code has none. */
 export function authSentence(context: keyof typeof sentences, code = ''): string {
   const rows: Sentences = sentences[context];
   const row =

@@ -12,7 +12,7 @@ import { clearLockout, countFailedLogin, isLockedOut } from './loginLockout.ts';
 import { setUpNewAccount } from './newAccount.ts';
 import { sendFirstVerificationMail } from './verificationMail.ts';
 
-/** How signing in ended: with a sentence for the user where it failed. */
+/** The result of signing in, with a message for the user on failure. */
 export type SignInResult =
   | { success: true; isNewUser?: boolean; recovered?: boolean }
   | { success: false; error: string; code?: string };
@@ -51,16 +51,16 @@ export async function signup(email: string, password: string, name = ''): Promis
   return { success: true, isNewUser: true, recovered };
 }
 
-/** The SDK stops waiting for an answer after 30 seconds, though the account may exist by then. */
+/** The SDK times out after 30 seconds, although the account may exist by then. */
 const sdkPatience = 29_000;
 const mostTries = 4;
 
-/** The address whose sign-up was sent and never answered. */
+/** The e-mail address whose sign-up request got no response. */
 let unanswered = '';
 
 /**
- * Creates an account, or finds the one that an earlier, unanswered try created: its password is the
- * one that was just typed.
+ * Creates an account, or signs in to the one that an earlier, timed-out attempt created with the
+ * same password.
  */
 async function createAccount(email: string, password: string) {
   for (let tries = 1; ; tries++) {

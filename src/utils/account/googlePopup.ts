@@ -3,8 +3,8 @@ import { settings } from '../../config/settings.ts';
 import { provideLocalGoogle } from './localGoogle.ts';
 
 /**
- * Google's window has to open at once on a click, or browsers block it. So what the SDK needs for it
- * is fetched ahead, and asked for again until it is there.
+ * Browsers block a popup that doesn't open right on the click. So the SDK's popup resolver is
+ * initialised in advance, with retries until it is ready.
  */
 type Readiness = { ready: boolean; slow: boolean };
 
@@ -15,7 +15,7 @@ const isResolverClass = (value: PopupRedirectResolver): value is new () => Resol
 
 const prepared = prepareResolver();
 
-/** The SDK makes an instance of the resolver it is given; this one is always the prepared one. */
+/** The SDK instantiates the resolver class it is given; this one always yields one instance. */
 function prepareResolver(): { resolver: PopupRedirectResolver; instance: Resolver } {
   const Resolver = browserPopupRedirectResolver;
   if (!isResolverClass(Resolver)) return { resolver: Resolver, instance: {} };
@@ -31,7 +31,7 @@ function prepareResolver(): { resolver: PopupRedirectResolver; instance: Resolve
   return { resolver: PreparedResolver, instance: new PreparedResolver() };
 }
 
-/** What every Google window of the app is opened with. */
+/** The resolver for every Google popup in the app. */
 export const googlePopupResolver = prepared.resolver;
 
 const slowAfter = 8000;
@@ -72,7 +72,7 @@ export async function warmGooglePopup(auth: Auth) {
   setState(auth, { ready: true, slow: false });
 }
 
-/** Waits that long, or until the network is back. */
+/** Waits for the given time, or until the browser is back online. */
 function pauseOrOnline(milliseconds: number): Promise<void> {
   return new Promise((resolve) => {
     const end = () => {

@@ -30,7 +30,7 @@ export async function googleSignIn({
       ? await signInWithCredential(auth, await googleCredentialFromBrowser())
       : await signInWithPopup(auth, googleProvider({ login_hint: loginHint }), googlePopupResolver);
     const { user } = signedIn;
-    // The browser's page has created the account a moment before the Mac app signs in.
+    // The sign-in page in the browser created the account just before the Mac app signed in.
     const isNewUser =
       getAdditionalUserInfo(signedIn)?.isNewUser || (desktop && isFreshAccount(user));
     if (isNewUser) {
@@ -52,7 +52,7 @@ export function googleProvider(parameters: Record<string, string>) {
   return new GoogleAuthProvider().setCustomParameters(Object.fromEntries(given));
 }
 
-/** The Mac app has Google's page opened in the browser, which hands back a token. */
+/** The Mac app opens Google's sign-in page in the browser, which returns a token. */
 export async function googleCredentialFromBrowser() {
   const browserSignIn = getDesktopBridge()?.googleAuth?.browserSignIn;
   const answer = browserSignIn

@@ -13,7 +13,7 @@ declare global {
   }
 }
 
-/** Passes on what the local account chooser says from its window. */
+/** Relays the messages of the local account chooser's popup to the SDK. */
 function openFrame(): Frame {
   return {
     restyle: async () => {},
@@ -34,8 +34,8 @@ function openFrame(): Frame {
 }
 
 /**
- * The SDK talks to Google's window through a script of Google's. The local backend has an account
- * chooser of its own, so that signing in works without the internet; this stands in for the script.
+ * The SDK talks to the sign-in popup through a script from Google. The local backend has its own
+ * account chooser, so that signing in works offline; this replaces that script.
  */
 export function provideLocalGoogle() {
   window.gapi ??= {

@@ -6,8 +6,8 @@ import { loginChanges, returnStage } from './returnVisits.ts';
 const recorded = new Set<string>();
 
 /**
- * Notes on the user's document that they are here, once per account and page: a second note would
- * make it look as if they had been here a moment before. Nothing waits for it.
+ * Records the log-in on the user's document, once per account and page load: a second write would
+ * overwrite the time of the previous visit. Callers don't wait for it.
  */
 export async function recordLoginActivity({ uid, email, displayName }: User) {
   if (recorded.has(uid)) return;

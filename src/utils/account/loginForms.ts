@@ -1,6 +1,6 @@
 export type LoginForm = 'login' | 'signup' | 'reset';
 
-/** The form that the log-in screen's address asks for. */
+/** The form that the log-in URL's query selects. */
 export function loginFormOf(query: URLSearchParams): LoginForm {
   if (query.get('tab') === 'signup') return 'signup';
   return query.get('forgot') === '1' ? 'reset' : 'login';
@@ -12,7 +12,7 @@ export const loginHeadings = {
   reset: 'Reset your password',
 };
 
-/** Stands under the heading; people who log in are greeted instead. */
+/** The text under the heading; the log-in form shows a greeting instead. */
 export const loginLeads = {
   login: undefined,
   signup: 'So you never forget a birthday or anniversary again.',

@@ -15,7 +15,7 @@ const lastCampaign = stored('utm_last_params', 'session', {
   read: (found) => (isRecord(found) ? campaignOf((tag) => found[tag]) : undefined),
 });
 
-/** The tags that are there, or nothing. */
+/** The campaign tags that have a value; undefined if none has. */
 function campaignOf(read: (tag: string) => unknown): Record<string, string> | undefined {
   const tags = campaignTags.flatMap((tag) => {
     const value = read(tag);
@@ -51,13 +51,13 @@ async function captureAttribution() {
 
 const referral = storedText('tivalune_referral', 'local');
 
-/** Keeps the code of the friend who sent a visitor, as an invite link carries it. */
+/** Stores the referral code from an invite link. */
 export function rememberReferral(code: string) {
   const clean = code.replace(/[^A-Za-z0-9]/g, '').slice(0, 16);
   if (clean) referral.set(clean);
 }
 
-/** Thanks the friend who sent the new user. The backend decides whether it counts, and when. */
+/** Credits the friend who referred the new user. The backend decides whether and when it counts. */
 export async function creditReferral(uid: string) {
   const referralCode = referral.get();
   if (!referralCode) return;
@@ -72,7 +72,7 @@ export async function creditReferral(uid: string) {
   });
 }
 
-/** Does what a new account is complete without: a failure is a line on the console, no more. */
+/** Runs an optional set-up task; a failure is only logged. */
 async function inBackground(what: string, task: () => Promise<unknown>) {
   try {
     await task();
@@ -81,10 +81,10 @@ async function inBackground(what: string, task: () => Promise<unknown>) {
   }
 }
 
-/** Screens wait this long for the profile of a new account, which is saved in any case. */
+/** How long screens wait for a new account's profile; saving continues after that. */
 const profileWait = 1500;
 
-/** Fills a new account with what is known of its user. Never fails. */
+/** Saves the initial data of a new account. Never throws. */
 export async function setUpNewAccount(user: User, name: string) {
   const save = (fields: object) => setDoc(doc(db, 'users', user.uid), fields, { merge: true });
   inBackground('First-touch attribution capture', captureAttribution);

@@ -6,7 +6,7 @@ import { reportError } from '../cloud/reportError.ts';
 import { reportingCallable } from '../cloud/reportingCallable.ts';
 import { authSentence } from './authSentences.ts';
 
-/** Shown whether or not an account uses the address, so that nobody can find out who has one. */
+/** Shown whether or not the account exists, to prevent account enumeration. */
 export const RESET_SENT_MESSAGE =
   'If an account uses that email, we sent a link to reset the password. Check your inbox.';
 
@@ -18,10 +18,10 @@ const askBackend = reportingCallable<ResetRequest, unknown>(
   'password_reset',
 );
 
-/** With these the backend is down, and the authentication service can still send a mail. */
+/** These codes mean the backend is down; the authentication service can still send the e-mail. */
 const backendIsDown = ['internal', 'unavailable', 'deadline-exceeded', 'unknown', 'not-found'];
 
-/** Answers what to tell the user when no mail was sent, else nothing. */
+/** Returns an error message for the user if no e-mail was sent. */
 export async function requestPasswordReset(typedEmail: string): Promise<string> {
   const email = typedEmail.trim().toLowerCase();
   const attestationToken = await scoreTokenFor('password_reset');

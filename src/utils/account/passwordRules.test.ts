@@ -7,7 +7,7 @@ test.each([
   ['😀😀😀😀😀😀', ''],
   ['x'.repeat(4096), ''],
   ['x'.repeat(4097), 'Use at most 4096 characters.'],
-])('a new password is checked by its characters', (password, problem) => {
+])('a new password is validated by its length in characters', (password, problem) => {
   expect(passwordProblem(password)).toBe(problem);
 });
 

@@ -8,7 +8,7 @@ const PASSWORD_TOO_LONG_MESSAGE = `Use at most ${PASSWORD_MAX_LENGTH} characters
 /** Counts what people see as characters: an emoji is one, not two. */
 const passwordLength = (password: string) => [...password].length;
 
-/** What is wrong with a new password, or nothing. */
+/** Validates a new password: returns the error message, or an empty string. */
 export function passwordProblem(password: string): string {
   const length = passwordLength(password);
   if (length < PASSWORD_MIN_LENGTH) return PASSWORD_TOO_SHORT_MESSAGE;

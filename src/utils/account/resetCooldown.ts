@@ -1,6 +1,6 @@
 import { isRecord, stored } from '../browser/storage.ts';
 
-/** When the address that was last sent a reset link may have another one. */
+/** When another reset link may be sent to the e-mail address that got the last one. */
 export type ResetCooldown = { email: string; until: number };
 
 const cooldownMs = 60_000;

@@ -17,7 +17,7 @@ test.each([
   ['/%6Cogin', ''],
   ['/desktop/google-signin', ''],
   [undefined, ''],
-])('%j may be returned to as %j', (candidate, path) => {
+])('the return path %j is sanitised to %j', (candidate, path) => {
   expect(sanitizeReturnPath(candidate)).toBe(path);
 });
 
@@ -39,7 +39,7 @@ test.each([
   expect(postAuthDestination(arrival)).toBe(destination);
 });
 
-test('someone who was sent a greeting is welcomed by its campaign', () => {
+test("a greeting's recipient is welcomed according to the link's campaign", () => {
   expect(postAuthDestination({ isNewUser: true, signupSource: 'recipient_loop' })).toMatch(
     /^\/home\?welcome=1&source=recipient_loop&utm_source=recipient_loop&/,
   );

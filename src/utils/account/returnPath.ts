@@ -12,13 +12,13 @@ const returnPath = handover<ReturnPath>('tivalune_return_to', (found) => {
 const signInPages = /^\/(login|signup|reset-password|verify-email|desktop\/google-signin)(\/|$)/i;
 const maxLength = 2000;
 
-/** The page's own origin, or any where the page is a local file. */
+/** The web app's origin, or a placeholder when it is loaded from a file. */
 const base = () =>
   typeof location !== 'undefined' && location.origin.startsWith('http')
     ? location.origin
     : 'http://tivalune.invalid';
 
-/** The path with query and fragment when it leads to a page of this site that one may return to. */
+/** The path with query and fragment if it is an allowed page of this site, else an empty string. */
 export function sanitizeReturnPath(candidate: unknown): string {
   if (typeof candidate !== 'string' || candidate.length > maxLength) return '';
   if (!/^\/(?![/\\])/.test(candidate) || hasBackslashOrControl(candidate)) return '';
@@ -46,7 +46,7 @@ export function rememberReturnPath(candidate: string) {
   if (path) returnPath.set({ path, at: Date.now() });
 }
 
-/** For the tab that a mail's link is about to open. */
+/** Shares the return path with the tab that a link in an e-mail is about to open. */
 export function handOverReturnPath(candidate = '') {
   const path = sanitizeReturnPath(candidate);
   returnPath.handOver(path ? { path, at: Date.now() } : undefined);
@@ -61,11 +61,11 @@ type Arrival = {
   from?: string;
   isNewUser?: boolean;
   signupSource?: string;
-  /** Where the date that was typed before signing up gets saved. */
+  /** The link that saves the date entered before sign-up. */
   pendingLink?: string;
 };
 
-/** Where to go after signing in: back to where one came from, or on to the first date. */
+/** Where to go after signing in: the return path, or the form for a first date. */
 export function postAuthDestination({
   from = '',
   isNewUser = false,

@@ -4,22 +4,22 @@ const day = 86_400_000;
 const longAway = 7;
 const notedAgainAfter = 2 * day;
 
-/** How long someone stayed away, in the words of the mails that ask them back. */
+/** The stage of the win-back e-mails that matches the days of absence. */
 export function returnStage(days: number) {
   if (days >= 30) return 'win_back';
   if (days >= 14) return 'reengagement';
   return days >= longAway ? 'warmup' : 'active';
 }
 
-/** Times are stored as text or as the database's own timestamps. */
+/** Times are stored as ISO strings or as database timestamps. */
 const timeOf = (value: unknown): number =>
   isRecord(value) && typeof value.toMillis === 'function'
     ? Number(value.toMillis())
     : Date.parse(String(value));
 
 /**
- * What a log-in changes in the user's document, and after how many days away they returned when
- * that is worth a note.
+ * The fields that a log-in updates in the user's document, and the days of absence if the
+ * return is worth recording.
  */
 export function loginChanges(stored: Record<string, unknown>, now: number) {
   const at = new Date(now).toISOString();

@@ -10,12 +10,12 @@ import { updateAccount } from './useAuth.ts';
 let user: User | null = null;
 let asked = false;
 
-/** Says that the next sign-out is wanted here, so that nobody is told their session ended. */
+/** Marks the next sign-out as intentional, so that no "session ended" notice is shown. */
 export function expectSignOut(expected = true) {
   asked = expected;
 }
 
-// The page has one account, so it is followed once, for as long as the page lives.
+// One subscription serves the whole web app for its lifetime.
 onAuthStateChanged(auth, (now) => {
   if (user && !now && !asked) sessionEnded.set('1');
   asked = false;
@@ -31,14 +31,14 @@ onAuthStateChanged(auth, (now) => {
   updateAccount({ known: true, currentUser: now });
 });
 
-/** Reads the user again, for example after their address was verified in another tab. */
+/** Reloads the user, for example after their e-mail address was verified in another tab. */
 export async function refreshCurrentUser(): Promise<User | null> {
   const current = auth.currentUser;
   if (!current) return null;
   await current.reload();
   await current.getIdToken(true).catch(() => {});
   if (current.emailVerified) await creditReferral(current.uid);
-  // Who continues with Google in between is the same user in another object.
+  // Signing in with Google meanwhile replaces the user object, so read it again.
   updateAccount({ currentUser: auth.currentUser });
   return auth.currentUser;
 }

@@ -1,6 +1,6 @@
 import { storedText } from '../browser/storage.ts';
 
-/** Set when a session ended by itself, until the log-in screen says so. */
+/** Set when a session ends unexpectedly; cleared once the log-in screen has shown the notice. */
 export const sessionEnded = storedText('tivalune_session_ended', 'session');
 
 const deleted = storedText('tivalune_account_deleted', 'session');
@@ -10,7 +10,7 @@ export const clearAccountDeleted = deleted.remove;
 
 let signingOut = false;
 
-/** While a sign-out that leads somewhere is under way, guarded screens send nobody to log in. */
+/** During a sign-out with its own destination, protected routes don't redirect to log-in. */
 export const isSignOutInProgress = () => signingOut;
 export function setSignOutInProgress(inProgress: boolean) {
   signingOut = inProgress;

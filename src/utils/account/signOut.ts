@@ -26,7 +26,7 @@ export async function logout(): Promise<SignOutResult> {
 
 const guardedScreensLeaveWithin = 5000;
 
-/** Logs out, takes the account's dates and reminders off this Mac, and goes on to another page. */
+/** Logs out, removes the account's dates and reminders from this Mac, then calls `goOn`. */
 export async function logoutAndClearMac(goOn?: () => void): Promise<SignOutResult> {
   const uid = auth.currentUser?.uid;
   await clearDesktopAccountData(uid);
@@ -35,7 +35,7 @@ export async function logoutAndClearMac(goOn?: () => void): Promise<SignOutResul
     setSignOutInProgress(Boolean(goOn));
     const result = await logout();
     success = result.success;
-    // What a last change of the signed-in app may have sent meanwhile goes too.
+    // Clear again: the signed-in app may have synced a last change in the meantime.
     if (success) await clearDesktopAccountData(uid);
     goOn?.();
     if (success) await resetDesktopLocalDatabase();
@@ -45,7 +45,7 @@ export async function logoutAndClearMac(goOn?: () => void): Promise<SignOutResul
   }
 }
 
-/** Signing out matters more than a failure here. */
+/** Ignores failures, which must not block signing out. */
 export async function clearDesktopAccountData(uid?: string) {
   if (!uid || !isDesktopApp()) return;
   const bridge = getDesktopBridge();
@@ -53,7 +53,7 @@ export async function clearDesktopAccountData(uid?: string) {
   await bridge?.desktop?.clearOccasions?.().catch(() => {});
 }
 
-/** The Mac app keeps documents for offline use: they go, and the page starts afresh without them. */
+/** Clears the Mac app's offline document cache and reloads the web app. */
 export async function resetDesktopLocalDatabase(): Promise<boolean> {
   if (!isDesktopApp()) return false;
   try {

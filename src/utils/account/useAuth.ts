@@ -2,7 +2,7 @@ import type { User } from 'firebase/auth';
 import { useSyncExternalStore } from 'react';
 
 export type Account = {
-  /** False until the cloud has said whether somebody is signed in, or has taken too long to. */
+  /** False until the auth state has loaded or timed out. */
   known: boolean;
   currentUser: User | null;
 };
@@ -16,7 +16,7 @@ export function updateAccount(change: Partial<Account>) {
   for (const listener of listeners) listener();
 }
 
-/** Draws the user anew after a change inside the object, such as a name or a verified address. */
+/** Re-renders after the user object was mutated, e.g. a new name or a verified e-mail address. */
 export const redrawUser = () => updateAccount({});
 
 function subscribe(listener: () => void) {
@@ -24,7 +24,7 @@ function subscribe(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-/** Who is signed in, for every screen. It costs public pages nothing: `session.ts` fills it. */
+/** The signed-in user. `session.ts` sets it, so public pages don't load the cloud client. */
 export const useAuth = (): Account =>
   useSyncExternalStore(
     subscribe,

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { hasSavedSession } from '../browser/savedSession.ts';
 import { useAuth } from './useAuth.ts';
 
-/** Runs once the page has loaded and the browser has time. Answers how to call it off. */
+/** Runs when the page has loaded and the browser is idle. Returns a cancel function. */
 function afterLoadIdle(run: () => void): () => void {
   let cancel = () => window.removeEventListener('load', wait);
   function wait() {
@@ -21,8 +21,8 @@ function afterLoadIdle(run: () => void): () => void {
 }
 
 /**
- * Who is signed in, for public pages: nobody at first. Only where a session is saved does it load
- * the cloud client to find out.
+ * The signed-in user on public pages: null at first. The cloud client is loaded to find out only
+ * if a session is saved.
  */
 export function usePublicAuth(): User | null {
   const { known, currentUser } = useAuth();
@@ -31,7 +31,7 @@ export function usePublicAuth(): User | null {
     let gone = false;
     const cancel = afterLoadIdle(async () => {
       const saved = await hasSavedSession();
-      if (saved && !gone) await import('./session.ts').catch(() => {}); // Then nobody is signed in.
+      if (saved && !gone) await import('./session.ts').catch(() => {}); // Treat as signed out.
     });
     return () => {
       gone = true;

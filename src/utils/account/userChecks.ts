@@ -4,7 +4,7 @@ import { settings } from '../../config/settings.ts';
 const usesGoogle = (user: User) =>
   user.providerData.some(({ providerId }) => providerId === 'google.com');
 
-/** Reminder mails wait until the address is known to be the user's; Google has seen to that. */
+/** Reminder e-mails need a verified address; Google accounts are already verified. */
 export const needsEmailVerification = (user: User | null): user is User =>
   user !== null && !user.emailVerified && !usesGoogle(user);
 

@@ -5,7 +5,7 @@ import { logger } from '../browser/logger.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { cloudError } from '../cloud/cloudError.ts';
 
-/** The document of a user. Every writer merges the fields that are its own. */
+/** A user's document. Each writer merges only its own fields. */
 export type UserProfile = {
   uid?: string;
   email?: string;
@@ -13,7 +13,7 @@ export type UserProfile = {
   displayName?: string;
   photoURL?: string;
   createdAt?: Timestamp;
-  /** The zone in which the backend times mails. */
+  /** The time zone in which the backend schedules e-mails. */
   timezone?: string;
   notificationPreferences?: {
     emailNotifications?: boolean;
@@ -22,7 +22,7 @@ export type UserProfile = {
     slackNotifications?: boolean;
     /** Days before a date, as text. */
     reminderTiming?: string;
-    /** The zone that the user chose. */
+    /** The time zone that the user chose. */
     timeZone?: string;
     reEngagementOptOut?: boolean;
   };
@@ -35,7 +35,7 @@ export type UserProfile = {
   seasonalOptOut?: boolean;
   yearReviewOptOut?: boolean;
   retentionPreferences?: { reEngagementOptOut?: boolean };
-  /** ISO texts. */
+  /** ISO strings. */
   lastLoginAt?: string;
   previousLoginAt?: string | null;
   lastActiveAt?: string;
@@ -45,15 +45,15 @@ export type UserProfile = {
   aiConsent?: { granted?: boolean; at?: Timestamp; version?: number };
   slackIntegration?: { status?: string; teamName?: string; channelName?: string };
   emailDelivery?: { status?: string };
-  /** The steps that bring people back, by name. */
+  /** Progress of the reactivation steps, by name. */
   activation?: { reactivationProgress?: Record<string, { done?: boolean }> };
 };
 
 const documentOf = (uid: string) => doc(db, 'users', uid);
 
 /**
- * Gives a user the document that they lack. It merges, so that whatever sign-up is saving at the
- * same time stays.
+ * Creates a missing user document. It merges, so that it doesn't overwrite what sign-up is
+ * saving at the same time.
  */
 function createUserDocument({ uid, email, displayName, photoURL }: User): UserProfile {
   const timezone = browserTimeZone();
@@ -80,7 +80,7 @@ function createUserDocument({ uid, email, displayName, photoURL }: User): UserPr
 
 type Listener = (change: { userData: UserProfile | null; error?: string }) => void;
 
-/** Follows the user's document and keeps its time zone right. Answers how to stop. */
+/** Subscribes to the user's document and syncs its time zone. Returns an unsubscribe function. */
 export function followUserProfile(user: User, listener: Listener): () => void {
   let isKnown = false;
   let savedZone: string | undefined;
@@ -88,7 +88,7 @@ export function followUserProfile(user: User, listener: Listener): () => void {
 
   const apply = (userData: UserProfile | null) => {
     const signature = JSON.stringify(userData);
-    if (signature === applied) return; // Only where the data came from has changed.
+    if (signature === applied) return; // Only the snapshot's metadata changed.
     applied = signature;
     listener({ userData });
   };
@@ -100,7 +100,7 @@ export function followUserProfile(user: User, listener: Listener): () => void {
       const { fromCache, hasPendingWrites } = snapshot.metadata;
       const profile: UserProfile | undefined = snapshot.data();
       if (!profile) {
-        if (isKnown) return apply(null); // It was deleted, and stays so.
+        if (isKnown) return apply(null); // Don't recreate a deleted document.
         if (fromCache) return;
         isKnown = true;
         return apply(createUserDocument(user));

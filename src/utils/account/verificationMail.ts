@@ -13,7 +13,7 @@ type Answer = { throttled?: boolean; retryAfterSeconds?: number; reason?: string
 
 const signupWarning = storedText('tivalune_signup_verification_warning', 'session');
 
-/** Asks the backend for the mail with the link that verifies the user's address. */
+/** Asks the backend to send the verification e-mail. */
 async function requestVerificationMail(user: User, payload = {}): Promise<Answer> {
   const send = getDesktopBridge()?.desktop?.sendVerificationEmail;
   if (!send) {
@@ -25,7 +25,7 @@ async function requestVerificationMail(user: User, payload = {}): Promise<Answer
   throw Object.assign(new Error('Verification email request failed'), { code: answer.code });
 }
 
-/** The same, and when the backend can't, asks the authentication service for a mail of its own. */
+/** Sends the verification e-mail, falling back to the authentication service's own. */
 async function sendVerificationMail(user: User, payload = {}): Promise<Answer> {
   try {
     return await requestVerificationMail(user, payload);
@@ -36,7 +36,7 @@ async function sendVerificationMail(user: User, payload = {}): Promise<Answer> {
   }
 }
 
-/** The first mail of a new account. When it can't be sent, the dashboard says so. */
+/** Sends a new account's verification e-mail. The dashboard reports a failure. */
 export async function sendFirstVerificationMail(user: User) {
   try {
     const token = await scoreTokenFor('signup');

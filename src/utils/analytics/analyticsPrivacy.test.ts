@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { analyticsPath, referrerOrigin, sanitizeAnalyticsParams } from './analyticsPrivacy.ts';
 
-test('parameters leave without what is personal or secret', () => {
+test('personal and secret parameters are removed', () => {
   const harmless = { source: 'csv', count: 3, url: 'x', girl: 'a', none: null };
   expect(
     sanitizeAnalyticsParams({
@@ -16,14 +16,14 @@ test('parameters leave without what is personal or secret', () => {
   ).toEqual(harmless);
 });
 
-test('parameters keep within bounds', () => {
+test('parameters are limited in number and length', () => {
   const many = Object.fromEntries(Array.from({ length: 25 }, (_, index) => [`p${index}`, index]));
   expect(Object.keys(sanitizeAnalyticsParams(many))).toHaveLength(18);
   const long = sanitizeAnalyticsParams({ text: 'x'.repeat(200), list: Array(10).fill('x') });
   expect(long).toEqual({ text: 'x'.repeat(180), list: Array(8).fill('x') });
 });
 
-test('addresses are cut down to what says where, not who', () => {
+test('URLs are stripped of anything that identifies a person', () => {
   const paths = ['/g/abc?x=1', '/g/abc/d', '?x', '/home#top', `/${'x'.repeat(200)}`];
   expect(paths.map(analyticsPath)).toEqual(['/g', '/g/abc/d', '/', '/home', `/${'x'.repeat(159)}`]);
   expect(['', 'here', 'https://a.example/b?c'].map(referrerOrigin)).toEqual([

@@ -18,7 +18,7 @@ function plainValue(value: unknown) {
   return textOf(value, 180);
 }
 
-/** The parameters of an event without what is personal or secret, and within bounds. */
+/** Removes personal and secret parameters from an event, and limits the size of the rest. */
 export function sanitizeAnalyticsParams(params: Record<string, unknown> = {}) {
   const harmless = Object.entries(params).filter(
     ([key, value]) => !sensitiveKey.test(key) && !looksPersonal.test(String(value ?? '')),

@@ -32,7 +32,7 @@ function loadCaptcha(key: string): Promise<Captcha> {
   return loading;
 }
 
-/** A token by which the backend can tell people from robots. */
+/** A token that lets the backend tell people from bots. */
 async function getRecaptchaScoreToken(action: string): Promise<string> {
   if (!siteKey) throw new Error('reCAPTCHA score key is not configured');
   const captcha = await loadCaptcha(siteKey);
@@ -42,7 +42,7 @@ async function getRecaptchaScoreToken(action: string): Promise<string> {
 
 const longestWait = 2000;
 
-/** The same for actions that go on without a token when there is none in time. */
+/** The token, or none if it doesn't arrive in time. */
 export async function scoreTokenFor(action: string): Promise<string | null> {
   if (!siteKey || isDesktopApp()) return null;
   const token = getRecaptchaScoreToken(action).catch(() => null);

@@ -1,16 +1,16 @@
-/** What happened along the way; never who it happened to. */
+/** The details of an event; never personal data. */
 export type EventFields = Record<string, string | number | boolean | null | undefined>;
 
 /**
- * The one entry for everything the product wants to learn from: visits, clicks and the steps of
- * signing up. Nobody waits for it and nothing fails by it. Events stand on the browser's own
- * timeline, where its developer tools show them.
+ * The single entry point for analytics: visits, clicks and sign-up steps. It never blocks or
+ * throws. Events are added to the browser's performance timeline, where the developer tools
+ * show them.
  */
 export function track(name: string, fields: EventFields = {}) {
   try {
     performance.mark(name, { detail: withoutEmpty(fields) });
   } catch {
-    // An event is never worth an error.
+    // Analytics must never break the app.
   }
 }
 

@@ -1,5 +1,5 @@
 import { type EventFields, track } from './track.ts';
 
-/** A press on something that invites: a copy button, a way to sign up. */
+/** Tracks a click on a call to action, such as a copy or sign-up button. */
 export const trackClick = (label: string, fields: EventFields = {}) =>
   track('cta_click', { label, ...fields });

@@ -3,7 +3,7 @@ import { storedText } from '../browser/storage.ts';
 const visitor = storedText('tivalune_visitor_id', 'local');
 const session = storedText('tivalune_session_id', 'session');
 
-/** Tell visits apart, not people: random, and gone with the browser's storage. */
+/** Random IDs that tell visits apart, not people; they are lost when storage is cleared. */
 export const getVisitorIds = () => ({
   visitorId: keptId(visitor, 'v'),
   sessionId: keptId(session, 's'),

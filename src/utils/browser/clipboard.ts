@@ -1,4 +1,4 @@
-/** Says whether the text is on the clipboard; never fails. */
+/** Returns whether the text was copied; never throws. */
 export async function copyToClipboard(text: string): Promise<boolean> {
   try {
     await navigator.clipboard.writeText(text);

@@ -36,7 +36,7 @@ test('the Mac app greets those who have logged in there before', () => {
   expect(loginSubtitle()).toBe(firstRun);
 });
 
-test('the Mac app hears of every change between light and dark, once', async () => {
+test('the Mac app is notified once of each change between light and dark', async () => {
   const setTheme = vi.fn().mockRejectedValueOnce(new Error('not ready')).mockResolvedValue({});
   window.desktopBridge = { isDesktopShell: true, desktop: { setTheme } };
   const stop = syncDesktopTheme();

@@ -33,7 +33,7 @@ export function withEmbedParam(address: string, embedded: boolean): string {
 
 let appSignedIn = false;
 
-/** The signed-in app says here whether it has a user, so that the router need not ask the cloud. */
+/** Set by the signed-in app, so that the router knows the auth state without the cloud client. */
 export function setAppSignedIn(signedIn: boolean) {
   appSignedIn = signedIn;
 }
@@ -42,7 +42,7 @@ export const isAppSignedIn = () => appSignedIn;
 
 const loggedInBefore = storedText('tivalune.loggedInBefore', 'local');
 
-/** Greets those who have logged in on this Mac before; everybody else there reads what it is for. */
+/** Welcomes back users who have logged in on this Mac before; others get the app's tagline. */
 export function loginSubtitle(): string {
   return !isDesktopApp() || loggedInBefore.get() === '1'
     ? 'Welcome back.'
@@ -59,7 +59,7 @@ export function forgetDesktopLogin() {
 
 let stopMirror: (() => void) | undefined;
 
-/** Tells the Mac app whether the page is light or dark, now and at every change. */
+/** Tells the Mac app whether the theme is light or dark, now and on every change. */
 export function syncDesktopTheme(): () => void {
   const desktop = getDesktopBridge()?.desktop;
   if (!desktop?.setTheme || stopMirror) return () => {};

@@ -65,7 +65,7 @@ test('a record from the future counts for a day, and never dates a sign-up later
   expect(readFirstTouch()).toBeUndefined();
 });
 
-test('signing up in the Mac app says only that', () => {
+test('a sign-up in the Mac app is attributed to the app alone', () => {
   visit('/?utm_source=first');
   expect(firstTouchForSignup({ desktop: true })).toEqual({
     ...nothing,

@@ -49,7 +49,7 @@ export function readFirstTouch(): FirstTouchRecord | undefined {
   return undefined;
 }
 
-/** What a new account remembers of it. */
+/** The attribution that is stored on a new account. */
 export function firstTouchForSignup({ desktop = false } = {}) {
   const nothing = { source: null, medium: null, campaign: null, referrerHost: null };
   if (desktop) return { ...nothing, landingPath: null, at: new Date(), platform: 'mac' };
@@ -102,7 +102,7 @@ function cleanCampaignTag(value: unknown, length = longest.tag): string | null {
   return clean.slice(0, length) || null;
 }
 
-/** The site's own links carry a source too, but no medium. */
+/** The site's internal links have a source too, but no medium. */
 const isOwnPlacement = (source: string, medium: string | null) =>
   !medium &&
   /^(header|footer|landing|nav|hero|cta|blog|menu|sidebar|banner|home|templates?|dashboard)_/.test(
@@ -127,7 +127,7 @@ const ownHosts = [
 const signInHosts = /^(accounts\.google\.[a-z.]+|accounts\.youtube\.com|appleid\.apple\.com)$/;
 const hostForm = /^[a-z0-9-]+(\.[a-z0-9-]+)+$/;
 
-/** The site that a link came from, unless it is this one or a page for signing in. */
+/** The referrer's host, unless it is this site or a sign-in provider. */
 function outsideReferrerHost(address: string): string | null {
   if (!URL.canParse(address)) return null;
   const { protocol, hostname } = new URL(address);
@@ -138,7 +138,7 @@ function outsideReferrerHost(address: string): string | null {
   return host.length <= longest.host ? host : null;
 }
 
-/** The path of a page without what could name a person or a record. */
+/** The path without segments that could identify a person or a record. */
 function sanitizeLandingPath(value: unknown): string {
   const [path = ''] = String(value ?? '/').split(/[?#]/);
   if (!path.startsWith('/') || path.startsWith('//')) return '/';

@@ -20,7 +20,7 @@ test('moves the focus only away from what started the action', () => {
   expect(document.activeElement).toBe(field);
 });
 
-test('says when a field did not take the focus', () => {
+test('returns false when the element did not take the focus', () => {
   field.disabled = true;
   expect(focusIfFree(field)).toBe(false);
   expect(focusIfFree(null)).toBe(false);

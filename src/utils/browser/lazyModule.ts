@@ -3,27 +3,27 @@ import { storedText } from './storage.ts';
 const reloadSpacing = 30_000;
 
 /**
- * Code that a page asks for may be gone after a release, and a reload brings the new one. Each way
- * to notice that reloads at most once in 30 seconds, and never offline.
+ * A lazy chunk may be gone after a release; a reload fetches the new one. Each `key` reloads at
+ * most once in 30 seconds, and never offline.
  */
 export function reloadOnce(key: string, reload = () => window.location.reload()): boolean {
   if (!navigator.onLine) return false;
   const mark = storedText(key, 'session');
   const last = mark.get();
   if (last && Date.now() - Number(last) < reloadSpacing) return false;
-  if (!mark.set(String(Date.now()))) return false; // Without a mark it might reload forever.
+  if (!mark.set(String(Date.now()))) return false; // Avoid an endless reload loop.
   reload();
   return true;
 }
 
 declare global {
   interface Window {
-    /** Called in place of a reload, where somebody else has to do it. */
+    /** If set, it is called instead of reloading the page. */
     __tivaluneReloadForLazyModule?: () => void;
   }
 }
 
-/** Loads a screen's module. Where that fails, the page reloads; if it just did, the failure shows. */
+/** Imports a screen's module. On failure it reloads the page, or throws if it has just done so. */
 export async function importLazyModule<T extends { default: unknown }>(
   load: () => Promise<T>,
   label = 'lazy module',
@@ -35,13 +35,13 @@ export async function importLazyModule<T extends { default: unknown }>(
     timer = setTimeout(() => reject(new Error(message)), limit);
   });
   try {
-    // Where the bundler's own failure event was handled, there is no module at all.
+    // The module is undefined if the bundler's preload error event was handled.
     const module: T | undefined = await Promise.race([load(), late]);
     if (module && Object.hasOwn(module, 'default')) return module;
     throw new Error(`${label} resolved without a default export`);
   } catch (error) {
     if (reloadOnce('tivalune-lazy-module-reload', window.__tivaluneReloadForLazyModule)) {
-      return new Promise(() => {}); // What waits for it goes on waiting until the page is gone.
+      return new Promise(() => {}); // Stay pending until the page unloads.
     }
     throw error;
   } finally {
@@ -79,7 +79,7 @@ const staleChunkMessages = [
 
 type FailureEvent = Event & { payload?: Error; message?: string; reason?: { message?: string } };
 
-/** Listens to failures of the page that no screen catches; stale code is nobody else's business. */
+/** Handles uncaught errors: reloads for a stale chunk, and keeps that from other listeners. */
 export function reloadForStaleChunk(event: FailureEvent) {
   const message = event.payload?.message ?? event.message ?? event.reason?.message ?? String(event);
   if (!staleChunkMessages.some((text) => message.includes(text))) return;

@@ -4,7 +4,7 @@ const linesPerWindow = 10;
 const windowLength = 60_000;
 const windows = new Map<string, { lines: number; end: number }>();
 
-/** Keeps an error that comes back with every drawing of the page from flooding the console. */
+/** Keeps an error that repeats on every render from flooding the console. */
 function isFlooding(key: string): boolean {
   const now = Date.now();
   const current = windows.get(key);

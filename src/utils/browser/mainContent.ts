@@ -1,2 +1,2 @@
-/** The id of every page's main landmark: where skip links lead and focus goes when it has no other place. */
+/** The id of every page's main landmark: the target of skip links, and the fallback for focus. */
 export const MAIN_CONTENT_ID = 'main-content';

@@ -1,14 +1,14 @@
 import { createContext, useContext, useEffect, useState } from 'react';
 import { IS_PRERENDERING } from './environment.ts';
 
-/** Where the cloud SDK keeps a signed-in user: under such a key, in a storage or in this database. */
+/** The cloud SDK stores a signed-in user under this key prefix, in web storage or IndexedDB. */
 const userKeyPrefix = 'firebase:authUser:';
 const databaseName = 'firebaseLocalStorageDb';
 const objectStoreName = 'firebaseLocalStorage';
 
 /**
  * Whether this browser holds a signed-in user, without loading the cloud SDK. Where the browser
- * can't tell, the answer is `whenUnsure`.
+ * can't tell, it returns `whenUnsure`.
  */
 export async function hasSavedSession({ whenUnsure = true } = {}): Promise<boolean> {
   if (typeof window === 'undefined') return false;
@@ -40,7 +40,7 @@ async function databaseHoldsUser(): Promise<boolean> {
   let missing = false;
   opening.onupgradeneeded = () => {
     missing = true;
-    opening.transaction?.abort(); // The SDK shall create it, not this look.
+    opening.transaction?.abort(); // Leave creating the database to the SDK.
   };
   const database = await resultOf(opening).catch((error) => {
     if (!missing) throw error;
@@ -80,7 +80,7 @@ export function useSavedSessionProbe({ skip = false } = {}): boolean {
   return saved;
 }
 
-/** The public layout's answer of the probe, for everything on the page. */
+/** Shares the public layout's `useSavedSessionProbe` result with the whole page. */
 export const SavedSessionContext = createContext(false);
 
 export const useSavedSession = () => useContext(SavedSessionContext);

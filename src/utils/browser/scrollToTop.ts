@@ -1,4 +1,4 @@
-/** Brings an element to the top of the window, gently unless motion is reduced. */
+/** Scrolls an element to the top of the window, smoothly unless reduced motion is preferred. */
 export function scrollToTop(element: Element | null | undefined) {
   const isStill = matchMedia('(prefers-reduced-motion: reduce)').matches;
   element?.scrollIntoView({ behavior: isStill ? 'auto' : 'smooth' });

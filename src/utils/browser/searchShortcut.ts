@@ -1,6 +1,6 @@
 type Agent = Navigator & { userAgentData?: { platform?: string } };
 
-/** How this computer writes the keys that open the search. */
+/** The label of the search shortcut on this platform. */
 export function searchShortcutLabel(agent: Agent | undefined = globalThis.navigator): string {
   if (!agent) return '⌘K';
   const platform = agent.userAgentData?.platform || agent.platform || agent.userAgent;

@@ -24,7 +24,7 @@ test('storage that the browser blocks counts as empty', () => {
   expect(() => names.remove()).not.toThrow();
 });
 
-test('what somebody else wrote counts only when it can be read', () => {
+test('a stored value that is invalid is ignored', () => {
   for (const text of ['{"broken', '"Ada"', 'null']) {
     storedText('names', 'local').set(text);
     expect(names.get()).toBeUndefined();

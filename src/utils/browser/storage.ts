@@ -1,6 +1,6 @@
 type Area = 'local' | 'session';
 
-/** A text kept in the browser. Storage that is blocked or full counts as empty. */
+/** A string in web storage. Storage that is blocked or full counts as empty. */
 export function storedText(key: string, area: Area) {
   const storage = () => (area === 'local' ? window.localStorage : window.sessionStorage);
   return {
@@ -11,7 +11,7 @@ export function storedText(key: string, area: Area) {
         return undefined;
       }
     },
-    /** Says whether the text was kept. */
+    /** Returns whether the text was stored. */
     set(text: string): boolean {
       try {
         storage().setItem(key, text);
@@ -24,20 +24,20 @@ export function storedText(key: string, area: Area) {
       try {
         storage().removeItem(key);
       } catch {
-        // It could not be read either, so it is as good as gone.
+        // Blocked storage can't be read either, so the value is effectively removed.
       }
     },
   };
 }
 
 type Reading<T> = {
-  /** Makes the value of what was found, which anybody may have written; undefined refuses it. */
+  /** Validates the parsed JSON, which is untrusted; returns undefined to reject it. */
   read: (found: unknown) => T | undefined;
-  /** For records with their time in `at`: the milliseconds after which they no longer count. */
+  /** For records with a timestamp in `at`: the milliseconds after which they expire. */
   maxAge?: number;
 };
 
-/** A value kept in the browser as JSON. */
+/** A JSON value in web storage. */
 export function stored<T>(key: string, area: Area, { read, maxAge }: Reading<T>) {
   const text = storedText(key, area);
   const get = (): T | undefined => {
@@ -48,7 +48,7 @@ export function stored<T>(key: string, area: Area, { read, maxAge }: Reading<T>)
   return {
     get,
     set,
-    /** Changes what is there now, so that another tab's change isn't lost. */
+    /** Reads the current value first, so that another tab's change isn't lost. */
     update: (change: (current: T | undefined) => T) => set(change(get())),
     remove: text.remove,
   };
@@ -57,8 +57,8 @@ export function stored<T>(key: string, area: Area, { read, maxAge }: Reading<T>)
 const minute = 60_000;
 
 /**
- * A record that accompanies a visitor through sign-up: an hour in its own tab and, once handed over
- * because a mail's link will open another tab, 15 minutes in the whole browser.
+ * A record that survives sign-up: for an hour in session storage and, once handed over because a
+ * link in an e-mail will open another tab, for 15 minutes in local storage.
  */
 export function handover<T extends { at: number }>(
   key: string,
@@ -70,7 +70,7 @@ export function handover<T extends { at: number }>(
   return {
     get: () => inTab.get() ?? inBrowser.get(),
     set: inTab.set,
-    /** Copies the tab's record, or the one given, for the other tabs; answers what it copied. */
+    /** Copies the tab's record, or the given one, for other tabs; returns what it copied. */
     handOver(record = inTab.get()): T | undefined {
       if (record) inBrowser.set({ ...record, at: Date.now() });
       return record;

@@ -6,7 +6,7 @@ import { hasSavedSession } from '../browser/savedSession.ts';
 import { auth, db, functions } from './cloudClient.ts';
 import { cloudError } from './cloudError.ts';
 
-test('an account saves and reads its records, and is refused those of others', async () => {
+test('an account saves and reads its own records, and is denied those of others', async () => {
   expect(await hasSavedSession()).toBe(false);
   const address = `client-${crypto.randomUUID()}@tivalune.example`;
   const { user } = await createUserWithEmailAndPassword(auth, address, 'a long password');

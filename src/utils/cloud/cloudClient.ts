@@ -24,7 +24,7 @@ const localProject = { apiKey: 'local', authDomain: 'localhost', projectId: 'tiv
 
 const liveChannelTurn = storedText('tivalune.liveChannel', 'local');
 
-/** Tabs take turns with the ports. */
+/** Assigns the live-channel ports to tabs round-robin. */
 function nextLiveChannel() {
   const last = Number(liveChannelTurn.get()) || Math.floor(Math.random() * liveChannelPorts);
   const next = (last % liveChannelPorts) + 1;
@@ -37,7 +37,7 @@ function start() {
   const auth = initializeAuth(app, {
     persistence: [indexedDBLocalPersistence, browserLocalPersistence, browserSessionPersistence],
   });
-  // The Mac app shows saved dates offline too; in a browser they don't outlast the page.
+  // The Mac app caches documents on disk for offline use; browsers cache in memory only.
   const db = initializeFirestore(
     app,
     isDesktopApp()
@@ -55,7 +55,7 @@ function start() {
   return { auth, db, functions };
 }
 
-/** Stands in after a failed start: nobody is logged in, and whatever is tried fails. */
+/** The fallback if the SDK fails to start: nobody is logged in, and every operation fails. */
 function startUnavailable() {
   const app = initializeApp(localProject, 'unavailable');
   const auth = initializeAuth(app);
@@ -70,7 +70,7 @@ function startUnavailable() {
 function unavailable<T extends object>(handle: T): T {
   return new Proxy(handle, {
     get(_, member) {
-      // The SDK looks for this one when it makes references and calls, not when it runs them.
+      // The SDK reads this when it creates references and callables, which must not throw.
       if (member === '_delegate') return undefined;
       throw new FirebaseError('unavailable', 'The backend is not available.');
     },
@@ -87,5 +87,5 @@ function startOrStandIn() {
   }
 }
 
-/** The page's way to the backend; no other module makes handles of its own. */
+/** The web app's only SDK instances; no other module creates any. */
 export const { auth, db, functions } = startOrStandIn();

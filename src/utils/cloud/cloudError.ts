@@ -3,7 +3,7 @@ import { isRecord } from '../browser/storage.ts';
 export type CloudError = { code: string; message: string; details?: unknown };
 
 /**
- * One form for whatever a cloud call throws: the code without its service ("not-found"), the
+ * Normalises the error of a cloud call: the code without its service prefix ("not-found"), the
  * message without the HTTP status that the SDK appends ("Too small [400]").
  */
 export function cloudError(error: unknown): CloudError {

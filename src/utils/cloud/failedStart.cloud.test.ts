@@ -12,7 +12,7 @@ const failureOf = async (operation: () => Promise<unknown>) => {
   }
 };
 
-test('after a failed start nobody is logged in and nothing is reported done', async () => {
+test('after a failed start nobody is logged in and no operation reports success', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   vi.stubEnv('VITE_CLOUD_PROJECT_ID', 'half-configured');

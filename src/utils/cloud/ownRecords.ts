@@ -16,14 +16,14 @@ import { isDesktopApp } from '../browser/environment.ts';
 import { db } from './cloudClient.ts';
 import { cloudError } from './cloudError.ts';
 
-/** All records of a user, and how far they agree with the server. */
+/** All records of a user, and their sync state. */
 export type OwnList<T> = { list: readonly T[]; fromCache: boolean; hasPendingWrites: boolean };
 
 type Follower<T> = { next(own: OwnList<T>): void; failed(error: Error): void };
 
 type LiveQuery<T> = { followers: Set<Follower<T>>; stop(): void; own?: OwnList<T> };
 
-/** A document's fields with its times as ISO texts; one that the server is yet to set is null. */
+/** A document's fields with timestamps as ISO strings; a pending server timestamp is null. */
 function plainFields(data: DocumentData): DocumentData {
   for (const [name, value] of Object.entries(data)) {
     if (value instanceof Timestamp) data[name] = value.toDate().toISOString();
@@ -32,8 +32,8 @@ function plainFields(data: DocumentData): DocumentData {
 }
 
 /**
- * A collection as its owner sees it. While somebody follows it, one live query keeps all records at
- * hand: whoever reads them then waits for nothing, offline either.
+ * A user's documents in a collection. While it has subscribers, one live query caches all
+ * records, so that reads are immediate and work offline.
  */
 export function ownRecords<T>(name: string, toRecord: (id: string, fields: DocumentData) => T) {
   const live = new Map<string, LiveQuery<T>>();
@@ -58,7 +58,7 @@ export function ownRecords<T>(name: string, toRecord: (id: string, fields: Docum
           else records.set(doc.id, record(doc));
         }
         const { fromCache, hasPendingWrites } = snapshot.metadata;
-        // Until the server answers, a browser has only what was read for other reasons.
+        // Until the server responds, a browser has cached only what other queries read.
         if (!started.own && fromCache && !isDesktopApp()) return;
         const list = (changes.length === 0 && started.own?.list) || [...records.values()];
         started.own = { list, fromCache, hasPendingWrites };
@@ -75,7 +75,7 @@ export function ownRecords<T>(name: string, toRecord: (id: string, fields: Docum
   }
 
   return {
-    /** Calls `next` with the records now and after every change, until the answer is called. */
+    /** Calls `next` with the records now and on every change. Returns an unsubscribe function. */
     follow(uid: string, next: Follower<T>['next'], failed: Follower<T>['failed'] = () => {}) {
       const followed = live.get(uid) ?? start(uid);
       const follower = { next, failed };

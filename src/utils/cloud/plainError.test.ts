@@ -23,13 +23,13 @@ test.each([
   [{ code: 'functions/internal', message: 'INTERNAL [500]' }, server],
   [{ message: `${'long '.repeat(48)}!` }, server],
   [undefined, server],
-])('%o becomes the lead and its cause', (error, cause) => {
+])('%o is described by what failed and why', (error, cause) => {
   const text = plainError(error, { failed: 'Not saved.' });
   expect(text).toMatch(/^Not saved\. /);
   expect(text).toContain(cause);
 });
 
-test('a sentence for people stands alone, without the status that the SDK appends', () => {
+test('a user-facing message is shown as is, without the status that the SDK appends', () => {
   const error = {
     code: 'functions/failed-precondition',
     message: 'That date has passed. Pick today or a later date. [400]',
@@ -37,12 +37,12 @@ test('a sentence for people stands alone, without the status that the SDK append
   expect(plainError(error)).toBe('That date has passed. Pick today or a later date.');
 });
 
-test('on a device without a connection every failure is that one', () => {
+test('offline, every failure is reported as a missing connection', () => {
   vi.stubGlobal('navigator', { onLine: false });
   expect(plainError({ code: 'permission-denied' })).toBe(`That did not go through. ${offline}`);
 });
 
-test('errors of all cloud calls have one form', () => {
+test('errors of all cloud calls are normalised', () => {
   const error = { code: 'functions/out-of-range', message: 'Too small [400]', details: { min: 3 } };
   expect(cloudError(error)).toEqual({
     code: 'out-of-range',

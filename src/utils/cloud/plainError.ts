@@ -9,7 +9,7 @@ const offline: Cause = {
   says: "You're offline. Reconnect to the internet and try again.",
 };
 
-/** The first that fits decides. */
+/** The first match wins. */
 const otherCauses: Cause[] = [
   {
     codes: ['unauthenticated', 'user-token-expired', 'id-token-expired'],
@@ -37,7 +37,7 @@ const otherCauses: Cause[] = [
   },
 ];
 
-/** What no person should read: code names and the SDK's own wording. */
+/** Matches messages unfit for users: error codes and the SDK's own wording. */
 const technical =
   /^[a-z_]+$|^(functions|auth|firestore)\/|firebase|firestore|@ L\d+|false for '|missing or insufficient permissions|failed to get document|\(auth\//i;
 
@@ -51,8 +51,8 @@ export function isOfflineError(error: unknown): boolean {
 }
 
 /**
- * Any failure as a plain sentence: what failed, as the caller says it, and what to do next. A
- * failure that carries a sentence for people is shown in its own words.
+ * Turns any error into a user-facing message: what failed (`failed`), and what to do next. An
+ * error that already has a user-facing message keeps it.
  */
 export function plainError(error: unknown, { failed = 'That did not go through.' } = {}): string {
   if (isOfflineError(error)) return `${failed} ${offline.says}`;

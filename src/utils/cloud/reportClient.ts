@@ -16,14 +16,14 @@ export type ReportTarget = {
   dsn: string;
   release: string;
   tags: Record<string, string>;
-  /** Left out where reports shall name nobody. */
+  /** Omitted for anonymous reports. */
   userId?: () => string | undefined;
   isNewError(error: Error, flow: string): boolean;
 };
 
 export type ReportClient = { send(report: Report): void; close(): void };
 
-/** The library that sends the reports; it loads when there is somewhere to send them. */
+/** Starts the reporting SDK; this module is loaded only when reporting is configured. */
 export function startReportClient(target: ReportTarget): ReportClient {
   init({
     dsn: target.dsn,
@@ -47,7 +47,7 @@ export function startReportClient(target: ReportTarget): ReportClient {
   return { send, close };
 }
 
-/** Errors that nobody caught come here past `reportError`, so they are counted now. */
+/** Uncaught errors bypass `reportError`, so they are filtered and deduplicated here. */
 function isWanted(event: ErrorEvent, hint: EventHint, { isNewError }: ReportTarget): boolean {
   const thrown = hint.originalException;
   if (thrown && isIgnorableError(thrown)) return false;

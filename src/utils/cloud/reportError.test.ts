@@ -19,7 +19,7 @@ test.each([
     '/cb#access_token=[redacted]&state=[redacted]&id_token=[redacted]',
   ],
   ['card 4111111111111111, order 12345678901', 'card [number], order 12345678901'],
-])('%s leaves the page as %s', (text, sent) => {
+])('%s is reported as %s', (text, sent) => {
   expect(scrubText(text)).toBe(sent);
 });
 
@@ -52,11 +52,11 @@ test.each([
   ['Script error in line 3', true],
   [{ code: 'auth/wrong-password', message: 'Wrong' }, false],
   [{ code: 'functions/internal', message: 'Broken' }, true],
-])('%o is taken: %s', (thrown, taken) => {
+])('%o is reported: %s', (thrown, taken) => {
   expect(reporter.reportError(thrown)).toBe(taken);
 });
 
-test('offline only what is forced is taken', () => {
+test('offline, only forced errors are reported', () => {
   vi.stubGlobal('navigator', { onLine: false });
   expect(reporter.reportError(new Error('a'))).toBe(false);
   expect(reporter.reportError(new Error('a'), { force: true })).toBe(true);
@@ -67,7 +67,7 @@ test('whatever is thrown becomes an error that keeps its code', () => {
   expect(toError(42).message).toBe('Non-Error value: 42');
 });
 
-test('the Mac app can turn reports off for the rest of the page', () => {
+test('the Mac app can turn reports off until the next page load', () => {
   let command = (_: DesktopCommand) => {};
   const bridge = {
     crashReporting: { config: () => new Promise(() => {}) },

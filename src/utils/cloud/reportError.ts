@@ -10,7 +10,7 @@ export type ReportOptions = {
   step?: string;
   level?: 'fatal' | 'error' | 'warning' | 'info';
   extra?: Record<string, unknown>;
-  /** False for what nobody caught. */
+  /** False for uncaught errors. */
   handled?: boolean;
   /** Reports expected errors too, also while offline. */
   force?: boolean;
@@ -30,7 +30,7 @@ let waiting: Report[] = [];
 let startSoon = () => {};
 const taken = new Set<string>();
 
-/** Reports an unexpected failure, scrubbed of personal data. Says whether the report was taken. */
+/** Reports an unexpected error, scrubbed of personal data. Returns whether it was accepted. */
 export function reportError(thrown: unknown, options: ReportOptions = {}): boolean {
   if (!options.force && isUnreportable(thrown)) return false;
   const report = { ...options, error: toError(thrown) };
@@ -43,7 +43,7 @@ export function reportError(thrown: unknown, options: ReportOptions = {}): boole
   return true;
 }
 
-/** Each error counts once for each flow, and a page reports only so many. */
+/** Deduplicates errors per flow, and caps the reports per page load. */
 export function isNewError(error: Error, flow?: string): boolean {
   const key = errorReportKey(error, flow);
   if (isOff || isIgnorableError(error) || taken.has(key) || taken.size >= reportsPerPage) {
@@ -53,12 +53,12 @@ export function isNewError(error: Error, flow?: string): boolean {
   return true;
 }
 
-/** Whom reports from a browser belong to. */
+/** Sets the user ID for reports from a browser. */
 export function setErrorReportUser(id: string | undefined) {
   userId = id;
 }
 
-/** Until the reporter has loaded and listens itself. */
+/** Catches uncaught errors until the reporting SDK has loaded. */
 export function installEarlyErrorListeners() {
   const report = (thrown: unknown, flow: string) => {
     if (!client) reportError(thrown, { flow, handled: false, force: true });
@@ -127,7 +127,7 @@ async function start(target: ReportTarget) {
   ) => reportError(new Error(message), { flow: 'manual_reporter_test', force: true });
 }
 
-/** For the rest of the page's life. */
+/** Turns reporting off until the next page load. */
 function turnOff() {
   isOff = true;
   waiting = [];

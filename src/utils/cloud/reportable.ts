@@ -1,6 +1,6 @@
 import { isRecord } from '../browser/storage.ts';
 
-/** Failures that the page recovers from by itself, or that say nothing about it. */
+/** Errors that the web app recovers from, or that don't come from it. */
 export const ignoredErrorPatterns = [
   /failed to fetch dynamically imported module/i,
   /importing a module script failed/i,
@@ -16,7 +16,7 @@ export const ignoredErrorPatterns = [
   /AbortError/,
 ];
 
-/** What people run into without a fault of ours, by its code without the service's name. */
+/** Error codes, without the service prefix, that don't indicate a bug. */
 const expectedCodes = new Set([
   'network-request-failed',
   'unavailable',
@@ -75,7 +75,7 @@ function asText(value: unknown): string {
   }
 }
 
-/** Equal for what counts as the same error. */
+/** The key by which errors are deduplicated. */
 export function errorReportKey(error: Error, flow = ''): string {
   return [flow, error.name, errorCodeOf(error), error.message.slice(0, 200)].join('|');
 }

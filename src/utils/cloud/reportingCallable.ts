@@ -1,7 +1,7 @@
 import { type Functions, type HttpsCallableOptions, httpsCallable } from 'firebase/functions';
 import { reportError } from './reportError.ts';
 
-/** A cloud function whose failures are also reported; the caller gets them as they are. */
+/** Wraps a cloud function so that its errors are reported, then rethrown. */
 export function reportingCallable<Payload, Answer>(
   functions: Functions,
   name: string,

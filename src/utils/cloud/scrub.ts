@@ -14,7 +14,7 @@ export function scrubText(text: string): string {
     .replace(longNumber, '[number]');
 }
 
-/** The same value without addresses, secrets and long numbers in its texts. */
+/** Redacts e-mail addresses, secrets and long numbers in all strings of a value. */
 export function scrubDeep<T>(value: T, depth?: number): T;
 export function scrubDeep(value: unknown, depth = 0): unknown {
   if (typeof value === 'string') return scrubText(value);
@@ -28,9 +28,9 @@ export function scrubDeep(value: unknown, depth = 0): unknown {
   );
 }
 
-/** A report as it may leave the page: of its user only the identifier is left. */
+/** Makes a report safe to send: of the user only the ID remains. */
 export function scrubEvent(event: ErrorEvent, userId?: string): ErrorEvent {
-  // The SDK's own notes stay in the page, and it needs them whole.
+  // The SDK's processing metadata is never sent, and must stay intact.
   const { sdkProcessingMetadata, request, ...sent } = event;
   return {
     ...scrubDeep(sent),

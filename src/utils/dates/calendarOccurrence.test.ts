@@ -11,7 +11,7 @@ test.each([
   ['monthly', '2028-01-31', { '2027-12': null, '2028-02': 29, '2028-04': 30, '2029-01': 31 }],
   ['one-time', '2028-01-31', { '2028-01': 31, '2028-02': null, '2029-01': null }],
   ['weekly', '2028-01-03', { '2028-01': null, '2028-02': 14, '2028-03': null }],
-])('%s from %s stands in %j', (recurrence, rawDate, months) => {
+])('%s from %s appears in %j', (recurrence, rawDate, months) => {
   const options = { now: Date.parse('2028-02-10T12:00Z'), timeZone: 'UTC' };
   for (const [month, day] of Object.entries(months)) {
     const [year, number] = month.split('-').map(Number);
@@ -25,7 +25,7 @@ test.each([
   }
 });
 
-test("lays weeks out by the language's custom", () => {
+test("starts the week on the locale's first weekday", () => {
   expect(localeFirstWeekday('de-DE')).toBe(1);
   expect(localeFirstWeekday('en-US')).toBe(0);
   expect(localeFirstWeekday('not a language')).toBe(0);

@@ -3,8 +3,8 @@ import { effectiveRecurrence } from '#rules/eventRecurrence.ts';
 import { nextEventDateKey, rawDateKey, type SavedDate } from '#rules/occasionDates.ts';
 
 /**
- * The day on which a date stands in a month (0 to 11) of the grid, if any. A date that repeats more
- * often than monthly stands there once, on its next day.
+ * The day on which a date appears in a month (0 to 11) of the calendar, if any. A date that repeats
+ * more often than monthly appears once, on its next occurrence.
  */
 export function occurrenceDayInMonth(
   event: SavedDate,
@@ -28,7 +28,7 @@ export function occurrenceDayInMonth(
   }
 }
 
-/** The dates of a month (1 to 12) by the day on which they stand, each day's in the given order. */
+/** The dates of a month (1 to 12), grouped by day and kept in the given order. */
 export function datesByDay<Event extends SavedDate>(
   events: readonly Event[],
   { year, month }: { year: number; month: number },
@@ -36,7 +36,7 @@ export function datesByDay<Event extends SavedDate>(
   return Map.groupBy(events, (event) => occurrenceDayInMonth(event, year, month - 1));
 }
 
-/** The day that opens a week, 0 for Sunday, by the language's custom. */
+/** The locale's first day of the week, 0 for Sunday. */
 export function localeFirstWeekday(locale: string = navigator.language): number {
   try {
     const language: Intl.Locale & { getWeekInfo?: () => { firstDay: number } } = new Intl.Locale(

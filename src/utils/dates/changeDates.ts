@@ -23,7 +23,7 @@ import { softDeleteContactWithSync } from '../people/trash.ts';
 
 export type DateFields = Partial<Omit<SavedEvent, 'id' | 'userId'>>;
 
-/** A day as it is stored; undefined for a text without one. People and files also write 2025-3-7. */
+/** A day in its stored form, or undefined if the text isn't one. Also accepts 2025-3-7. */
 function noon(text: string): string | undefined {
   const [, year, month, day] = /^(\d{4,6})-(\d\d?)-(\d\d?)(?:T|$)/.exec(text) ?? [];
   const typed = { year: Number(year), month: Number(month), day: Number(day) };
@@ -75,7 +75,7 @@ async function findDate(userId: string, id: string, missing = notFound): Promise
   throw new Error(missing);
 }
 
-/** Commits a batch. What the database says of a failure is no sentence for people. */
+/** Commits a batch, replacing a database error with a user-facing message. */
 async function commit(batch: WriteBatch, sentence: (failure: CloudError) => string) {
   await batch.commit().catch((cause) => {
     const failure = cloudError(cause);
@@ -89,13 +89,13 @@ function deletingFailed({ code, message }: CloudError): string {
   return `Could not delete the date: ${message}`;
 }
 
-/** Whose date it is. One whose person is gone is treated as one that stands alone. */
+/** The person that a date belongs to. A date whose person is gone counts as standalone. */
 async function personOf(userId: string, { source, contactId = '' }: SavedEvent) {
   const [person] = source === 'contact' ? await selectPeople(userId, [contactId]) : [];
   return person;
 }
 
-/** Changes a date. What it says of a person is changed on the person. */
+/** Updates a date. Fields that describe its person are updated on the person. */
 export async function updateEvent(userId: string, { id, ...data }: DateFields & { id: string }) {
   const linked = await findDate(userId, id);
   const stored = linked.date;
@@ -155,7 +155,7 @@ export async function updateEvent(userId: string, { id, ...data }: DateFields & 
   return { success: true } as const;
 }
 
-/** Deletes a date. A person's goes to the trash with the person. */
+/** Deletes a date. If it belongs to a person, the person is moved to the trash with it. */
 export async function deleteEvent(userId: string, id: string) {
   const linked = await findDate(userId, id, 'Could not delete the date: Date not found');
   const owner = await personOf(userId, linked.date);
@@ -169,7 +169,7 @@ export async function deleteEvent(userId: string, id: string) {
   return { success: true } as const;
 }
 
-/** Keeps a message with the date that it is for. */
+/** Saves a message on the date that it is for. */
 export async function updateEventGreeting(userId: string, id: string, greeting: string) {
   const batch = writeBatch(db);
   writeDate(batch, await findDate(userId, id), { greeting, greetingGenerated: new Date() });

@@ -1,4 +1,4 @@
-/** The tag that says how far off a date is; stronger on the day itself. */
+/** The classes of the pill that shows the days until a date; emphasised on the day itself. */
 export function datePillClass(daysAway: number | null | undefined): string {
   const tag = 'whitespace-nowrap rounded-full px-2.5 py-0.5 text-xs';
   return daysAway === 0

@@ -10,7 +10,7 @@ test.each([
     '2:17 am UTC: 5:47 am in Tehran, 10:17 pm in New York and Toronto, and 7:17 pm in',
     " In North America, that's the evening of Sunday, March 19.",
   ],
-])('the year turns in %i', (year, times, evening) => {
+])('the time of the equinox in %i', (year, times, evening) => {
   expect(equinoxTimes(holidayInYear('nowruz', year)?.equinox ?? '')).toBe(
     `The year turns at ${times} Los Angeles.${evening}`,
   );

@@ -2,7 +2,7 @@ import { formatDateKey } from '#rules/dateLabels.ts';
 import { clockInZone } from '#rules/timeZones.ts';
 import { dateKeyInZone } from './occasionCountdown.ts';
 
-/** The time of day that a moment has in a zone, such as "2:46 pm". */
+/** Formats a timestamp's time of day in a time zone, such as "2:46 pm". */
 export function timeInZone(moment: string, timeZone: string): string {
   const { hour, minute } = clockInZone(Date.parse(moment), timeZone);
   return `${hour % 12 || 12}:${String(minute).padStart(2, '0')} ${hour < 12 ? 'am' : 'pm'}`;

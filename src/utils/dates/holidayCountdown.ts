@@ -2,14 +2,14 @@ import { useCallback, useEffect, useState } from 'react';
 import { type DateKey, daysBetweenKeys, type Today, todayKey } from '#rules/civilDate.ts';
 import { type HolidayKey, type HolidayOccurrence, nextHolidayOccurrence } from './holidayDates.ts';
 
-/** Days from today to a day, negative when it has passed; null for a text that names no day. */
+/** Days from today to a date, negative when it has passed; null for an invalid date. */
 function daysUntilLocalDate(date: DateKey, today?: Today): number | null {
   return daysBetweenKeys(todayKey(today), date.slice(0, 10));
 }
 
 export type HolidayCountdown = {
   occurrence: HolidayOccurrence;
-  /** The days until each day that the occurrence names, under the same name. */
+  /** The days until each of the occurrence's named dates, under the same keys. */
   days: Readonly<Record<string, number>>;
   daysAway: number;
   isToday: boolean;
@@ -32,7 +32,7 @@ export function holidayOccurrenceCountdown(
   return { occurrence, days, daysAway, isToday: daysAway === 0 };
 }
 
-/** Counts again every minute, and not at all in prerendered pages, whose reader's day is unknown. */
+/** Recomputes every minute; null while prerendering, when the reader's date is unknown. */
 function useMinuteRefresh<Value>(count: () => Value): Value | null {
   const [value, setValue] = useState<Value | null>(null);
   useEffect(() => {
@@ -49,8 +49,8 @@ export function useHolidayCountdown(holiday: HolidayKey): HolidayCountdown | nul
 }
 
 /**
- * A function from a day to the days until then; null until the page is shown.
- * @public For pages that count to many days.
+ * Returns a function that counts the days until a date; null until the page has mounted.
+ * @public For pages with several countdowns.
  */
 export function useDaysUntil(): ((date: DateKey) => number | null) | null {
   return useMinuteRefresh(daysUntilNow);

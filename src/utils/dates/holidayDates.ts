@@ -8,7 +8,7 @@ import {
 } from '#rules/civilDate.ts';
 import { DIWALI, HANUKKAH, HOLI, NOWRUZ, PASSOVER, RAMADAN } from './movingHolidays.ts';
 
-/** `date` is the day that a holiday is counted to, `end` its last day when it has several. */
+/** `date` is the countdown's target, `end` the last day of a holiday that lasts several. */
 type HolidayDates = { readonly date: DateKey } & {
   readonly [day in
     | 'end'
@@ -27,7 +27,7 @@ type HolidayDates = { readonly date: DateKey } & {
     | 'chaharshanbeSuri'
     | 'sizdahBedar']?: DateKey;
 } & {
-  /** The moment of the March equinox, as an ISO text. */
+  /** The time of the March equinox, as an ISO string. */
   readonly equinox?: string;
   readonly persianYear?: number;
 };
@@ -67,7 +67,7 @@ const nth = (month: number, weekday: number, n: number) => (year: number) => ({
   date: nthWeekdayOfMonth(year, month, weekday, n),
 });
 
-/** Holidays of other calendars are known for the years that are listed. */
+/** Holidays of other calendars are looked up in a table by year. */
 const listed =
   <Row extends HolidayDates>(rows: readonly Row[], more?: (row: Row) => Partial<HolidayDates>) =>
   (year: number): HolidayDates | null => {
@@ -145,7 +145,7 @@ export function holidayInYear(holiday: HolidayKey, year: number): HolidayOccurre
   return dates && { year, ...dates };
 }
 
-/** The occurrence that runs or comes next; null once the known dates are over. */
+/** The current or next occurrence; null after the last known date. */
 export function nextHolidayOccurrence(
   holiday: HolidayKey,
   today: DateKey = todayKey(),

@@ -51,7 +51,7 @@ test.each([
   expect(daysAwayText(days)).toBe(text);
 });
 
-test('writes days as they are, and moments by the day in a zone', () => {
+test('formats date keys as they are, and timestamps by their day in a time zone', () => {
   expect(formatDateKey('2028-05-01T12:00:00Z', 'long')).toBe('Monday, May 1, 2028');
   expect(formatDateKey(new Date('2028-10-08T12:00Z'), 'shortMonthDay')).toBe('Oct 8');
   expect(formatDateKey('2028-02-30', 'long')).toBe('');

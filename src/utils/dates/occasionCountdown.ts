@@ -15,7 +15,7 @@ import { formatDateKey } from '#rules/dateLabels.ts';
 import { nextEventDateKey, type SavedDate } from '#rules/occasionDates.ts';
 import { clockInZone, type ZoneClock } from '#rules/timeZones.ts';
 
-/** The day on which a moment fell in a zone; numbers may count seconds or milliseconds. */
+/** The date of a timestamp in a time zone; numbers may be seconds or milliseconds. */
 export function dateKeyInZone(value: unknown, { timeZone }: Pick<Today, 'timeZone'> = {}) {
   const instant = momentOf(value);
   return instant === null ? null : dateKey(todayInZone(instant, timeZone));
@@ -34,7 +34,7 @@ export type Countdown = Record<
   'days' | 'hours' | 'minutes' | 'seconds' | 'totalSeconds',
   number
 > & {
-  /** Days of the calendar until then; null when the key names no day. */
+  /** Calendar days until then; null for an invalid date. */
   calendarDays: number | null;
 };
 

@@ -5,7 +5,7 @@ import { isDesktopApp } from '../browser/environment.ts';
 import { plainError } from '../cloud/plainError.ts';
 import { contacts, events, reminders, type SavedEvent } from '../people/records.ts';
 
-/** A saved date as the screens show it; `date` is its day in words. */
+/** A saved date as the screens show it; `date` is formatted for display. */
 export type ListedEvent = SavedEvent & { date: string; daysAway: number | null };
 
 export type SavedDates = {
@@ -13,14 +13,14 @@ export type SavedDates = {
   events: ListedEvent[];
   loading: boolean;
   error: string | null;
-  /** The Mac app shows what it has kept, for want of a connection. */
+  /** The Mac app is offline and shows cached dates. */
   offline: boolean;
 };
 
 export const noDates: SavedDates = { events: [], loading: false, error: null, offline: false };
 
 const longestWait = 10_000;
-/** Time for what the Mac app has kept. */
+/** Offline, how long to wait for the Mac app's cached dates. */
 const offlineWait = 1000;
 const minute = 60_000;
 
@@ -30,7 +30,7 @@ const listedEvent = (event: SavedEvent): ListedEvent => ({
   daysAway: daysUntilEvent(event),
 });
 
-/** Follows the user's dates. `refresh` tries again where that has failed. */
+/** Subscribes to the user's dates. `refresh` retries after a failure. */
 export function followSavedDates(uid: string, show: (dates: SavedDates) => void) {
   let dates: SavedDates = { ...noDates, loading: true };
   let stored: readonly SavedEvent[] = [];
@@ -47,7 +47,7 @@ export function followSavedDates(uid: string, show: (dates: SavedDates) => void)
     show(dates);
   }
 
-  /** Only what has changed is worked out again, unless the day has. */
+  /** Recomputes only the dates that changed, or all of them on a new day. */
   function list(): ListedEvent[] {
     const known = day === todayKey() ? listed : new Map<SavedEvent, ListedEvent>();
     day = todayKey();
@@ -84,7 +84,7 @@ export function followSavedDates(uid: string, show: (dates: SavedDates) => void)
         if (isNew || dates.error || offline !== dates.offline) {
           update({ ...(isNew && { events: list() }), loading: false, error: null, offline });
         }
-        // With these at hand, too, changes read nothing before they write, and work offline.
+        // With these cached too, edits need no read before they write, and work offline.
         stopOthers ??= [contacts.follow(uid, () => {}), reminders.follow(uid, () => {})];
       },
       fail,

@@ -7,8 +7,8 @@ type CrashReportSettings =
 type Failure = { ok: false; code: string };
 
 /**
- * What the Mac app offers the page, in place before the page's own code runs. The page may be newer
- * than the app, so any operation can be missing.
+ * The API that the Mac app exposes before the web app's code runs. The web app may be newer than
+ * the Mac app, so any operation can be missing.
  */
 export type DesktopBridge = {
   isDesktopShell: boolean;

@@ -12,7 +12,7 @@ test.each([
   expect(csvCell(value)).toBe(cell);
 });
 
-test('takes the guard off what it wrote, and only that', () => {
+test('removes only the formula guard that it added', () => {
   expect(csvCell('Ann', { always: true })).toBe('"Ann"');
   expect(stripCsvGuard("'=SUM(A1)")).toBe('=SUM(A1)');
   expect(stripCsvGuard("'quoted")).toBe("'quoted");

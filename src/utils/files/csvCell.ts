@@ -9,6 +9,6 @@ export function stripCsvGuard(value: unknown): string {
   return String(value ?? '').replace(/^'(?=[=+\-@\t\r])/, '');
 }
 
-/** Rows of cells as the text of a file. */
+/** Serialises rows of cells as CSV. */
 export const toCsv = (rows: readonly unknown[][], options?: { always?: boolean }): string =>
   rows.map((row) => row.map((cell) => csvCell(cell, options)).join(',')).join('\n');

@@ -2,7 +2,7 @@ import { validateOccasionDate } from '#rules/occasionDateRule.ts';
 
 type Typed = { name: string; date: string; eventType: string };
 
-/** What keeps a typed date from being saved, in words for each field; undefined when nothing does. */
+/** Validates a first date: returns an error message per field, or undefined if it is valid. */
 export function checkFirstDate({ name, date, eventType }: Typed) {
   const errors = {
     name: name.trim() ? undefined : 'Add their name',

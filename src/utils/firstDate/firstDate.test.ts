@@ -17,7 +17,7 @@ test.each([
   ['/home?who=mom', ''],
   ['/events?add=birthday', ''],
   ['', ''],
-])('%s means to "%s"', (path, phrase) => {
+])('the link %s is described as "%s"', (path, phrase) => {
   expect(firstDateTargetPhrase(path)).toBe(phrase);
 });
 

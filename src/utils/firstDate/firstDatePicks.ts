@@ -9,7 +9,7 @@ export type FirstDatePick = {
   pronoun: 'her' | 'his' | 'their';
   /** Says whose date it is where there is no name. */
   whose?: string;
-  /** An anniversary with them is the visitor's own. */
+  /** An anniversary with this person is the visitor's own. */
   ownAnniversary?: boolean;
 };
 
@@ -27,7 +27,7 @@ export const MAIN_FIRST_DATE_PICKS: readonly FirstDatePick[] = [
   someone,
 ];
 
-/** The picks that only links know. */
+/** The picks that only a link can select. */
 const morePicks: readonly FirstDatePick[] = [
   pick('sister', 'Sister', 'her', named("Your sister's first name", "your sister's")),
   pick('brother', 'Brother', 'his', named("Your brother's first name", "your brother's")),
@@ -90,7 +90,7 @@ const { birthday, anniversary } = FIRST_DATE_OCCASIONS;
 
 export type FirstDateOccasion = typeof birthday | typeof anniversary;
 
-/** The occasion with the name that documents have for it. */
+/** Finds the occasion by its stored name. */
 export const firstDateOccasion = (eventType?: string): FirstDateOccasion | undefined =>
   [birthday, anniversary].find((occasion) => occasion.eventType === eventType);
 
@@ -116,7 +116,7 @@ export function parseFirstDateLink(query: string) {
   };
 }
 
-/** What a form starts from. */
+/** The initial values of the form. */
 export type FirstDatePreset = ReturnType<typeof firstDatePreset>;
 
 /** Without a pick the form asks for someone, and `from` tells whether a link led to it. */
@@ -137,7 +137,7 @@ export function firstDatePreset(
   };
 }
 
-/** What someone who follows a first-date link wants to do, or nothing for other paths. */
+/** Describes the goal of a first-date link in words; empty for other paths. */
 export function firstDateTargetPhrase(path: string): string {
   const url = path.startsWith('/') ? new URL(path, 'http://tivalune.invalid') : undefined;
   if (url?.pathname.replace(/\/+$/, '') !== '/home') return '';

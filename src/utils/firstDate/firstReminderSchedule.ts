@@ -12,12 +12,12 @@ export type FirstReminderSchedule = {
   daysAway: number;
   /** The day of the next occurrence: "March 5". */
   occasionLabel: string;
-  /** When the first mail comes: "Tuesday, March 3". */
+  /** The day of the first e-mail: "Tuesday, March 3". */
   emailLabel: string;
   emailToday: boolean;
   emailsOnSave: boolean;
   daysBefore: number;
-  /** The next mail after one that goes out on saving. */
+  /** The following e-mail, if the first one is sent right on saving. */
   laterEmail: { label: string; daysBefore: number } | null;
   /** A yearly date that has just gone by, so that the next one is a year away. */
   passed: { daysAgo: number; dateKey: DateKey } | null;
@@ -63,7 +63,7 @@ export function reminderOffsetPhrase(days: number): string {
   return days === 1 ? 'the day before' : `${days} days before`;
 }
 
-/** When the first mail comes, as a sentence. */
+/** A sentence that says when the first e-mail is sent. */
 export function firstReminderSentence(schedule: FirstReminderSchedule | null): string {
   if (!schedule) return 'We will email you before it.';
   const { daysBefore, emailLabel, laterEmail } = schedule;
@@ -77,7 +77,7 @@ export function firstReminderSentence(schedule: FirstReminderSchedule | null): s
   return `We will email you on ${first}.`;
 }
 
-/** Goes on after whose date it is: "Mom's birthday" "is tomorrow". */
+/** The phrase that follows the date's name: "Mom's birthday" + "is tomorrow". */
 export function occasionWhenPhrase(schedule: FirstReminderSchedule | null): string {
   if (!schedule) return '';
   if (schedule.passed) return `was ${daysAgoText(schedule.passed.daysAgo)}`;

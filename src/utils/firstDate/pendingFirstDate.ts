@@ -14,7 +14,7 @@ export type PendingFirstDate = {
   eventDate: string;
   eventType: string;
   relationship: string;
-  /** The form it was typed into, and where that form stood. */
+  /** The preset of the form it was entered in, and that form's placement. */
   preset: string;
   surface: string;
   /** The first-date link under which it gets saved. */
@@ -50,11 +50,11 @@ function normalized(found: unknown): PendingFirstDate | undefined {
   };
 }
 
-/** Pages without https have no UUIDs. */
+/** `crypto.randomUUID` exists only in secure contexts. */
 const newId = () =>
   `pd_${crypto.randomUUID?.() ?? Date.now().toString(36) + Math.random().toString(36).slice(2, 10)}`;
 
-/** Keeps what was typed while its visitor signs up; nothing when it can't be saved as it is. */
+/** Stores the entered date while the visitor signs up, unless it is invalid. */
 export function stashPendingFirstDate(
   typed: Partial<Omit<PendingFirstDate, 'id' | 'at'>>,
 ): PendingFirstDate | undefined {
@@ -78,7 +78,7 @@ export function markPendingFirstDateUsed(id: string) {
   pending.clear();
 }
 
-/** Whom and what a form begins with: what was typed before, else what the address asks for. */
+/** The form's initial values: the pending date if there is one, else those in the URL's query. */
 export function firstDateStart(query: string, typed?: PendingFirstDate) {
   const link = parseFirstDateLink(query);
   return {

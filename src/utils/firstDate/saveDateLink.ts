@@ -7,7 +7,7 @@ const campaignKeys = ['utm_source', 'utm_medium', 'utm_campaign', 'utm_content']
 /** A page's campaign: which page, and which place on it, sent a visitor. */
 export type CampaignTags = Partial<Record<(typeof campaignKeys)[number], string>>;
 
-/** The campaign of an address. */
+/** The campaign tags in a query string. */
 export function campaignTagsOf(query: string): CampaignTags {
   const params = new URLSearchParams(query);
   return Object.fromEntries(
@@ -21,7 +21,7 @@ export function campaignTagsOf(query: string): CampaignTags {
 /** Marks a link whose visitors have no account yet: they go on to the sign-up form. */
 export const SIGNUP_FIRST_PARAM = 'signup';
 
-/** Opens the form for a first date; who has no account yet signs up on the way. */
+/** A link to the form for a first date; visitors without an account sign up on the way. */
 export function saveDateLink({
   add = 'birthday',
   who,
@@ -33,7 +33,7 @@ export function saveDateLink({
   return `/home?${query}`;
 }
 
-/** Where to log in or sign up and come back to a link, as the arguments of `navigate`. */
+/** The `navigate` arguments to log in or sign up, then return to a link. */
 export function signupReturnLink({
   link,
   signup,
@@ -49,7 +49,7 @@ export function signupReturnLink({
   return [`/login?${query}`, { state: { from } }] as const;
 }
 
-/** The occasion that a page is about, by the last part of its address. */
+/** The occasion that a page is about, by its slug. */
 export const occasionFromSlug = (slug: string) =>
   /anniversar|engagement|wedding/i.test(slug) ? 'anniversary' : 'birthday';
 

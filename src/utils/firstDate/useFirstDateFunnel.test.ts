@@ -57,6 +57,6 @@ test.each<[string, Step[], ReturnType<typeof recorded>]>([
   funnel.settle({ entry: 'inline_form', surface: 'home_hero' });
   for (const step of steps) step(funnel);
   funnel.leave(); // The page is hidden,
-  funnel.leave(); // and then the form goes away.
+  funnel.leave(); // and then the form unmounts.
   expect(recorded()).toEqual(events);
 });

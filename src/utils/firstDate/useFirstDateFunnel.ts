@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { type EventFields, track } from '../analytics/track.ts';
 
-/** Where a form stands: on a public page, or how its user came to the dashboard or draft page. */
+/** The form's placement: a public page, or how the user reached the dashboard or draft page. */
 type Entry =
   'inline_form' | 'link' | 'public_button' | 'typed_before_sign_in' | 'post_signup' | 'dashboard';
 
@@ -17,7 +17,7 @@ type Place = { entry: Entry; surface?: string; signedIn?: boolean };
 
 type Record = (name: string, fields: EventFields) => void;
 
-/** Follows one form from the first look at it to its end, and reports each step once. */
+/** Tracks one form from first view to completion or abandonment, reporting each step once. */
 export function createFirstDateFunnel() {
   let place: Place = { entry: 'dashboard' };
   let record: Record = track;
@@ -46,7 +46,7 @@ export function createFirstDateFunnel() {
 
   return {
     view,
-    /** Tells it where it stands now, and who keeps its steps. */
+    /** Sets the form's current placement, and the function that records its steps. */
     settle(now: Place, by: Record = track) {
       place = now;
       record = by;
@@ -60,7 +60,7 @@ export function createFirstDateFunnel() {
       has.name = name;
       has.date = date;
     },
-    /** Most problems only explain why somebody leaves; a refused save is news of its own. */
+    /** Most problems are only kept as the reason for leaving; a rejected save is its own event. */
     problem(reason: Problem, { report = false } = {}) {
       lastProblem = reason;
       if (report) send('problem', { reason });
@@ -78,7 +78,7 @@ export function createFirstDateFunnel() {
       const onlyRead = place.entry === 'inline_form' && !has.started;
       if (!has.viewed || has.ended || onlyRead) return;
       has.ended = true;
-      // The documents' connection ends with the page, so this never goes that way.
+      // The database connection closes on unload, so this always goes through `track`.
       track('first_date_abandoned', event({ reason: whyLeft() }));
     },
   };
@@ -87,7 +87,7 @@ export function createFirstDateFunnel() {
 export type FirstDateFunnel = ReturnType<typeof createFirstDateFunnel>;
 
 type Props = Place & {
-  /** The form is there to be seen. */
+  /** The form is visible. */
   active: boolean;
   record?: Record;
 };

@@ -4,7 +4,7 @@ import { db } from '../cloud/cloudClient.ts';
 
 type Choice = { text: string; source: 'template' | 'ai'; dateKey?: string; greetingId?: string };
 
-/** Keeps the message that the user picked for an occurrence; the reminder's mail has it, too. */
+/** Saves the message that the user picked for an occurrence; the reminder e-mail uses it too. */
 export async function saveChosenMessage(uid: string, eventId: string, choice: Choice) {
   const text = choice.text.trim().slice(0, READY_MESSAGE_MAX_LENGTH);
   if (!uid || !eventId || !text) throw new Error('Nothing to save for this reminder.');

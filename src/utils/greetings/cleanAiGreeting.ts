@@ -1,4 +1,4 @@
-/** What AI services say around a message, and instructions that they repeat. */
+/** Remarks that AI services add around a message, and instructions that they echo. */
 const chatter = [
   /^Here is a .* greeting:?/i,
   /^Here is a message .*/i,
@@ -15,7 +15,7 @@ const chatter = [
   /["']$/,
 ];
 
-/** An AI draft without anything but the message. */
+/** Strips everything but the message from an AI draft. */
 export const cleanAiGreeting = (text: string): string =>
   chatter
     .reduce((rest, words) => rest.replace(words, ''), text)

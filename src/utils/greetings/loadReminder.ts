@@ -21,11 +21,11 @@ export type LoadedReminder = {
   /** The occurrence that the message is for. */
   dateKey: DateKey;
   heading: ReminderHeading;
-  /** Null for dates that ask for no message. */
+  /** Null for occasions that need no message. */
   ready: ReadyMessage | null;
-  /** The message that this occurrence has already had; undefined while that isn't known. */
+  /** The message already sent for this occurrence; undefined until it has loaded. */
   sentBefore?: OccurrenceSend | null;
-  /** As the user's profile has it; undefined while that isn't known. */
+  /** From the user's profile; undefined until it has loaded. */
   senderName?: string;
 };
 
@@ -45,15 +45,15 @@ async function readGreetings(uid: string, eventId: string) {
 }
 
 type Loading = {
-  /** Takes what arrives late. */
+  /** Receives data that arrives after the initial result. */
   update: (change: Partial<LoadedReminder>) => void;
-  /** Also waits to hear whether the message was sent before. */
+  /** Also wait for the e-mail log, which tells whether the message was already sent. */
   needsLog: boolean;
 };
 
 /**
- * Loads a date with everything around it; null when the user has no such date. Nothing but the date
- * itself has to arrive.
+ * Loads a date and its related data; null when the user has no such date. Only the date itself
+ * is required.
  */
 export async function loadReminder(
   uid: string,
@@ -95,7 +95,7 @@ export async function loadReminder(
   const isSent = () => ({ sentBefore: findOccurrenceSend(log.value, { eventId, dateKey }) });
   const isFrom = () => ({ senderName: sender.value });
 
-  /** Gives a part now if it is there, else later. */
+  /** Returns a part now if it has loaded, else passes it to `update` later. */
   const part = <Part extends Partial<LoadedReminder>>(
     { settled, promise }: Pick<SettledValue<unknown>, 'settled' | 'promise'>,
     make: () => Part,

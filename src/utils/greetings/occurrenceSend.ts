@@ -1,15 +1,15 @@
 import { DAY, type DateKey, toMillis } from '#rules/civilDate.ts';
 import { reservationKeyFor } from '#rules/readyOccurrence.ts';
 
-/** What the backend logs of every message that it mails for a user. */
+/** The backend's log entry for each message that it e-mails for a user. */
 export type GreetingEmailLog = {
   [field in 'to' | 'greetingId' | 'shareId' | 'sendReservationKey' | 'createdAt']?: unknown;
 };
 
-/** The message that was mailed for one occurrence of a date; texts are empty when not known. */
+/** The message e-mailed for one occurrence of a date; unknown fields are empty strings. */
 export type OccurrenceSend = {
   to: string;
-  /** ISO text. */
+  /** ISO string. */
   at: string | null;
   greetingId: string;
   shareId: string;
@@ -19,7 +19,7 @@ const isDateKey = (text: string) => /^\d{4}-\d\d-\d\d$/.test(text);
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 const timeOf = ({ createdAt }: GreetingEmailLog) => toMillis(createdAt);
 
-/** Older keys don't end in a day; their time tells which occurrence they were for. */
+/** Older keys don't end in a date; their timestamp tells which occurrence they were for. */
 function isAround(entry: GreetingEmailLog, dateKey: DateKey): boolean {
   const day = Date.parse(dateKey);
   const time = timeOf(entry);

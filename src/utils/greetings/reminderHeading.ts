@@ -22,7 +22,7 @@ export type ReminderHeading = {
   daysAway: number | undefined;
 };
 
-/** Their title says by itself what the day is. */
+/** Occasions whose title already names the day. */
 const TITLED = new Set<ReadyOccasion>([
   'birthday',
   'anniversary',

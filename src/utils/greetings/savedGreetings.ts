@@ -43,7 +43,7 @@ type NewGreeting = Partial<
   >
 >;
 
-/** Keeps a message. Answers its identifier. */
+/** Saves a message and returns its ID. */
 export async function saveGreeting(userId: string, greeting: NewGreeting): Promise<string> {
   const { recipient = '', occasion = '', style = '', additionalContext = '', text = '' } = greeting;
   const { language, eventId } = greeting;
@@ -61,7 +61,7 @@ export async function saveGreeting(userId: string, greeting: NewGreeting): Promi
   return id;
 }
 
-/** Follows the user's saved messages, the newest first. Answers how to stop. */
+/** Subscribes to the user's saved messages, newest first. Returns an unsubscribe function. */
 export const subscribeToGreetings = (
   userId: string,
   onList: (greetings: Greeting[]) => void,
@@ -71,7 +71,7 @@ export const subscribeToGreetings = (
     query(own(userId), orderBy('createdAt', 'desc')),
     { includeMetadataChanges: true },
     ({ docs, metadata }) => {
-      // Without a connection a browser would take the messages for none.
+      // Offline, an empty cache would look like having no messages.
       if (metadata.fromCache && docs.length === 0) return;
       onList(docs.map((greeting) => ({ ...greeting.data(), id: greeting.id })));
     },

@@ -9,24 +9,24 @@ type GreetingRequest = {
   greetingText: string;
   senderName: string;
   occasion: string;
-  /** A saved greeting, or a date with the key that reserves its occurrence. */
+  /** A saved greeting, or a date with the idempotency key of its occurrence. */
   greetingId?: string;
   eventId?: string;
   idempotencyKey?: string;
 };
 
-/** How it ended; `error` is for `plainError`. */
+/** The result of sending; pass `error` to `plainError`. */
 export type SendResult =
   | { kind: 'sent' }
   /** The message for this occurrence was sent before, or is just being sent. */
   | { kind: 'duplicate' }
-  /** The user's own address isn't verified. */
+  /** The user's own e-mail address isn't verified. */
   | { kind: 'unverified' }
   | { kind: 'refused' | 'failed'; error: unknown };
 
 const call = httpsCallable<GreetingRequest, unknown>(functions, 'sendGreetingEmail');
 
-/** Mails a message to the person it is for. */
+/** E-mails a message to its recipient. */
 export async function sendGreeting(request: GreetingRequest): Promise<SendResult> {
   try {
     const { data } = await call(request);

@@ -39,7 +39,7 @@ test.each<[DeliveredGreeting, string | null, string]>([
   expect(sendStatusSentence(greeting)).toBe(sentence);
 });
 
-test('only what the mail service may know more about is asked for', () => {
+test('delivery is checked only when the mail service may have a newer status', () => {
   const sent = { ...emailed, sent: true, deliveryProvider: 'SendGrid', providerMessageId: '1' };
   expect(canCheckDelivery(sent)).toBe(true);
   expect(canCheckDelivery({ ...sent, deliveryStatus: 'delivered' })).toBe(false);

@@ -1,7 +1,7 @@
 import { toMillis } from '#rules/civilDate.ts';
 import { isRecord } from '../browser/storage.ts';
 
-/** What is read of a saved message: the backend adds how it was delivered. */
+/** The fields of a saved message that describe its delivery; the backend writes them. */
 export type DeliveredGreeting = {
   [field in
     | 'sent'
@@ -58,7 +58,7 @@ const stateOf = (value: unknown) =>
     .trim()
     .toLowerCase();
 
-/** What is known of opens and clicks. */
+/** The message's open and click tracking. */
 export function trackingOf({ deliveryTracking }: DeliveredGreeting) {
   const tracking = isRecord(deliveryTracking) ? deliveryTracking : {};
   const { trackingEnabled, firstOpenedAt, lastOpenedAt, firstClickedAt } = tracking;
@@ -78,7 +78,7 @@ export const isEmailedGreeting = (greeting: DeliveredGreeting): boolean =>
   greeting.deliveryMethod === 'email' &&
   (greeting.sent === true || EMAILED_STATES.includes(stateOf(greeting.deliveryStatus)));
 
-/** What became of a mailed message; null for any other. */
+/** The delivery status of an e-mailed message; null for any other. */
 export function emailSendStatus(greeting: DeliveredGreeting): SendStatus | null {
   if (!isEmailedGreeting(greeting)) return null;
   const states = [greeting.deliveryStatus, greeting.providerDeliveryState].map(stateOf);
@@ -87,7 +87,7 @@ export function emailSendStatus(greeting: DeliveredGreeting): SendStatus | null 
   return states.includes('delivered') || states[0] === 'opened' ? 'delivered' : 'sent';
 }
 
-/** The first of some times that can be read, in milliseconds. */
+/** The first valid time among the arguments, in milliseconds. */
 export const firstTime = (...times: unknown[]): number | undefined =>
   times.map(toMillis).find((time) => time !== null) ?? undefined;
 
@@ -99,11 +99,11 @@ export const sentTime = (greeting: DeliveredGreeting): number | undefined =>
     greeting.createdAt,
   );
 
-/** The same, also for messages that were marked or never sent. */
+/** Like `emailSendStatus`, but also covers messages marked as sent or never sent. */
 export const greetingSendStatus = (greeting: DeliveredGreeting): SendStatus =>
   emailSendStatus(greeting) ?? (greeting.sent === true ? 'marked' : 'notSent');
 
-/** Whether the mail service may know more than the message says. */
+/** Whether the mail service may have a newer status than the stored one. */
 export const canCheckDelivery = (greeting: DeliveredGreeting): boolean =>
   emailSendStatus(greeting) === 'sent' &&
   stateOf(greeting.deliveryProvider) === 'sendgrid' &&
@@ -111,7 +111,7 @@ export const canCheckDelivery = (greeting: DeliveredGreeting): boolean =>
 
 const longDate = new Intl.DateTimeFormat('en-US', { dateStyle: 'long' });
 
-/** What became of a mailed message, in words; empty for any other. */
+/** The delivery status as a sentence; empty if the message wasn't e-mailed. */
 export function sendStatusSentence(
   greeting: DeliveredGreeting,
   format: (time: number) => string = longDate.format,

@@ -13,7 +13,7 @@ export async function listGreetingEmailLogs(uid: string): Promise<GreetingEmailL
   return (await getDocs(sent)).docs.map((entry) => entry.data());
 }
 
-/** The words that were sent; empty when they are nowhere to be found. */
+/** The text that was sent; empty if it can't be found. */
 export async function findSentText(
   uid: string,
   { greetingId, shareId }: Pick<OccurrenceSend, 'greetingId' | 'shareId'>,

@@ -1,6 +1,6 @@
 import { type DeliveredGreeting, trackingOf } from './sendStatus.ts';
 
-/** Messages for a date go out without the means to see them opened. */
+/** Messages for a date are sent without open tracking. */
 export function isTrackableSend(greeting: DeliveredGreeting): boolean {
   const { isKnown, isOff, opens, clicks } = trackingOf(greeting);
   return isKnown && (opens > 0 || clicks > 0 || !isOff);
@@ -30,7 +30,7 @@ export function sentSummary(sends: readonly DeliveredGreeting[]) {
   };
 }
 
-/** Why the rates don't speak for all messages; empty when they do. */
+/** Explains why the rates don't cover all messages; empty when they do. */
 export function trackingNote(summary: SentSummary): string {
   const { total, tracked, untracked, isUntrackedForDates } = summary;
   if (untracked === 0) return '';

@@ -7,7 +7,7 @@ import { checkAndNotifyReminders, showTestNotification } from './browserReminder
 
 afterEach(() => vi.unstubAllGlobals());
 
-test('a browser reminds on the day that its user chose, by their own calendar', async () => {
+test('a browser notifies on the day that the user chose, in their time zone', async () => {
   const shown: string[] = [];
   class FakeNotification {
     static permission = 'granted';

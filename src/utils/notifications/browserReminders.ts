@@ -7,7 +7,7 @@ import { logger } from '../browser/logger.ts';
 import { getEventGreeting } from '../greetings/savedGreetings.ts';
 import { events } from '../people/records.ts';
 
-/** Says whether it was shown: only where the user has allowed it, which nothing here asks for. */
+/** Returns whether it was shown. It needs the permission, and never asks for it. */
 function showBrowserNotification(title: string, options: NotificationOptions): boolean {
   if (!('Notification' in window) || Notification.permission !== 'granted') return false;
   try {
@@ -18,7 +18,7 @@ function showBrowserNotification(title: string, options: NotificationOptions): b
     });
     return true;
   } catch {
-    return false; // Phones leave this to service workers.
+    return false; // Mobile browsers allow notifications only from a service worker.
   }
 }
 
@@ -30,8 +30,8 @@ export const showTestNotification = () =>
 export type NotificationPreferences = NonNullable<UserProfile['notificationPreferences']>;
 
 /**
- * Shows the dates that are as far away as the user wants to be reminded. It keeps no record: a
- * notification takes the place of the one that this date had before.
+ * Notifies of the dates that are due by the user's reminder timing. It keeps no record: a
+ * notification replaces the previous one for the same date.
  */
 export async function checkAndNotifyReminders(
   userId: string,

@@ -6,7 +6,7 @@ const getStatus = httpsCallable<void, { paused?: unknown } | null>(
   'getReminderDeliveryStatus',
 );
 
-/** Whether reminder mails are paused for everybody; they count as paused while nobody can tell. */
+/** Whether reminder e-mails are paused for everybody; true if the status can't be loaded. */
 export async function loadReminderDeliveryPaused(): Promise<boolean> {
   try {
     return (await getStatus()).data?.paused !== false;

@@ -8,13 +8,13 @@ export type SlackAnswer<More = object> =
 
 const sessionEnded = 'Your session ended. Log in again, then try once more.';
 
-/** The backend's own sentence where it has one. */
+/** The backend's error message, if it sent one. */
 function callableErrorMessage(error: unknown, otherwise: string): string {
   const { code, message } = cloudError(error);
   return (!['', 'internal', 'unknown'].includes(code) && message) || otherwise;
 }
 
-/** Runs what only a signed-in user can do, and makes a sentence of any failure. */
+/** Runs an action that needs a signed-in user, and turns any error into a message. */
 async function asUser<More>(
   run: () => Promise<SlackAnswer<More>>,
   otherwise: string,
@@ -28,14 +28,14 @@ async function asUser<More>(
   }
 }
 
-/** Where Slack asks whether Tivalune may post; the local backend has a page of its own for it. */
+/** The URL of Slack's consent page; the local backend serves its own. */
 const consentAddress = settings.cloudProjectConfig
   ? 'https://slack.com/oauth/v2/authorize?'
   : `${settings.servedOrigin}/slack/authorize?`;
 
 const startInstall = httpsCallable<object, { url?: unknown }>(functions, 'startSlackInstall');
 
-/** Leaves the page for Slack, which sends the browser back to /slack-callback. */
+/** Navigates to Slack, which redirects back to /slack-callback. */
 export const connectSlack = () =>
   asUser(async () => {
     const { url } = (await startInstall({})).data;

@@ -155,7 +155,7 @@ export const bulkReplaceContactNote = bulkRewrite(
   },
 );
 
-/** Pins people or lets them go; their dates know nothing of it. */
+/** Pins or unpins people; their dates are not affected. */
 export async function bulkUpdateContactPinned(userId: string, selection: Selection, pinned = true) {
   const ids = distinct(selection.map(({ id }) => id));
   const people = await selectPeople(userId, ids);

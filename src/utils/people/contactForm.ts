@@ -9,7 +9,7 @@ import type { Contact } from './records.ts';
 /** Offered on every person next to the user's own tags. */
 export const PREDEFINED_TAGS = ['Family', 'Friends', 'Work', 'Neighbors', 'Other'] as const;
 
-/** A person as the forms hold them while somebody types. */
+/** The values of the person forms. */
 export type ContactFormValues = {
   name: string;
   email: string;
@@ -57,7 +57,7 @@ export function contactToFormValues(contact: Partial<Contact>): ContactFormValue
   };
 }
 
-/** What a form saves. A person keeps their own writing of an occasion that is still the same. */
+/** Converts form values to a contact. An unchanged occasion keeps its stored spelling. */
 export function formToContact(values: ContactFormValues, stored?: Pick<Contact, 'eventType'>) {
   const { name, email, phone, notes, eventDate, tags, reminderDays } = values;
   return {

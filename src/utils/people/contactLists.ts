@@ -2,7 +2,7 @@ import { cloudError } from '../cloud/cloudError.ts';
 import type { OwnList } from '../cloud/ownRecords.ts';
 import { type Contact, contacts } from './records.ts';
 
-/** What the screens say about a list: whether it is live, old or still being saved. */
+/** The sync state that screens show for a list: live, cached or still saving. */
 export type ContactSyncStatus = {
   fromCache: boolean;
   hasPendingWrites: boolean;
@@ -14,7 +14,7 @@ export type ContactSyncStatus = {
 
 type ListTime = 'updatedAt' | 'deletedAt';
 
-/** Null is a time that the server is yet to set, so it has only just happened. */
+/** Null is a pending server timestamp, so it counts as the newest. */
 function timeOf(value: string | null | undefined): number {
   return value === null ? Number.POSITIVE_INFINITY : Date.parse(value ?? '') || 0;
 }
@@ -42,7 +42,7 @@ function statusOf({ fromCache, hasPendingWrites }: OwnList<Contact>): ContactSyn
   return { fromCache, hasPendingWrites, syncStatus, syncedAt, error: '', errorCode: '' };
 }
 
-/** Follows the user's people. Answers how to stop. */
+/** Subscribes to the user's people. Returns an unsubscribe function. */
 export function subscribeToContacts(
   userId: string,
   onList: (people: Contact[]) => void,
@@ -70,7 +70,7 @@ export function subscribeToContacts(
   );
 }
 
-/** Follows the people in the trash. */
+/** Subscribes to the people in the trash. */
 export function subscribeToDeletedContacts(
   userId: string,
   onList: (people: Contact[]) => void,

@@ -49,7 +49,7 @@ test.each([
   expect(entries.map(({ type }) => type)).toEqual(types);
 });
 
-test('entries count who is still without an address', () => {
+test('entries count the people who still have no e-mail address', () => {
   const entries = coverageEntries([bare, bare], {
     before: bare,
     after: { ...bare, email: 'sam@example.org' },

@@ -1,4 +1,4 @@
-/** What counts of a person here; `eventType` and `name` go into the entries. */
+/** The fields of a person that coverage depends on; `eventType` and `name` are logged. */
 type Profile = {
   name?: string;
   eventType?: string;
@@ -24,7 +24,7 @@ const has = {
 };
 
 type Facts = {
-  /** The person has it now, and whether anybody else does. */
+  /** Whether the person has the detail now, and whether anybody else does. */
   has: boolean;
   othersHave: boolean;
   /** How many people lacked it, and lack it now. */
@@ -49,7 +49,7 @@ type Row = [
 
 const person: Row[3] = (_, { contactName, eventType }) => ({ contactName, eventType });
 
-/** The steps by which a list of people gets better or worse, for the mails that follow from it. */
+/** The changes in a list's completeness that are logged for follow-up e-mails. */
 const table: Row[] = [
   ['email', restored, 'reengagement_email_coverage_restored', person],
   [
@@ -104,7 +104,7 @@ const table: Row[] = [
   ],
 ];
 
-/** What a change of one person means for the whole list; `others` are the active people besides. */
+/** The log entries for a change to one person; `others` are the remaining active people. */
 export function coverageEntries(
   others: Profile[],
   { before, after, source }: PersonChange,

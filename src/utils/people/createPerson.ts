@@ -38,7 +38,7 @@ export async function createContactWithSync(userId: string, input: PersonInput) 
 
 type CreatedIds = { contactId: string; eventId: string; reminderId: string };
 
-/** Reads the new records back: nobody shall count on a reminder that is not there. */
+/** Reads the new records back, so that the user never relies on a reminder that wasn't saved. */
 async function verifyCreated(userId: string, { contactId, eventId, reminderId }: CreatedIds) {
   const read = () =>
     Promise.all([getDoc(doc(db, 'events', eventId)), getDoc(doc(db, 'reminders', reminderId))]);

@@ -6,7 +6,7 @@ import { distinct } from './selection.ts';
 
 const tagsOf = (value: unknown): string[] => (Array.isArray(value) ? value : []);
 
-/** Saves the tags that a user offers themselves; people keep the tags they have. */
+/** Saves the user's custom tags; tags already assigned to people are not affected. */
 export async function updateCustomTags(userId: string, wanted: readonly string[]) {
   const tags = distinct(wanted.map((tag) => tag.trim())).sort((a, b) => a.localeCompare(b));
   const before = tagsOf((await readUser(userId)).get('customContactTags'));
@@ -28,7 +28,7 @@ export async function updateCustomTags(userId: string, wanted: readonly string[]
   return { success: true, tags, addedCount: added.length, removedCount: removed.length };
 }
 
-/** Follows the user's own tags. Answers how to stop. */
+/** Subscribes to the user's custom tags. Returns an unsubscribe function. */
 export const subscribeToCustomTags = (
   userId: string,
   onTags: (tags: string[]) => void,

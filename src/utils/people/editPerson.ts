@@ -37,7 +37,7 @@ const CONTACT_FIELDS = [
 
 export type ContactChanges = Pick<PersonInput, (typeof CONTACT_FIELDS)[number]>;
 
-/** The person as they will be. What the changes leave out stays; an empty text empties. */
+/** Applies changes to a person. Omitted fields stay; an empty string clears a field. */
 export function changedPerson(contact: Contact, changes: ContactChanges): Person {
   const merged = CONTACT_FIELDS.map((field) => [field, changes[field] ?? contact[field]]);
   return validateContactData(Object.fromEntries(merged));
@@ -98,7 +98,7 @@ async function refuseDuplicate(userId: string, contactId: string, person: Person
   throw Object.assign(new Error(message), { code: 'already-exists' });
 }
 
-/** Lets the backend make the date or reminder that a person has lost, if they have. */
+/** Has the backend recreate a person's date or reminder if it is missing. */
 export async function replaceMissing(
   contactId: string,
   dates: LinkedDate[] = [],
@@ -109,12 +109,12 @@ export async function replaceMissing(
     await ensureContactOccasion({ contactId });
     await changesArrived('contacts', contactId);
   } catch (error) {
-    // A date that has passed gets no new reminder; that is no reason to refuse other changes.
+    // A past date gets no new reminder; that is no reason to reject other changes.
     if (isNewDate || !isOccasionDateError(error)) throw error;
   }
 }
 
-/** Saves where the message of a date is sent to. Answers the address as it was saved. */
+/** Saves the recipient's e-mail address for a date, and returns it as stored. */
 export async function saveOccasionRecipientEmail(
   userId: string,
   { eventId, contactId }: { eventId?: string; contactId?: string },
@@ -135,7 +135,7 @@ export async function saveOccasionRecipientEmail(
   return email;
 }
 
-/** Saves the notes of a person. False when they are not there any more. */
+/** Saves a person's notes. Returns false if the person no longer exists. */
 export async function saveContactNotes(
   userId: string,
   contactId: string,

@@ -17,9 +17,9 @@ import { coverageEntries, type Entry, type PersonChange } from './coverage.ts';
 import { contacts } from './records.ts';
 
 /*
- * The engagement log tells the backend how a user's list develops, so that it can send fitting
- * mails. All of it is written after the user's own data is safe: nobody waits for it, and its
- * failures are a line on the console.
+ * The engagement log tells the backend how a user's list develops, so that it can send relevant
+ * e-mails. It is written after the user's own data is saved: nothing waits for it, and its
+ * failures are only logged.
  */
 
 export async function inBackground(work: () => Promise<unknown>) {
@@ -72,14 +72,14 @@ export const longAway = 7;
 
 export const readUser = (userId: string) => getDoc(doc(db, 'users', userId));
 
-/** Whole days since the user was last here; undefined when nothing tells. */
+/** Whole days since the user's last visit; undefined if unknown. */
 export function idleDays(user: DocumentSnapshot): number | undefined {
   const fields = ['lastActiveAt', 'lastLoginAt', 'activation.lastEngagementAt'];
   const last = parseContactDate(fields.map((field) => user.get(field)).find(Boolean));
   return last ? Math.max(0, Math.floor((Date.now() - last.getTime()) / day)) : undefined;
 }
 
-/** An entry for somebody who comes back after a while, if they agreed to hear from us. */
+/** The log entry for a user who returns after a while, if they opted in to e-mails. */
 function reactivated(
   user: DocumentSnapshot,
   { name, eventType }: { name?: string; eventType?: string },
@@ -95,7 +95,7 @@ function reactivated(
 const activeOthers = async (userId: string, contactId: string) =>
   (await contacts.read(userId)).filter(({ id, status }) => status === 'active' && id !== contactId);
 
-/** Notes what the change of a person means for the whole list. */
+/** Logs how a change to a person affects the completeness of the list. */
 export function logCoverage(userId: string, contactId: string, change: PersonChange) {
   inBackground(async () => {
     const others = await activeOthers(userId, contactId);

@@ -4,13 +4,13 @@ export type Identity = 'name' | 'email' | 'phone';
 type Looks = { name: string; email?: string; phone?: string; eventDate: unknown };
 type Options = {
   exceptId?: string;
-  /** What tells more comes first; without an order the first person in the list is found. */
+  /** The fields to match by, most specific first; without it the first match in the list wins. */
   order?: readonly Identity[];
 };
 
 const anyOf: Identity[] = ['name', 'email', 'phone'];
 
-/** Finds who is saved with the same full date and the same name, email or phone. */
+/** Finds a saved person with the same full date and the same name, email or phone. */
 export function findSavedPerson<Saved extends Looks & { id: string }>(
   people: readonly Saved[],
   values: Looks,

@@ -16,17 +16,17 @@ import { db } from '../cloud/cloudClient.ts';
 import { type Contact, events, type Reminder, reminders, type SavedEvent } from './records.ts';
 
 /*
- * How people, dates and reminders hang together
+ * How people, dates and reminders are linked
  *
  * To its user a person with a birthday is one thing. In the database it is three: the contact, the
  * contact's date in `events`, and the date's reminder, from which the backend sends its mails.
  *
  *   contact ── events.contactId ──> date ── reminders.eventId ──> reminder
  *
- * - What a date says of its person is made by `buildContactEventPayload`, what a reminder says of
- *   its date by `buildReminderPayload`; the backend uses the same two when it creates them.
- * - Whoever changes a person writes all three in one batch, with `writePerson`. Only what differs is
- *   written, so that two tabs can change different things of a person at the same time.
+ * - `buildContactEventPayload` derives a date's fields from its person, `buildReminderPayload` a
+ *   reminder's from its date; the backend uses the same two when it creates them.
+ * - Every change to a person writes all three in one batch, with `writePerson`. Only changed fields
+ *   are written, so that two tabs can edit different fields of a person at the same time.
  * - People in the trash have neither date nor reminder: `removeLinked` takes them away in the batch
  *   that marks the person, and the backend makes new ones when the person comes back.
  * - A change to a person's date from any other screen is a change of the person.
@@ -35,7 +35,7 @@ import { type Contact, events, type Reminder, reminders, type SavedEvent } from 
 /** A date with the reminders that belong to it. */
 export type LinkedDate = { date: SavedEvent; reminders: Reminder[] };
 
-/** All dates of a user that pass the test, with their reminders. */
+/** The user's dates that match the predicate, with their reminders. */
 export async function readDates(
   uid: string,
   isWanted: (date: SavedEvent) => boolean,
@@ -50,7 +50,7 @@ export async function readDates(
   return wanted;
 }
 
-/** The dates of people, by the person. */
+/** The dates of the given people, keyed by contact ID. */
 export async function readLinked(
   uid: string,
   contactIds: Iterable<string>,
@@ -63,7 +63,7 @@ export async function readLinked(
   return Map.groupBy(dates, ({ date }) => date.contactId ?? '');
 }
 
-/** The given fields without those that the record has already. */
+/** The given fields whose values differ from the record's. */
 function changesOf(record: object, fields: object) {
   const isNew = ([name, value]: [string, unknown]) =>
     value !== undefined && JSON.stringify(Reflect.get(record, name)) !== JSON.stringify(value);
@@ -91,7 +91,7 @@ export function writeDate(
 }
 
 type PersonChange = {
-  /** As stored, and as it shall be. */
+  /** The contact before and after the change. */
   contact: Contact;
   person: Person;
   dates?: LinkedDate[];
@@ -100,7 +100,7 @@ type PersonChange = {
   dateFields?: Partial<SavedEvent>;
 };
 
-/** Changes a person everywhere. */
+/** Writes a change to the contact, its date and its reminders. */
 export function writePerson(batch: WriteBatch, change: PersonChange) {
   const { contact, person, dates = [], contactFields, dateFields = {} } = change;
   const emptied = (['notes', 'email', 'phone'] as const).filter(
@@ -121,7 +121,7 @@ export function writePerson(batch: WriteBatch, change: PersonChange) {
   }
 }
 
-/** Takes away dates with their reminders, also the one that the backend may have made just now. */
+/** Deletes dates with their reminders, including one that the backend may just have created. */
 export function removeLinked(batch: WriteBatch, dates: LinkedDate[]) {
   for (const { date, reminders } of dates) {
     batch.delete(doc(db, 'events', date.id));
@@ -131,8 +131,8 @@ export function removeLinked(batch: WriteBatch, dates: LinkedDate[]) {
 }
 
 /**
- * Waits until the live lists have what the backend has just changed: who builds on them sooner would
- * write over it. It is saved in any case, so a lost connection is no failure.
+ * Waits until the live queries reflect a change that the backend just made, so that a later edit
+ * doesn't overwrite it. The change is already saved, so a lost connection is not an error.
  */
 export const changesArrived = (collection: 'contacts' | 'events', id: string) =>
   getDoc(doc(db, collection, id)).catch(() => {});
@@ -140,7 +140,7 @@ export const changesArrived = (collection: 'contacts' | 'events', id: string) =>
 /** Keeps a batch, with dates and reminders, small enough for one request. */
 const peoplePerBatch = 200;
 
-/** Writes many people in several batches, each person whole. */
+/** Writes many people in several batches, never splitting one person's writes. */
 export async function writeInBatches<T>(
   people: T[],
   write: (batch: WriteBatch, person: T) => void,

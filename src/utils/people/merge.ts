@@ -10,7 +10,7 @@ import { moveToTrash } from './trash.ts';
 
 type Details = { email?: string; phone?: string; notes: string };
 
-/** What the kept person is still missing, and the others know. */
+/** The fields that the kept person lacks, taken from the duplicates. */
 const fillFrom = ({ email, phone, notes = '' }: Contact, others: Contact[]) =>
   others.reduce<Details>(
     (known, other) => ({
@@ -21,7 +21,7 @@ const fillFrom = ({ email, phone, notes = '' }: Contact, others: Contact[]) =>
     { email, phone, notes },
   );
 
-/** Joins people who are the same: one is kept, the others go to the trash. */
+/** Merges duplicates: one person is kept, the others go to the trash. */
 export async function mergeContacts(userId: string, keepId: string, otherIds: readonly string[]) {
   const wanted = distinct(otherIds).filter((id) => id !== keepId);
   if (wanted.length === 0) return { mergedInto: keepId, mergedCount: 0 };

@@ -25,7 +25,7 @@ beforeEach(signUp);
 
 type Stored = { id: string; data: Record<string, unknown> };
 
-/** The user's documents of a collection as the backend has them. */
+/** The user's documents in a collection, as stored by the backend. */
 async function stored(path: string): Promise<Record<string, unknown>[]> {
   const answer = await fetch(`${settings.servedOrigin}/test/documents`, {
     method: 'POST',
@@ -168,7 +168,7 @@ test('dates that have lost their person, or people their date, can still be chan
   stop();
 });
 
-test('a date that cannot be read is refused, and left alone where it is stored', async () => {
+test('an invalid date is rejected as input, and left unchanged if already stored', async () => {
   await expect(addEvent({ name: 'Trip', rawDate: 'soon' })).rejects.toThrow('Check the date');
   const trip = { userId: uid, name: 'Trip', rawDate: 'soon', eventType: 'Holiday' };
   const { id } = await addDoc(collection(db, 'events'), trip);
@@ -182,7 +182,7 @@ const people = (count: number) =>
     eventDate: '1980-02-29',
   }));
 
-test('a selection changes whole, and copies become one person', async () => {
+test('bulk edits reach dates and reminders, and duplicates merge into one person', async () => {
   const saved = await Promise.all(people(3).map((person) => createContactWithSync(uid, person)));
   const all = [...saved, ...saved, { id: 'gone' }];
   expect(await bulkUpdateContactTags(uid, all, [' Work ', ''], 'append')).toMatchObject({
@@ -237,7 +237,7 @@ test('Slack is connected only by whoever began it, and only once', async () => {
   });
 });
 
-test('the same person is refused twice, whichever way they come', async () => {
+test('a duplicate person is rejected, however they are added', async () => {
   const { id } = await createContactWithSync(uid, mia);
   const copy = { name: 'mia stone', eventDate: '1990-05-12' };
   await expect(createContactWithSync(uid, copy)).rejects.toMatchObject({

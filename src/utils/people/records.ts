@@ -3,7 +3,7 @@ import { ownRecords } from '../cloud/ownRecords.ts';
 
 export type GiftIdea = { text: string; bought: boolean; addedAt: string };
 
-/** A person with one occasion. Times are ISO texts, null until the server has set them. */
+/** A person with one occasion. Times are ISO strings, null until the server has set them. */
 export type Contact = {
   id: string;
   userId: string;
@@ -36,7 +36,7 @@ export type Contact = {
   dateYearKnown?: boolean;
 };
 
-/** A saved date: a person's, or one that stands alone. */
+/** A saved date: a person's, or a standalone one. */
 export type SavedEvent = DateRecord & {
   id: string;
   occasionLabel?: string;
@@ -59,7 +59,7 @@ export type Reminder = {
   reminderSentAt?: string | null;
   lastReminderSentAt?: string | null;
   sentAt?: string | null;
-  /** Some older reminders have a field `id`, which names their date. */
+  /** Some older reminders have a field `id` that holds their date's ID. */
   storedId?: string;
 };
 

@@ -24,7 +24,7 @@ import {
 
 type Metadata = Record<string, unknown>;
 
-/** Our own checks of the running system are no engagement. */
+/** Our own monitoring doesn't count as engagement. */
 const internalTraffic =
   /(^|[\s_-])(qa|test|proof|raw_cdp|report_only|launch_readiness|internal_proof)($|[\s_-])/i;
 
@@ -37,7 +37,7 @@ function noteActivity(batch: WriteBatch, userId: string, activation: Metadata) {
   batch.set(doc(db, 'users', userId), fields, { merge: true });
 }
 
-/** Records that a user did something. Nobody waits for it, and nothing fails by it. */
+/** Records a user action in the background; never throws. */
 export function trackRetentionAction(
   userId: string,
   name: string,
@@ -70,7 +70,7 @@ export function trackRetentionAction(
   });
 }
 
-/** Records that a user reached one of the steps that bring people back. */
+/** Records that a user reached a retention checkpoint. */
 export function updateRetentionCheckpoint(
   userId: string,
   key: string,
@@ -91,7 +91,7 @@ export function updateRetentionCheckpoint(
   });
 }
 
-/** Saves entries about somebody who had not been here for a while. */
+/** Logs entries for a user who returns after a period of inactivity. */
 function logReturn(userId: string, entries: (inactiveDays: number) => Entry[]) {
   inBackground(async () => {
     const inactiveDays = idleDays(await readUser(userId)) ?? 0;
@@ -104,7 +104,7 @@ export const queueRetentionImportReactivation = (userId: string, metadata: Metad
     { type: 'reengagement_contacts_imported', inactiveDays, metadata },
   ]);
 
-/** The same for a pasted list. */
+/** Logs the import of a pasted list. */
 export function queueRetentionQuickPasteImport(userId: string, metadata: Metadata = {}) {
   const updatedCount = Number(metadata.updated ?? 0);
   const importedCount = Number(metadata.imported ?? 0);

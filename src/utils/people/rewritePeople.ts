@@ -7,7 +7,7 @@ import { distinct, selectPeople } from './selection.ts';
 
 export type Selection = readonly { id: string }[];
 
-/** What happened to a selection: the people as they were before they were changed, and the rest. */
+/** The result of a bulk edit: the changed people as they were before, and the skipped ones. */
 export type Outcome<Reason extends string> = {
   before: Contact[];
   updated: number;
@@ -17,8 +17,8 @@ export type Outcome<Reason extends string> = {
 };
 
 /**
- * Changes many people with their dates and reminders. `decide` answers what changes for a person,
- * or the reason why nothing does. Nothing is written unless every change is valid.
+ * Changes many people with their dates and reminders. `decide` returns a person's changes, or
+ * the reason to skip them. Nothing is written unless every change is valid.
  */
 export async function rewritePeople<Reason extends string>(
   userId: string,
@@ -48,13 +48,13 @@ export async function rewritePeople<Reason extends string>(
 }
 
 type BulkChange<Parameter, Result> = {
-  /** What changes for a person; nothing for those who stay as they are. */
+  /** The changes for a person; undefined to skip them. */
   change(contact: Contact, parameter: Parameter): ContactChanges | undefined;
   entries(outcome: Outcome<'unchanged'>, parameter: Parameter): Entry[];
   result(outcome: Outcome<'unchanged'>, parameter: Parameter): Result;
 };
 
-/** An operation on a selection of people; `check` refuses or cleans what it is asked for. */
+/** Defines a bulk edit of selected people; `check` validates and normalises its parameter. */
 export const bulkRewrite =
   <Arguments extends unknown[], Parameter, Result>(
     check: (...args: Arguments) => Parameter,

@@ -12,7 +12,7 @@ export async function readContact(userId: string, contactId: string): Promise<Co
 
 export const distinct = <T>(values: readonly T[]): T[] => [...new Set(values)].filter(Boolean);
 
-/** The people with these identifiers, in that order, as far as they are still there. */
+/** The people with these IDs, in that order, skipping those who no longer exist. */
 export async function selectPeople(
   userId: string,
   contactIds: readonly string[],

@@ -20,7 +20,7 @@ import {
 import { type Contact, contacts } from './records.ts';
 import { distinct, readContact, selectPeople } from './selection.ts';
 
-/** Marks a person as deleted and takes away their date, so that no mail goes out for them. */
+/** Marks a person as deleted and removes their date, so that no reminder is sent for them. */
 export function moveToTrash(
   batch: WriteBatch,
   contact: Contact,

@@ -11,7 +11,7 @@ type Reason =
 type Move<Parameter> = {
   yearFor(year: number): number;
   parameter: Parameter;
-  /** The entry for the move, and the one that follows when somebody was moved. */
+  /** The log entry for the attempt, and the one added if anybody's date was moved. */
   entries: [tried: string, moved: string];
 };
 
@@ -54,7 +54,7 @@ async function moveYears<Parameter extends object>(
   return { updated, ...skipped, ...parameter };
 }
 
-/** Moves the dates of people some years on or back. */
+/** Shifts people's dates forward or back by a number of years. */
 export async function bulkShiftContactEventYear(
   userId: string,
   selection: Selection,

@@ -1,8 +1,8 @@
 type PageDateForm = {
   path: string;
-  /** Names the form's place to whoever counts what it brings. */
+  /** The form's placement, for analytics. */
   surface: string;
-  /** Cited pages have words of their own for this. */
+  /** Omitted for cited pages, which have their own title. */
   title?: string;
   intro?: string;
 };

@@ -3,7 +3,7 @@ import type { HolidayKey } from '../dates/holidayDates.ts';
 export type Promotion = {
   id: string;
   holiday: HolidayKey;
-  /** So many days before the holiday it begins to show. */
+  /** How many days before the holiday the banner appears. */
   lead: number;
   /** A season has none: it is never "tomorrow". */
   name?: string;

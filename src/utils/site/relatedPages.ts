@@ -1,4 +1,4 @@
-/** Pages that others point to at their end: path, label, and what they are about. */
+/** Pages that others link to as related: path, label and topics. */
 export const relatedPages: readonly (readonly [path: string, label: string, tags: string])[] = [
   ['/condolence-messages', 'Condolence Messages', 'messages life'],
   ['/get-well-messages', 'Get Well Messages', 'messages life'],

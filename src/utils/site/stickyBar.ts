@@ -3,7 +3,7 @@ const emails = {
   more: 'Each one comes with your message ready.',
 };
 
-/** What the bar at the bottom says, by kind of page. */
+/** The sticky bar's texts, by kind of page. */
 export const barWords = {
   seasonal: {
     text: 'Want a reminder next year?',
@@ -25,7 +25,7 @@ const messagePages = `
   /good-luck-messages /thinking-of-you-messages /congratulations-messages /anniversary-messages
   /new-baby-messages /wedding-wishes /thank-you-messages`;
 
-/** These offer a reminder in another way. */
+/** Pages without the bar, because they offer a reminder in another way. */
 const pagesWithout = `
   /compare /anniversary-gifts /anniversary-messages /milestone-birthday-messages /new-baby-messages
   /sorry-messages /teachers-day-messages /relationship-calculator /sms-terms /thank-you-notes`;

@@ -27,7 +27,7 @@ type Props = {
   onBack: () => void;
 };
 
-/** Shows the mail as it will arrive, before anything is sent. */
+/** Previews the e-mail before it is sent. */
 export function ConfirmStep(props: Props) {
   const { user, message, sender, busy, error } = props;
   const { text, firstName, personName, recipientEmail } = message;

@@ -20,11 +20,11 @@ type Props = {
   reminder: LoadedReminder;
   message: ReadyMessage;
   action: string;
-  /** What takes the focus first: "edit" the message, "copy" or "send" it. */
+  /** What is focused first: the message ("edit"), or the "copy" or "send" button. */
   focus: string;
-  /** How saving the message for the reminder's mail went. */
+  /** The result of saving the message for the reminder e-mail. */
   notice: string;
-  /** The address was saved on this visit. */
+  /** The recipient's e-mail address was saved during this visit. */
   isEmailNew: boolean;
   onChange: (text: string) => void;
   onEmailSaved: (email: string) => void;

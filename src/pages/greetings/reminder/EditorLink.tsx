@@ -6,7 +6,7 @@ import type { LoadedReminder } from '../../../utils/greetings/loadReminder.ts';
 
 type Props = { reminder: LoadedReminder; className: string; children: ReactNode };
 
-/** Leads to the message editor, which then writes for this reminder. */
+/** Opens the message editor for this reminder. */
 export function EditorLink({ reminder, className, children }: Props) {
   const { event, dateKey, ready } = reminder;
   const state = {

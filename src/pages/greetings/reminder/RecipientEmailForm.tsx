@@ -11,7 +11,7 @@ type Props = {
   uid: string;
   event: SavedEvent;
   firstName: string;
-  /** The link asked to send, which needs the address first. */
+  /** The link's action is "send", which needs an e-mail address first. */
   isAsked: boolean;
   onSaved: (email: string) => void;
 };
@@ -23,7 +23,7 @@ async function save(uid: string, { id, contactId }: SavedEvent, email: string) {
   return saveOccasionRecipientEmail(uid, { eventId: id, contactId }, email);
 }
 
-/** Asks for the address that a message needs to be sent. */
+/** Asks for the recipient's e-mail address. */
 export function RecipientEmailForm({ uid, event, firstName, isAsked, onSaved }: Props) {
   const whose = firstName ? possessiveName(firstName) : 'their';
   const label = `${firstName ? whose : 'Their'} email`;

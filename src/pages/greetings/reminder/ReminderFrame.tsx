@@ -7,7 +7,7 @@ import { isDesktopApp } from '../../../utils/browser/environment.ts';
 import type { ReminderHeading } from '../../../utils/greetings/reminderHeading.ts';
 
 type Props = {
-  /** What the page says while no date is loaded. */
+  /** The heading shown while no date is loaded. */
   title?: string;
   heading?: ReminderHeading;
   busy?: boolean;

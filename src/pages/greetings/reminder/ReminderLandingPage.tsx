@@ -20,7 +20,7 @@ function pickedMessage(state: unknown): string {
   return text.trim().length <= READY_MESSAGE_MAX_LENGTH ? text.trim() : '';
 }
 
-/** Where every reminder leads: to its date, with a message ready to send. */
+/** The page that reminders link to: the date, with a message ready to send. */
 export default function ReminderLandingPage() {
   const { eventId = '' } = useParams();
   const action = useSearchParams()[0].get('action') ?? '';

@@ -19,7 +19,7 @@ import { EditStep } from './EditStep.tsx';
 import { ReminderFrame } from './ReminderFrame.tsx';
 import { SentStep } from './SentStep.tsx';
 
-/** A message that has gone out; what was sent from this page has its text already. */
+/** A sent message; `text` is already known when it was sent from this page. */
 export type SentMessage = Partial<OccurrenceSend> & { to: string; text?: string };
 
 const longestSearch = 4000;
@@ -38,7 +38,7 @@ type Props = {
   picked: string;
 };
 
-/** Edit the message, look at the mail, and see it sent. What the user types is never replaced. */
+/** The steps edit, confirm and sent. What the user types is never replaced. */
 export function ReminderSteps({ user, reminder, ready, action, picked }: Props) {
   const { event, dateKey, heading, sentBefore } = reminder;
   const [typed, setTyped] = useState<Pick<ReadyMessage, 'text' | 'source'> | undefined>(() =>
@@ -71,7 +71,7 @@ export function ReminderSteps({ user, reminder, ready, action, picked }: Props) 
       }
       if (result.kind === 'unverified') throw new Error(verifyFirst);
       if (result.kind === 'refused') throw result.error;
-      // A call whose answer got lost may have been heard all the same.
+      // The backend may have sent the message even though its response was lost.
       const found = await findSend(user.uid, event.id, dateKey);
       if (found) return setSentNow(found);
       if (result.kind === 'failed') throw result.error;
@@ -122,7 +122,7 @@ export function ReminderSteps({ user, reminder, ready, action, picked }: Props) 
   );
 }
 
-/** Keeps a message that was picked elsewhere, for the reminder's mail, and says whether it worked. */
+/** Saves a message picked on another page for the reminder e-mail, and reports the result. */
 function useSavedPick(uid: string, { event, dateKey }: LoadedReminder, picked = '') {
   const [text] = useState(picked);
   const [notice, setNotice] = useState('');
@@ -130,7 +130,7 @@ function useSavedPick(uid: string, { event, dateKey }: LoadedReminder, picked = 
   const { search } = useLocation();
   useEffect(() => {
     if (!text) return;
-    // Going back and forth must not bring the message again.
+    // Clear the router state, so that Back and Forward don't apply the message again.
     navigate({ search }, { replace: true, state: null });
     const failed = 'This message is here, but it was not saved for the reminder email.';
     saveChosenMessage(uid, event.id, { text, source: 'template', dateKey }).then(

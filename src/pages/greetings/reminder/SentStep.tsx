@@ -8,7 +8,7 @@ const day = new Intl.DateTimeFormat('en-US', { weekday: 'long', month: 'long', d
 
 type Props = { uid: string; sent: SentMessage; ready: ReadyMessage };
 
-/** This occurrence has had its message. */
+/** Shown once a message has been sent for this occurrence. */
 export function SentStep({ uid, sent, ready }: Props) {
   const { to, at, greetingId = '', shareId = '' } = sent;
   const heading = useRef<HTMLHeadingElement>(null);

@@ -10,13 +10,13 @@ type Load =
 type Wanted = {
   uid: string | undefined;
   eventId: string;
-  /** What the link asks for; another one loads anew. */
+  /** The link's action; changing it reloads the reminder. */
   action: string;
-  /** Whether it must be known from the start that the message wasn't sent before. */
+  /** Whether to wait for the e-mail log, to know up front if the message was already sent. */
   needsLog: boolean;
 };
 
-/** The date of a reminder, with what arrives later put in. `key` changes with each load. */
+/** Loads a reminder's date and merges in data that arrives later. `key` changes with each load. */
 export function useReminder({ uid, eventId, action, needsLog }: Wanted) {
   const [attempt, setAttempt] = useState(0);
   const key = [uid, eventId, action, attempt].join(' ');

@@ -31,10 +31,10 @@ const filters: Record<string, { label: string; fits: (send: Greeting) => boolean
 };
 const options = Object.entries(filters).map(([value, { label }]) => ({ value, label }));
 
-/** Few messages are seen at a glance. */
+/** A list this short needs no filters. */
 const mostWithoutFilters = 5;
 
-/** Every message that the user mailed from the app, and what became of it. */
+/** Lists the messages that the user e-mailed from the app, with their delivery status. */
 export default function DeliveryTrackingPage() {
   const { currentUser } = useAuth();
   const { greetings, error } = useGreetings(currentUser?.uid);

@@ -34,7 +34,7 @@ function ago(time: number): string {
 const counted = (count: number, word: string) =>
   count > 0 && `${count} ${word}${count === 1 ? '' : 's'}`;
 
-/** A mailed message with all that is known of it. */
+/** A sent message with its delivery details. */
 export function SentMessage({ send }: { send: Greeting }) {
   const { opens, clicks, firstOpenedAt, lastOpenedAt, firstClickedAt } = trackingOf(send);
   const sent = sentTime(send);
