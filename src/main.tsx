@@ -15,7 +15,7 @@ const entryPath = normalizeRoutePath(window.location.pathname);
 syncDesktopTheme();
 captureFirstTouch();
 
-// Before the error reporter listens, so that old code in a tab never counts as an error.
+// Before error reporting starts, so that a stale bundle is never reported as an error.
 for (const failure of ['vite:preloadError', 'error', 'unhandledrejection']) {
   window.addEventListener(failure, reloadForStaleChunk);
 }

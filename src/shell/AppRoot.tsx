@@ -6,7 +6,7 @@ import { RouteAnnouncer } from './layout/RouteAnnouncer.tsx';
 import { ScrollToTarget } from './ScrollToTarget.tsx';
 import { TopRouter } from './TopRouter.tsx';
 
-/** The whole app. In the Mac app the page is a local file, so its paths stand in the address's hash. */
+/** The root component. The Mac app loads from a local file, so it uses hash routing. */
 export function AppRoot() {
   const Router = window.location.protocol === 'file:' ? HashRouter : BrowserRouter;
   useEffect(startCampaignTracking, []);
@@ -23,7 +23,7 @@ export function AppRoot() {
   );
 }
 
-/** Any navigation leaves a failed screen behind. */
+/** Any navigation resets the error boundary. */
 function RouteErrorBoundary({ children }: { children: ReactNode }) {
   const { pathname, search } = useLocation();
   return (
@@ -35,7 +35,7 @@ function RouteErrorBoundary({ children }: { children: ReactNode }) {
 
 const campaignKeys = ['utm_source', 'utm_medium', 'utm_campaign', 'utm_content', 'utm_term'];
 
-/** Notes the campaign that a visitor came by, once they have had time to look around. */
+/** Records the visitor's campaign attribution, after a delay. */
 function startCampaignTracking() {
   const query = new URLSearchParams(window.location.search);
   const tags = campaignKeys.flatMap((key) => {

@@ -7,7 +7,7 @@ const AuthenticatedLoginRoute = lazy(() =>
   importLazyModule(() => import('./AuthenticatedLoginRoute.tsx'), 'AuthenticatedLoginRoute'),
 );
 
-/** The log-in screen, also at its two other addresses. */
+/** The log-in screen, also served at its two alias paths. */
 export function LoginRoute() {
   const { pathname, search } = useLocation();
   if (pathname === '/login/account-access') return <Navigate to="/login" replace />;

@@ -6,18 +6,18 @@ const patience = 400;
 
 let announce = (_isLoading: boolean) => {};
 
-/** Says so when a page's code takes longer than people take for an answer. */
+/** Shows a loading indicator when a page's code takes noticeably long. */
 export async function noteSlowLoad<T>(load: Promise<T>): Promise<T> {
   const timer = setTimeout(() => announce(true), patience);
   try {
     return await load;
   } finally {
     clearTimeout(timer);
-    setTimeout(() => announce(false), patience); // By then the page itself has taken over.
+    setTimeout(() => announce(false), patience); // By then the new page has rendered.
   }
 }
 
-/** The last page stays until the next one can be drawn; this covers it when that takes long. */
+/** The previous page stays until the next can render; this covers it when that takes long. */
 export function NextPageLoading() {
   const { key } = useLocation();
   const [leaving, setLeaving] = useState<string>();

@@ -19,7 +19,7 @@ const redirectRoutes = Object.entries(redirects).map(([path, target]) => (
   <Route key={path} path={path} caseSensitive element={<Navigate to={target} replace />} />
 ));
 
-/** The page of the current public address. */
+/** Renders the public page for the current path. */
 export function PublicRoutes() {
   return (
     <Suspense fallback={<LoadingScreen />}>

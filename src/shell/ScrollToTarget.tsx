@@ -3,12 +3,12 @@ import { useLocation, useNavigationType } from 'react-router';
 
 const patience = 10_000;
 
-/** Where each visited page was left; Back returns there. */
+/** The scroll position of each history entry, restored on Back. */
 const positions = new Map<string, number>();
 
 /**
- * Takes a new page to its top, or to the part that its address names as soon as that is there, and
- * a page that somebody comes back to where they left it.
+ * Scrolls a new page to the top, or to the URL's hash once that element exists, and restores the
+ * position on Back and Forward.
  */
 export function ScrollToTarget() {
   const { key, pathname, hash } = useLocation();
@@ -16,7 +16,7 @@ export function ScrollToTarget() {
   const lastPath = useRef<string>(undefined);
 
   useEffect(() => {
-    // The browser's own attempt comes before the page is drawn; it is right only after a reload.
+    // Native scroll restoration runs before the page renders, so it only works after a reload.
     const byPage = () => {
       window.history.scrollRestoration = 'manual';
     };
@@ -56,7 +56,7 @@ export function ScrollToTarget() {
   return null;
 }
 
-/** Says whether the page is long enough to get there. */
+/** Returns whether the page is tall enough to reach the position. */
 function scrollTo(position: number): boolean {
   window.scrollTo(0, position);
   return Math.abs(window.scrollY - position) < 2;
@@ -68,7 +68,7 @@ function showElement(hash: string): boolean {
   return Boolean(element);
 }
 
-/** Tries now and after each change of the page, until it works or the visitor moves on alone. */
+/** Tries now and after each DOM change, until it succeeds or the user scrolls. */
 function onceDrawn(attempt: () => boolean): () => void {
   if (attempt()) return () => {};
   const observer = new MutationObserver(() => attempt() && stop());

@@ -49,7 +49,7 @@ export function TopRouter() {
   return isPublicPath(pathname) ? <PublicLayout /> : workspace;
 }
 
-/** Each visit asks anew whether a session is saved here, until the workspace knows its user. */
+/** Checks for a saved session on each navigation, until the workspace has its user. */
 function SessionDependentPage() {
   const { key } = useLocation();
   const [found, setFound] = useState<{ key: string; session: boolean }>();

@@ -1,6 +1,8 @@
 import type { Page } from '../content/page.ts';
 
-/** The row of a page that is its words: they are fetched together with what draws them. */
+/**
+ * The route of a content page: loads its content file together with the component that renders it.
+ */
 export const contentPage = (words: () => Promise<{ default: Page }>) => ({
   page: async () => {
     const [{ pageOf }, { default: page }] = await Promise.all([

@@ -18,7 +18,7 @@ afterEach(() => vi.unstubAllGlobals());
 const countOf = (test: (path: string) => boolean) =>
   Object.keys(pages).filter((path) => !path.includes(':') && test(path)).length;
 
-test('the table holds every public address', () => {
+test('the table lists every public path', () => {
   expect([Object.keys(pages).length, Object.keys(redirects).length]).toEqual([117, 107]);
   expect(publicPaths.size).toBe(211);
   const inSections = /^\/(templates|blog|compare)/;
@@ -26,7 +26,7 @@ test('the table holds every public address', () => {
   expect(countOf(isDesktopAllowedPath)).toBe(10);
 });
 
-test('every redirect leads to a page at once', () => {
+test('every redirect reaches a page in one step', () => {
   for (const [path, target] of Object.entries(redirects)) {
     expect(pages, path).not.toHaveProperty([path]);
     expect(isPublicPath(target.split('#')[0] ?? ''), target).toBe(true);
@@ -62,7 +62,7 @@ test.each([
   ]).toEqual(expected);
 });
 
-test('a date in the address leads logged-in people to their workspace', () => {
+test('a date in the URL sends signed-in users to the workspace', () => {
   expect(isSessionDependentPath('/invite', '')).toBe(true);
   const generator = (value: string) =>
     isSessionDependentPath('/greeting-generator', `?for=${value}`);
@@ -74,7 +74,7 @@ test('a date in the address leads logged-in people to their workspace', () => {
   expect(others.some(isReminderPath)).toBe(false);
 });
 
-test('the Mac app goes elsewhere from some pages', () => {
+test('the Mac app redirects some pages', () => {
   const answers = (distribution?: string) => {
     if (distribution) {
       const desktopBridge = { isDesktopShell: true, env: { distribution } };

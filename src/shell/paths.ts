@@ -2,7 +2,7 @@ import { settings } from '../config/settings.ts';
 import { isDesktopApp, isMacAppStoreBuild } from '../utils/browser/environment.ts';
 import { type PageRow, pages, redirects } from './routes.ts';
 
-/** Whatever begins like this is public, if only to say that there is no such page. */
+/** Paths with these prefixes are public, even if they only show the 404 page. */
 const sections = ['/templates', '/blog', '/compare', '/group-card', '/profile/', '/reminder'];
 const sectionOf = (path: string) => sections.find((section) => path.startsWith(section));
 
@@ -10,9 +10,9 @@ export const publicPaths = new Set(
   [...Object.keys(pages), ...Object.keys(redirects)].filter((path) => !sectionOf(path)),
 );
 
-/** Without one slash at the end. */
+/** Strips one trailing slash. */
 export const normalizeRoutePath = (path: string) => path.replace(/(.)\/$/, '$1') || '/';
-/** Without any slash at the end. */
+/** Strips all trailing slashes. */
 const trimmed = (path: string) => path.replace(/\/+$/, '') || '/';
 
 export function isPublicPath(path: string): boolean {
@@ -20,7 +20,7 @@ export function isPublicPath(path: string): boolean {
   return publicPaths.has(normal) || sectionOf(normal) !== undefined;
 }
 
-/** The row that speaks for a path: its section's or its own. */
+/** The route table's row for a path: its section's or its own. */
 function rowFor(path: string): PageRow | undefined {
   const normal = normalizeRoutePath(path);
   return pages[sectionOf(normal) ?? normal];
@@ -40,14 +40,14 @@ const withoutCloud = [
   ...Object.keys(pages).filter((path) => !pages[path]?.idleCloud),
 ].map((path) => path.replace(/\/:\w+$/, ''));
 
-/** Public pages and what lies below them do without the cloud client, but for the few that need it. */
+/** Public pages and their subpaths skip the cloud client, except the few that need it. */
 export const startsCloudWhenIdle = (path: string) =>
   !withoutCloud.some((page) => path === page || (page !== '/' && path.startsWith(`${page}/`)));
 
 /** A saved date's page, which in the Mac app belongs to the workspace. */
 export const isReminderPath = (path: string) => /^\/reminder\/[\w-]{1,160}\/?$/.test(path);
 
-/** Pages of which logged-in people see the workspace's own. */
+/** Public paths where signed-in users get the workspace's version. */
 export function isSessionDependentPath(path: string, query: string): boolean {
   return path === '/invite' || isGeneratorForPath(path, query);
 }
@@ -73,7 +73,7 @@ export function storeLegalPageUrl(path: string): string | undefined {
   }
 }
 
-/** Where the Mac app goes instead of some public pages. */
+/** Redirects that replace some public pages in the Mac app. */
 export function desktopRedirect(path: string): string | undefined {
   if (!isDesktopApp()) return;
   const page = trimmed(path);

@@ -8,8 +8,8 @@ const slowAfter = 8000;
 const recoveryWindow = 12_000;
 
 /**
- * Draws what needs to know who is signed in as soon as that is known. When the cloud never says, it
- * goes on as if nobody were; an answer that comes later still counts.
+ * Renders its children once the auth state is known. On a timeout it continues as signed out; a
+ * later result still applies.
  */
 export function AuthProvider({
   children,
@@ -20,7 +20,7 @@ export function AuthProvider({
 }) {
   const { known } = useAuth();
   const { pathname } = useLocation();
-  // The log-in screen is of use to nearly everybody who waits for it.
+  // Preloads the log-in screen, which nearly everyone waiting here needs next.
   const patience = pathname === '/login' ? slowAfter : slowAfter + recoveryWindow;
 
   useEffect(() => {

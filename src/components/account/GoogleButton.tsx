@@ -9,10 +9,10 @@ import { isDesktopApp } from '../../utils/browser/environment.ts';
 import { auth as appAuth } from '../../utils/cloud/cloudClient.ts';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../ui/styles.ts';
 
-/** Whether Google's window can open at once. It is prepared from here on. */
+/** Starts preparing the Google pop-up, and returns whether it can open without delay. */
 export function useGoogleReady(auth: Auth = appAuth) {
   const state = useSyncExternalStore(subscribeGooglePopup, () => googlePopupState(auth));
-  const desktop = isDesktopApp(); // There the browser opens it.
+  const desktop = isDesktopApp(); // The Mac app opens it in the system browser.
   useEffect(() => {
     if (!desktop) warmGooglePopup(auth);
   }, [auth, desktop]);
@@ -23,10 +23,10 @@ type Props = {
   google: { ready: boolean; slow: boolean };
   busy: boolean;
   disabled?: boolean;
-  /** Something else on the screen matters more. */
+  /** Styles the button as secondary. */
   quiet?: boolean;
   onClick: () => void;
-  /** Stands under the button, and instead of it the reason why it isn't ready. */
+  /** Shown below the button; replaced by the reason when the button isn't ready. */
   note?: ReactNode;
   slowNote: string;
 };
@@ -62,7 +62,7 @@ export function GoogleButton({ google, busy, disabled, quiet, onClick, note, slo
   );
 }
 
-/** Google's own four colours, on white wherever it stands. */
+/** Google's four-colour logo, always on white. */
 function GoogleMark() {
   return (
     <span className="grid size-7 shrink-0 place-items-center rounded-full bg-white">

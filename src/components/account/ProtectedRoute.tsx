@@ -10,18 +10,18 @@ import { useAuth } from '../../utils/account/useAuth.ts';
 
 type Props = {
   children: ReactNode;
-  /** A screen for some signed-out visitors, in place of the log-in screen. */
+  /** Shown to some signed-out visitors instead of the log-in screen. */
   signedOut?: (location: Location) => ReactNode;
 };
 
-/** Shows a screen to signed-in users and sends everybody else to log in, and back afterwards. */
+/** Renders a screen for signed-in users; redirects everyone else to log in, and back afterwards. */
 export function ProtectedRoute({ children, signedOut }: Props) {
   const { currentUser } = useAuth();
   const location = useLocation();
   useEffect(() => () => setSignOutInProgress(false), []);
   if (currentUser) return children;
   if (wasAccountDeleted()) return <Navigate to="/account-deleted" replace />;
-  if (isSignOutInProgress()) return null; // Whoever signs out leads on.
+  if (isSignOutInProgress()) return null; // The code that signs out does its own navigation.
   return signedOut?.(location) || <ToLogin />;
 }
 
@@ -30,7 +30,7 @@ function ToLogin() {
   const navigate = useNavigate();
   const sent = useRef(false);
   useEffect(() => {
-    if (sent.current) return; // The mark of the ended session is read only once.
+    if (sent.current) return; // The session-ended flag is cleared when read.
     sent.current = true;
     const { pathname, search, hash } = location;
     const reason = sessionEnded.get() === '1' ? 'session-expired' : 'auth-required';

@@ -6,9 +6,9 @@ import { followUserProfile, type UserProfile } from '../../utils/account/userPro
 type Loaded = { uid?: string; userData: UserProfile | null; error?: string };
 
 type UserProfileValue = {
-  /** The account and its document in one; null while nobody is signed in. */
+  /** The auth user merged with their profile document; null when signed out. */
   user: (UserProfile & { uid: string }) | null;
-  /** The document as it was last read. */
+  /** The latest snapshot of the profile document. */
   userData: UserProfile | null;
   loading: boolean;
   error?: string;
@@ -22,7 +22,7 @@ const UserProfileContext = createContext<UserProfileValue>({
 
 export const useUserProfile = () => useContext(UserProfileContext);
 
-/** Keeps the signed-in user's document at hand for all screens below. */
+/** Provides the signed-in user's live profile document. */
 export function UserProfileProvider({ children }: { children: ReactNode }) {
   const { currentUser } = useAuth();
   const [loaded, setLoaded] = useState<Loaded>({ userData: null });

@@ -20,17 +20,14 @@ const usualPreferences: NotificationPreferences = {
   reminderTiming: '1',
 };
 
-/**
- * How the user wants to be reminded, live from their document, and what Slack has to do with it.
- * @public For the settings.
- */
+/** The user's live notification preferences, and the Slack operations. @public For the settings. */
 export function useNotifications() {
   const { userData, loading } = useUserProfile();
   return {
     notificationPrefs: userData?.notificationPreferences ?? usualPreferences,
     slackIntegration: userData?.slackIntegration ?? null,
     slackLoaded: !loading,
-    /** Says whether a notification was shown. */
+    /** Returns whether a notification was shown. */
     sendTestNotification: () =>
       userData?.notificationPreferences?.pushNotifications !== false && showTestNotification(),
     connectSlack,
@@ -42,7 +39,9 @@ export function useNotifications() {
 
 const hour = 3_600_000;
 
-/** Shows what is due in this browser, at once and every hour while the workspace is open. */
+/**
+ * Shows browser notifications for due reminders, on load and hourly while the workspace is open.
+ */
 export function useBrowserReminders() {
   const { user, userData, loading } = useUserProfile();
   const { pushNotifications, reminderTiming, timeZone } = userData?.notificationPreferences ?? {};

@@ -20,7 +20,7 @@ function operationsOf(uid: string | undefined, refreshEvents: () => void) {
       return run(uid, ...args);
     };
   return {
-    /** Tries again where the dates could not be loaded; else they are live. */
+    /** Retries after a failed load; otherwise the dates are live already. */
     refreshEvents,
     addEvent: asUser('Log in to add dates', (_uid, data: DateFields) => addEvent(data)),
     updateEvent: asUser('Log in to change dates', updateEvent),
@@ -36,7 +36,7 @@ const EventsContext = createContext<EventsValue>({
   ...operationsOf(undefined, () => {}),
 });
 
-/** The saved dates of the signed-in user, and what can be done with them. */
+/** Provides the signed-in user's saved dates and the operations on them. */
 export const useEvents = () => useContext(EventsContext);
 
 const loading = { ...noDates, loading: true };

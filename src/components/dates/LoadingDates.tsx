@@ -1,4 +1,4 @@
-/** Stands where dates will be, until they are there. */
+/** Placeholder while the dates load. */
 export function LoadingDates() {
   return (
     <div role="status" className="grid min-h-80 place-content-center justify-items-center">

@@ -15,18 +15,18 @@ import {
 } from '../../utils/dates/calendarOccurrence.ts';
 import { ICON_BUTTON_CLASS } from '../ui/styles.ts';
 
-/** A month of the calendar, counted from 1. */
+/** A calendar month; January is 1. */
 export type Month = { year: number; month: number };
 
 type Props = Month & {
-  /** The day that opens a week, 0 for Sunday; by default as the browser's language has it. */
+  /** First day of the week, 0 for Sunday; defaults to that of the browser's locale. */
   firstWeekday?: number;
   dayContent: (day: number, isToday: boolean) => ReactNode;
   onMonthChange: (month: Month) => void;
   heading?: 'h2' | 'h3';
 };
 
-/** The month of a day. */
+/** The month that contains a date. */
 export function monthOf(key: DateKey): Month {
   return { year: Number(key.slice(0, 4)), month: Number(key.slice(5, 7)) };
 }
@@ -36,7 +36,7 @@ function monthAfter({ year, month }: Month, months: number): Month {
   return { year: Math.floor(count / 12), month: (count % 12) + 1 };
 }
 
-/** A month as a sheet of the calendar, with the way to the ones before and after it. */
+/** A month grid with previous and next buttons. */
 export function MonthGrid({
   year,
   month,
@@ -118,7 +118,7 @@ export function MonthGrid({
   );
 }
 
-/** A day's number; today stands out. */
+/** A day's number, highlighted for today. */
 export function DayNumber({ day, isToday }: { day: number; isToday: boolean }) {
   return (
     <span

@@ -40,7 +40,7 @@ const icons: Record<OccasionDisplay['key'], LucideIcon> = {
 
 type Props = { occasion: OccasionDisplay['key']; daysAway?: number; className?: string };
 
-/** A date in a list: its moon, with the occasion's icon on it. */
+/** A date's list icon: its moon phase with the occasion's icon on top. */
 export function OccasionMoon({ occasion, daysAway, className = 'size-12' }: Props) {
   const Icon = icons[occasion];
   return (

@@ -9,13 +9,13 @@ import type { MessageState } from './messageState.ts';
 type Props = {
   event: SavedEvent;
   state: MessageState;
-  /** Draws it as the screen's main action. */
+  /** Styles it as the screen's primary action. */
   primary?: boolean;
   onReview?: () => void;
   onWrite?: () => void;
 };
 
-/** What there is to do about the message for a date: send it, see it, or write one. */
+/** The action for a date's message: send it, view it, or write one. */
 export function ReadyMessageAction({ event, state, primary, onReview, onWrite }: Props) {
   const navigate = useNavigate();
   const name = event.name || event.title || event.contactName || 'this date';

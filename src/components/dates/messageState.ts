@@ -4,10 +4,10 @@ import type { useReadySends } from '../../hooks/useReadySends.ts';
 import { findOccurrenceSend, type OccurrenceSend } from '../../utils/greetings/occurrenceSend.ts';
 import type { SavedEvent } from '../../utils/people/records.ts';
 
-/** What there is to send: nothing yet, not known yet, waiting for the user, or sent already. */
+/** No message yet, still loading, ready to send, or already sent. */
 export type MessageState = 'none' | 'pending' | 'ready' | 'sent';
 
-/** How far the message for a date's next occurrence is. */
+/** The state of the message for a date's next occurrence. */
 export function messageState(
   event: SavedEvent,
   { sends, pending }: ReturnType<typeof useReadySends>,

@@ -7,7 +7,7 @@ const phases = [
   [30, 'moon-30'],
 ] as const;
 
-/** The moon that stands for a date so many days away; dark while it is far off or unknown. */
+/** The moon phase for a date that many days away; dark when it is far off or unknown. */
 export function moonPhase(daysAway: number | undefined): string {
   const phase = phases.find(([days]) => daysAway !== undefined && daysAway <= days);
   return phase ? `moon ${phase[1]}` : 'moon';

@@ -9,7 +9,7 @@ const Underlined = ({ children }: { children: string }) => (
 
 type Props = { sender: string; text: string; className?: string };
 
-/** A message as its recipient will see it in their mail. */
+/** A preview of the e-mail as its recipient will see it. */
 export function GreetingEmailPreview({ sender, text, className = '' }: Props) {
   const name = sender.trim() || '...';
   const sides = 'px-5 sm:px-8';

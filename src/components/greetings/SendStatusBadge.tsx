@@ -18,12 +18,12 @@ const looks: Record<SendStatus, string> = {
 
 type Props = {
   greeting: DeliveredGreeting;
-  /** Also says of messages that were never mailed what they are. */
+  /** Also shows a badge for messages that were never e-mailed. */
   all?: boolean;
   className?: string;
 };
 
-/** What became of a message, in a word. */
+/** A message's delivery status. */
 export function SendStatusBadge({ greeting, all = false, className = '' }: Props) {
   const status = all ? greetingSendStatus(greeting) : emailSendStatus(greeting);
   if (!status) return null;

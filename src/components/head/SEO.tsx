@@ -1,7 +1,7 @@
 import { useHead } from './documentHead.ts';
 import { type HeadProps, headTags } from './tags.ts';
 
-/** Writes the page's head: title, description, canonical address, social cards, robots, schemas. */
+/** Sets the page's head: title, description, canonical URL, social cards, robots, schemas. */
 export function SEO(props: HeadProps) {
   useHead(headTags(props));
   return null;

@@ -11,7 +11,7 @@ import { ogImageForPage } from './previewImages.ts';
 
 const address = (path: string) => settings.siteOrigin + path;
 
-test('one look-up finds the page that carries the content', () => {
+test('a merged page resolves to its target in one look-up', () => {
   expect(Object.keys(CONSOLIDATED_PAGES)).toHaveLength(60);
   for (const target of [...Object.values(CONSOLIDATED_PAGES), ...NOINDEX_PATHS]) {
     expect(CONSOLIDATED_PAGES).not.toHaveProperty([target]);

@@ -1,6 +1,6 @@
 import { settings } from '../../config/settings.ts';
 
-/** Pages that were merged into a fuller one, after the page that now carries their content. */
+/** Merged pages, keyed by the page that now has their content. */
 const merged: Record<string, string> = {
   '/anniversary-messages':
     '/templates/anniversary-messages /anniversary-wishes /blog/anniversary-wishes-messages-for-every-milestone',
@@ -51,18 +51,18 @@ const merged: Record<string, string> = {
   '/welcome-messages': '/templates/welcome-messages',
 };
 
-/** The page that carries a merged page's content. */
+/** The page that a merged page's content moved to. */
 export const CONSOLIDATED_PAGES: Record<string, string> = Object.fromEntries(
   Object.entries(merged).flatMap(([target, paths]) =>
     paths.split(' ').map((path) => [path, target]),
   ),
 );
 
-/** The address under which search engines shall list a page. */
+/** The canonical URL, under which search engines should list a page. */
 export const canonicalUrl = (path: string) =>
   settings.siteOrigin + (CONSOLIDATED_PAGES[path] ?? path);
 
-/** These stay reachable and linked, but out of search indexes and of the site's own lists. */
+/** These stay reachable and linked, but are left out of search indexes and the site's own lists. */
 export const NOINDEX_PATHS = [
   '/birthday-quotes',
   '/birthday-countdown',
@@ -82,7 +82,7 @@ export const isListedTemplateSlug = (slug: string) => !isNoindexTemplatePath(`/t
 
 type BlogPost = { slug: string; canonicalSlug?: string };
 
-/** Where a post's content is to be found, if that is another page. */
+/** The page that a post's content moved to, if any. */
 export function blogPostCanonicalUrl(post?: BlogPost): string | undefined {
   if (!post) return;
   if (post.canonicalSlug) return `${settings.siteOrigin}/blog/${post.canonicalSlug}`;

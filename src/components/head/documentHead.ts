@@ -1,14 +1,14 @@
 import { createContext, useContext, useLayoutEffect, useSyncExternalStore } from 'react';
 import type { HeadTag } from './tags.ts';
 
-/** Takes the tags while a page is made without a browser. */
+/** Collects the tags during prerendering. */
 export const HeadCollector = createContext<{ tags: HeadTag[] } | undefined>(undefined);
 
 const titleListeners = new Set<() => void>();
 let shown = '';
 let written: Element[] | undefined;
 
-/** Puts the tags in place of the last page's, or of those that came with the document. */
+/** Replaces the previous page's tags, or the prerendered ones. */
 function showHead(tags: HeadTag[]) {
   const text = JSON.stringify(tags);
   if (text === shown) return;
@@ -32,7 +32,7 @@ export function useHead(tags: HeadTag[]) {
   useLayoutEffect(() => showHead(tags));
 }
 
-/** The title of the page that is shown, also right after a visitor came to it from another one. */
+/** The current page's title, correct even right after a client-side navigation. */
 export function useDocumentTitle(): string {
   const collector = useContext(HeadCollector);
   return useSyncExternalStore(

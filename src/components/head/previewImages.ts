@@ -1,7 +1,7 @@
 import { settings } from '../../config/settings.ts';
 import { DEFAULT_IMAGE } from './tags.ts';
 
-/** The large message pages with a preview image of their own, after that image. */
+/** The large message pages that have their own preview image, keyed by image. */
 const pagesOf: Record<string, string[]> = {
   birthday: ['birthday-wishes', 'birthday-card-messages', 'milestone-birthday-messages'],
   anniversary: ['anniversary-messages'],
@@ -15,7 +15,7 @@ const pagesOf: Record<string, string[]> = {
   farewell: ['farewell-messages'],
 };
 
-/** Takes the page's path without its first slash. */
+/** Takes the page's path without the leading slash. */
 export function ogImageForPage(page: string): string {
   const image = Object.keys(pagesOf).find((name) => pagesOf[name]?.includes(page));
   return image ? `${settings.siteOrigin}/og/${image}.png` : DEFAULT_IMAGE;

@@ -3,13 +3,13 @@ import { settings } from '../../config/settings.ts';
 const origin = settings.siteOrigin;
 const organizationId = `${origin}/#organization`;
 
-/** What Tivalune is, in the words of the landing page's description. */
+/** The product description, the same as the landing page's. */
 export const PRODUCT_DESCRIPTION =
   'Tivalune reminds you before the birthdays, anniversaries and other dates of the people you care about, and has a message ready for you to send.';
-/** @public The page about Tivalune says it too. */
+/** @public Also used on the About page. */
 export const ENTITY_DESCRIPTION = `${PRODUCT_DESCRIPTION} Reminders come by email.`;
 
-/** @public Who wrote an article or made a tool. */
+/** @public The author of an article or tool. */
 export const ORGANIZATION_SCHEMA = {
   '@type': 'Organization',
   '@id': organizationId,
@@ -17,7 +17,7 @@ export const ORGANIZATION_SCHEMA = {
   url: origin,
 };
 
-/** @public What a page is part of. */
+/** @public The website that a page belongs to. */
 export const WEBSITE_SCHEMA = {
   '@type': 'WebSite',
   '@id': `${origin}/#website`,
@@ -25,7 +25,7 @@ export const WEBSITE_SCHEMA = {
   url: `${origin}/`,
 };
 
-/** The site's only description of who is behind it; pages refer to it by its id. */
+/** The one Organization schema; pages refer to it by id. */
 export const organizationDetails = () =>
   schema({
     ...ORGANIZATION_SCHEMA,
@@ -41,9 +41,9 @@ export const organizationDetails = () =>
 
 const context = 'https://schema.org';
 
-/** An object that stands alone. */
+/** A standalone JSON-LD object. */
 export const schema = <T extends object>(object: T) => ({ '@context': context, ...object });
-/** Several objects in one. */
+/** Several JSON-LD objects in one graph. */
 export const schemaGraph = (...objects: object[]) => schema({ '@graph': objects });
 
 export const webPageSchema = (page: { name: string; description: string; path: string }) => ({
@@ -53,7 +53,7 @@ export const webPageSchema = (page: { name: string; description: string; path: s
   url: origin + page.path,
 });
 
-/** A question with its answer, as the page shows it. */
+/** A question and its answer, as shown on the page. */
 export type FaqEntry = { q: string; a: string };
 
 export const faqSchema = (entries: FaqEntry[]) => ({
@@ -65,7 +65,7 @@ export const faqSchema = (entries: FaqEntry[]) => ({
   })),
 });
 
-/** The trail from the home page, which needs no mention; a crumb without a path gets no address. */
+/** Breadcrumbs; the home page is added automatically, and a crumb without a path gets no URL. */
 export const breadcrumbSchema = (...crumbs: { name: string; path?: string }[]) => ({
   '@type': 'BreadcrumbList',
   itemListElement: [{ name: 'Home', path: '' }, ...crumbs].map(({ name, path }, index) => ({
@@ -97,7 +97,7 @@ type WebApplication = {
   operatingSystem?: string;
 };
 
-/** A free tool on a page of its own. @public */
+/** The schema of a free tool's page. @public */
 export const webApplicationSchema = ({ path, ...application }: WebApplication) => ({
   '@type': 'WebApplication',
   url: origin + path,
@@ -107,7 +107,7 @@ export const webApplicationSchema = ({ path, ...application }: WebApplication) =
   offers: { '@type': 'Offer', price: '0', priceCurrency: 'USD' },
 });
 
-/** Tivalune itself, for the pages about it. @public */
+/** The schema of Tivalune itself. @public */
 export const softwareAppSchema = (description = ENTITY_DESCRIPTION) => ({
   '@type': 'SoftwareApplication',
   '@id': `${origin}/#app`,

@@ -4,7 +4,7 @@ import { type HeadProps, headTags, pageTitle } from './tags.ts';
 
 const origin = settings.siteOrigin;
 
-/** The tags by their names, without the elements around them. */
+/** Tag values keyed by name. */
 function head(props: HeadProps) {
   const tags = headTags(props).map(({ element, attributes, text }) => [
     attributes.name ?? attributes.property ?? attributes.rel ?? element,
@@ -31,7 +31,7 @@ test('a page without values of its own gets the defaults', () => {
   });
 });
 
-test('the more particular value wins', () => {
+test('the more specific value wins', () => {
   const merged = head({
     path: '/birthday-messages',
     canonical: `${origin}/birthday-wishes`,
@@ -54,7 +54,7 @@ test('the more particular value wins', () => {
   expect(head({ noIndex: true }).robots).toBe('noindex, nofollow');
 });
 
-test('a lean page leaves out what it is asked to, and has keywords', () => {
+test('a lean page omits the optional tags and has keywords', () => {
   const lean = Object.keys(head({ lean: true, keywords: 'wishes' }));
   expect(lean).toContain('keywords');
   for (const name of ['robots', 'og:site_name', 'og:locale', 'og:image:width', 'twitter:url']) {
@@ -63,7 +63,7 @@ test('a lean page leaves out what it is asked to, and has keywords', () => {
   expect(head({ keywords: 'wishes' })).not.toHaveProperty('keywords');
 });
 
-test('structured data cannot end its script', () => {
+test('structured data cannot close its script element', () => {
   const [script] = headTags({ schemas: [{ text: '</script><b>' }] }).slice(-1);
   expect(script?.text).not.toContain('<');
   expect(JSON.parse(script?.text ?? '')).toEqual({ text: '</script><b>' });

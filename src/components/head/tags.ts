@@ -9,25 +9,25 @@ export type HeadTag = {
 type SocialText = { title?: string; description?: string };
 
 export type HeadProps = {
-  /** " | Tivalune" is added unless the name is in it or the page is lean. */
+  /** " | Tivalune" is appended unless the title contains the name or `lean` is set. */
   title?: string;
   description?: string;
-  /** The page's own path; its address is the canonical one unless `canonical` is given. */
+  /** The page's path; also gives the canonical URL unless `canonical` is set. */
   path?: string;
   canonical?: string;
   noIndex?: boolean;
-  /** Wins over `noIndex`. */
+  /** Overrides `noIndex`. */
   robots?: string;
   type?: 'website' | 'article' | 'profile';
-  /** The whole address of the preview image, 1200 by 630 pixels. */
+  /** Absolute URL of the preview image, 1200 by 630 pixels. */
   image?: string;
-  /** Where the preview says something else than the page's title and description. */
+  /** Overrides the title and description in social previews. */
   social?: SocialText & { twitter?: SocialText };
-  /** Leaves out the robots rule (unless given), site name, locale, image size and Twitter's address. */
+  /** Omits the robots tag (unless given), site name, locale, image size and the Twitter URL. */
   lean?: boolean;
-  /** Written on lean pages only. */
+  /** Only used with `lean`. */
   keywords?: string;
-  /** Structured data; each gets a script of its own. */
+  /** Structured data, one script element each. */
   schemas?: object[];
 };
 
@@ -44,7 +44,7 @@ export function pageTitle(title = ''): string {
   return title ? `${title} | Tivalune` : 'Tivalune: Greetings, Handled';
 }
 
-/** Every tag that a page has in its head, in order. */
+/** All of a page's head tags, in order. */
 export function headTags(props: HeadProps): HeadTag[] {
   const { path = '', type = 'website', image = DEFAULT_IMAGE, social, lean, schemas = [] } = props;
   const title = (lean && props.title) || pageTitle(props.title);
@@ -89,5 +89,5 @@ const schemaTag = (schema: object): HeadTag => ({
   text: schemaText(schema),
 });
 
-/** As JSON that can't end its script element. */
+/** JSON, escaped so that it can't close its script element. */
 export const schemaText = (schema: object) => JSON.stringify(schema).replaceAll('<', '\\u003c');

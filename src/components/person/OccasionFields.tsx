@@ -9,7 +9,7 @@ type Props = Occasion & {
   onChange: (occasion: Occasion) => void;
 };
 
-/** An occasion from the list, or one that the user names. */
+/** Picks an occasion from the list, or takes a custom name. */
 export function OccasionFields({ id, eventType, customEventType, onChange }: Props) {
   return (
     <div className="grid gap-3">

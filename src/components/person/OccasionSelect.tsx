@@ -8,15 +8,15 @@ const withCustom = [...options, { value: CUSTOM_OCCASION, label: 'Custom...' }];
 
 type Props = Partial<FieldTexts> & {
   id: string;
-  /** The occasion's name as documents have it. */
+  /** The occasion's name as stored. */
   value: string;
   onChange: (storedName: string) => void;
-  /** Lets the user name an occasion of their own; its field is up to the caller. */
+  /** Offers a custom occasion; the caller renders its name field. */
   offersCustom?: boolean;
   disabled?: boolean;
 };
 
-/** What a person's date is about. */
+/** Selects the occasion of a person's date. */
 export function OccasionSelect({ offersCustom, ...props }: Props) {
   return (
     <SelectField<string>

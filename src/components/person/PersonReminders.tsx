@@ -3,7 +3,7 @@ import { ReminderDayToggles } from './ReminderDayToggles.tsx';
 
 type Props = { days: readonly number[]; onChange: (days: number[]) => void; hint?: string };
 
-/** When a person's reminders come. With no day chosen, they are off. */
+/** A person's reminder days. With none selected, reminders are off. */
 export function PersonReminders({ days, onChange, hint }: Props) {
   return (
     <div>

@@ -8,7 +8,7 @@ type Props = {
   disabled?: boolean;
 };
 
-/** On which days before a date the mails come; any number of them. */
+/** Multi-select for how many days before a date the reminder e-mails are sent. */
 export function ReminderDayToggles({ days, onChange, ...props }: Props) {
   return (
     <ToggleChips

@@ -4,17 +4,17 @@ import { ToggleChips } from '../ui/ToggleChips.tsx';
 
 type Props = {
   legend?: string;
-  /** All that can be chosen. */
+  /** All available tags. */
   tags: readonly string[];
   chosen: readonly string[];
   onChange: (chosen: string[]) => void;
   disabled?: boolean;
-  /** The user's own tags, which they can take off the list while nobody here has them. */
+  /** The user's custom tags, which can be removed from the list while they aren't selected. */
   removable?: readonly string[];
   onRemove?: (tag: string) => void;
 };
 
-/** By which tags a person can be found; in the order in which they were chosen. */
+/** Multi-select for a person's tags, kept in the order they were picked. */
 export function TagToggles(props: Props) {
   const { tags, chosen, onChange, removable = [], onRemove, ...others } = props;
   return (

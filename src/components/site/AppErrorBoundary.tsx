@@ -8,9 +8,9 @@ import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../ui/styles.ts';
 
 type Props = {
   children: ReactNode;
-  /** A change of it clears the error. */
+  /** Changing it clears the error. */
   resetKey?: string;
-  /** Goes to a path inside the app. */
+  /** Navigates to a path in the app. */
   navigate?: (path: string) => void;
 };
 
@@ -23,7 +23,10 @@ function hardReload() {
   window.location.reload();
 }
 
-/** Shows a way on where a screen fails to draw, and reloads by itself when only its code was old. */
+/**
+ * Shows recovery options when a screen fails to render, and reloads automatically if the cause is a
+ * stale bundle.
+ */
 export class AppErrorBoundary extends Component<Props, { error?: unknown; hasError: boolean }> {
   override state = { error: undefined, hasError: false };
 

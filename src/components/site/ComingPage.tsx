@@ -2,7 +2,7 @@ import { Link, useLocation } from 'react-router';
 import { SEO } from '../head/SEO.tsx';
 import { LINK_CLASS, PRIMARY_BUTTON_CLASS } from '../ui/styles.ts';
 
-/** Stands at an address whose page isn't there yet, and says which page that will be. */
+/** Placeholder for a route whose page isn't built yet. */
 export default function ComingPage() {
   const parts = useLocation().pathname.split('/').filter(Boolean);
   const path = `/${parts.join('/')}`;

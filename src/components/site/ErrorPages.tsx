@@ -24,7 +24,7 @@ const FREE_TOOL_LINKS = [
   { to: '/birthday-gift-ideas', label: 'Birthday Gift Ideas', Icon: Gift },
 ];
 
-/** Any address that leads nowhere. */
+/** The 404 page. */
 export default function NotFoundPage() {
   const signedIn = usePublicAuth() !== null;
   const navigate = useNavigate();
@@ -125,7 +125,7 @@ function Suggestions() {
 
 type ErrorPageProps = { error?: Error; resetErrorBoundary?: () => void };
 
-/** For error boundaries that want to fill the page. */
+/** Full-page fallback for error boundaries. */
 export function ErrorPage({ error, resetErrorBoundary }: ErrorPageProps) {
   return (
     <Opening

@@ -1,7 +1,7 @@
 import type { LucideIcon } from 'lucide-react';
 import { Link } from 'react-router';
 
-/** An entry of a header: a page of the app (`to`), another address (`href`), or else a button. */
+/** A header entry: a router link (`to`), a plain link (`href`), or else a button. */
 export type NavEntry = {
   label: string;
   to?: string;

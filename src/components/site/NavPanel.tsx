@@ -7,9 +7,9 @@ import { type NavEntry, NavItem } from './NavItem.tsx';
 type Props = {
   id: string;
   entries: NavEntry[];
-  /** Stand below the others, as full-width buttons. */
+  /** Shown below the other entries, as full-width buttons. */
   buttons?: NavEntry[];
-  /** Hides toggle and panel where the header has room for its entries. */
+  /** Hides toggle and panel at widths where the header fits its entries. */
   className: string;
 };
 
@@ -24,7 +24,7 @@ export function NavPanel({ id, entries, buttons = [], className }: Props) {
     entry,
     onChoose() {
       close();
-      if (!entry.to && !entry.href) toggle.current?.focus(); // A dialog it opens returns there.
+      if (!entry.to && !entry.href) toggle.current?.focus(); // Dialogs return focus here.
     },
   });
   const Icon = open ? X : Menu;

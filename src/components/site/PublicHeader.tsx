@@ -11,7 +11,7 @@ import { NavPanel } from './NavPanel.tsx';
 import { isActiveNavPath, PUBLIC_NAV_LINKS } from './siteLinks.ts';
 import { SiteSearch } from './siteSearch.ts';
 
-/** Stands on the sky that the page below it opens on. */
+/** Uses the background colour of the hero below it. */
 const ground =
   'paper border-b border-line has-[+main>.sky-dusk:first-child]:sky-dusk has-[+main>.sky-noon:first-child]:sky-noon has-[+main>.sky-dew:first-child]:sky-dew has-[+main>[class*=sky-]:first-child]:border-transparent';
 
@@ -19,10 +19,10 @@ const linkClass =
   'inline-flex min-h-11 items-center px-3 font-medium underline-offset-4 hover:underline aria-[current=page]:underline';
 
 type Props = {
-  /** Tells where a new account came from. */
+  /** Attributes a sign-up to its source. */
   signupSource?: string;
   search?: boolean;
-  /** Links to parts of the page, before those to others. */
+  /** In-page anchors, listed before the links to other pages. */
   anchorLinks?: { label: string; href: string }[];
   onSignUpClick?: (from: 'desktop' | 'mobile') => void;
 };
@@ -124,7 +124,7 @@ export function PublicHeader({
   );
 }
 
-/** Command or Control with K, anywhere on the page. */
+/** Cmd+K or Ctrl+K, anywhere on the page. */
 function useSearchShortcut(active: boolean, open: () => void) {
   useEffect(() => {
     if (!active) return;

@@ -1,6 +1,6 @@
 import { MAIN_CONTENT_ID } from '../../utils/browser/mainContent.ts';
 
-/** Lets keyboards pass the header by; in sight only while it has the focus. */
+/** Lets keyboard users skip the header; visible only while focused. */
 export function SkipLink({ target = MAIN_CONTENT_ID }: { target?: string }) {
   return (
     <a

@@ -8,20 +8,20 @@ type Props = {
   eyebrow?: string;
   title: string;
   lead?: ReactNode;
-  /** For scripts that move focus to the title when the card's step changes. */
+  /** Lets the caller focus the title when the card's step changes. */
   titleRef?: Ref<HTMLHeadingElement>;
   busy?: boolean;
-  /** How full the moon behind the card is; almost full unless told otherwise. */
+  /** Phase of the moon behind the card; almost full by default. */
   daysAway?: number;
   /** For cards that hold a message. */
   wide?: boolean;
-  /** False where the app around the page has one. */
+  /** False when the surrounding layout already shows one. */
   logo?: boolean;
-  /** Stands at the top, beside the logo. */
+  /** Shown at the top, beside the logo. */
   aside?: ReactNode;
   /** Set on pages outside the public layout, which has a main landmark already. */
   ownMain?: boolean;
-  /** Stands under the card, such as the way to another form. */
+  /** Shown below the card, such as a link to another form. */
   footer?: ReactNode;
   children: ReactNode;
 };

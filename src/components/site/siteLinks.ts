@@ -1,7 +1,7 @@
 import { isDesktopApp } from '../../utils/browser/environment.ts';
 import type { NavEntry } from './NavItem.tsx';
 
-/** A page outside the app; those who have the Mac app don't need it. */
+/** A page outside the router; hidden in the Mac app. */
 const macApp: NavEntry[] = isDesktopApp() ? [] : [{ label: 'Mac app', href: '/download/' }];
 
 export const PUBLIC_NAV_LINKS: NavEntry[] = [{ label: 'Templates', to: '/templates' }, ...macApp];
@@ -19,7 +19,7 @@ export const FOOTER_LINKS: NavEntry[] = [
   { label: 'Privacy', to: '/privacy' },
 ];
 
-/** Whether a link leads to the current page or to one above it. */
+/** Whether a link points to the current path or one of its parents. */
 export function isActiveNavPath(path: string, link: string): boolean {
   const base = link.replace(/\/$/, '');
   return path === base || path.startsWith(`${base}/`);

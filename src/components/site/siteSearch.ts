@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
 
 /**
- * The site's search dialog, loaded at first use. Headers offer it, with its shortcut, as soon as
- * it stands here.
+ * The site search dialog, loaded on first use. Headers show its button and shortcut once it is set
+ * here.
  */
 export const SiteSearch: ComponentType<{ isOpen: boolean; onClose: () => void }> | undefined =
   undefined;

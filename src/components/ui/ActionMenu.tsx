@@ -8,25 +8,25 @@ type ActionMenuItem = {
   key: string;
   label: string;
   icon?: LucideIcon;
-  /** Runs once the menu has closed and its button has the focus again. */
+  /** Runs after the menu has closed and focus is back on its button. */
   onSelect: () => void;
   hidden?: boolean;
   disabled?: boolean;
   opensDialog?: boolean;
-  /** Deletes something: stands apart, in the colour of trouble. */
+  /** A destructive action: set apart, in the error colour. */
   danger?: boolean;
 };
 
 type Props = {
   items?: (ActionMenuItem | false | null | undefined)[];
-  /** Without a label the button shows three dots alone. */
+  /** Without a label the button shows only three dots. */
   label?: string;
   ariaLabel?: string;
   buttonId?: string;
   className?: string;
 };
 
-/** The further actions of a row or card. */
+/** The overflow menu of a row or card. */
 export function ActionMenu({
   items = [],
   label = 'More',

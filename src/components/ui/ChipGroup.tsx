@@ -2,21 +2,21 @@ import type { ReactNode } from 'react';
 import { CHIP_CLASS, SELECTED_CHIP_CLASS } from './styles.ts';
 
 type Props<Value extends string> = {
-  /** Names the group; `labelledBy` is the id of a heading that does. */
+  /** The group's accessible name; or pass a heading's id as `labelledBy`. */
   label?: string;
   labelledBy?: string;
   options: readonly { value: Value; label: ReactNode }[];
   value: Value | undefined;
-  /** Also given the pressed chip, for those who bring the focus back to it. */
+  /** Also receives the pressed chip, so that the caller can return focus to it. */
   onChange: (value: Value | undefined, chip: HTMLButtonElement) => void;
-  /** A second press takes the choice back. */
+  /** Pressing the selected chip again deselects it. */
   clearable?: boolean;
-  /** On phones the chips stand on several lines; otherwise they scroll sideways to the page's edge. */
+  /** Wraps the chips on phones; by default they scroll horizontally. */
   wrap?: boolean;
   className?: string;
 };
 
-/** One choice out of a few, each in sight. */
+/** Single-select chips, for a few options. */
 export function ChipGroup<Value extends string>({
   label,
   labelledBy,

@@ -8,13 +8,13 @@ type Props = Pick<
   'className' | 'disabled' | 'aria-label' | 'children'
 > & {
   question: string;
-  /** Answers whether it worked; if not, the question stays. */
+  /** Returns whether it succeeded; if not, the confirmation stays open. */
   onConfirm: () => Promise<boolean>;
-  /** While something runs that has to end first. */
+  /** Set while another operation has to finish first. */
   busy?: boolean;
 };
 
-/** A button that asks once more, in its own place, before it does what can't simply be undone. */
+/** A button that asks for confirmation inline before an action that is hard to undo. */
 export function ConfirmButton({ question, onConfirm, busy, disabled, ...props }: Props) {
   const [asks, setAsks] = useState(false);
   const buttonRef = useRef<HTMLButtonElement>(null);

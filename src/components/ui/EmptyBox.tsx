@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 type Props = { heading?: 'h2' | 'h3'; title: string; text: string; children?: ReactNode };
 
-/** Says that there is nothing here yet, on a dark moon. */
+/** An empty state, illustrated with a dark moon. */
 export function EmptyBox({ heading: Heading = 'h2', title, text, children }: Props) {
   return (
     <section className="sky-dusk relative grid min-h-80 place-items-center overflow-hidden rounded-card p-6 text-center">

@@ -5,12 +5,12 @@ import { FIELD_CLASS, LABEL_CLASS } from './styles.ts';
 export type FieldTexts = {
   id: string;
   label: ReactNode;
-  /** Stands at the end of the label's line, such as a link. */
+  /** Shown at the end of the label's line, such as a link. */
   aside?: ReactNode;
   hint?: ReactNode;
-  /** Takes the hint's place and marks the field invalid. */
+  /** Replaces the hint and marks the field invalid. */
   error?: ReactNode;
-  /** Of the whole, such as its place in a grid. */
+  /** Classes for the wrapper, such as its grid position. */
   className?: string;
 };
 
@@ -21,7 +21,7 @@ type Control = {
   className: string;
 };
 
-/** Ties label, hint and error to whatever control is drawn between them. */
+/** Connects label, hint and error to the control rendered between them. */
 export function FieldFrame({
   id,
   label,
@@ -58,13 +58,13 @@ export function FieldFrame({
           </p>
         )
       )}
-      {/* The Tab key leads to the field first. */}
+      {/* After the control in the DOM, so that Tab reaches the control first. */}
       {aside && <div className="absolute right-0 top-0">{aside}</div>}
     </div>
   );
 }
 
-/** Splits a field's own texts from what its control takes. */
+/** Separates the field's own props from those of its control. */
 export function splitField<Props extends FieldTexts>(props: Props) {
   const { id, label, aside, hint, error, className, ...control } = props;
   return { texts: { id, label, aside, hint, error, className }, control };

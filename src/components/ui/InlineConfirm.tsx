@@ -2,18 +2,18 @@ import { type ReactNode, useId } from 'react';
 import { DANGER_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from './styles.ts';
 
 type Props = {
-  /** Names the question for those who don't see it, where its own words are too long. */
+  /** A short accessible name, for when the question itself is too long. */
   label?: string;
   question: ReactNode;
   confirmLabel?: string;
-  /** Finds the first button, for those who bring the focus to it. */
+  /** The first button's id, so that the caller can focus it. */
   confirmId?: string;
   onConfirm: () => void;
   onCancel: () => void;
   busy?: boolean;
 };
 
-/** Asks once more, right where the answer matters; its first button has the focus. */
+/** An inline confirmation; its first button gets focus. */
 export function InlineConfirm({
   label,
   question,
@@ -38,7 +38,7 @@ export function InlineConfirm({
       <button
         type="button"
         id={confirmId}
-        // biome-ignore lint/a11y/noAutofocus: the question answers what the person just did
+        // biome-ignore lint/a11y/noAutofocus: it appears in response to the user's action
         autoFocus
         disabled={busy}
         className={DANGER_BUTTON_CLASS}

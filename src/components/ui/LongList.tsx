@@ -10,25 +10,25 @@ import {
 type Props<Item> = {
   label: string;
   items: readonly Item[];
-  /** The id of a row that is always there, because something is typed in it. */
+  /** The id of a row that stays mounted because it is being edited. */
   kept?: string;
   className?: string;
   children: (item: Item) => ReactNode;
 };
 
-/** Rows are drawn this many pixels before they come into the window, and a few at a time. */
+/** Rows render this many pixels before they enter the viewport, a few at a time. */
 const margin = 600;
 const step = 8;
 
 /**
- * A list of any length. Only the rows near the window are there, and the one with the focus; gaps
- * as high as the others keep their place.
+ * A virtualised list. Only rows near the viewport and the focused row are mounted; spacers take the
+ * place of the rest.
  */
 export function LongList<Item extends { id: string }>(props: Props<Item>) {
   const { label, items, kept, className, children } = props;
   const listRef = useRef<HTMLUListElement>(null);
   const [drawn, setDrawn] = useState({ from: 0, to: 2 * step, focused: '' });
-  /** What rows have measured, and what the others will probably. */
+  /** Measured row heights, and an estimate for the other rows. */
   const [heights] = useState(() => ({ width: 0, usual: 0, known: new Map<string, number>() }));
   const heightOf = ({ id }: Item) => heights.known.get(id) ?? heights.usual;
 

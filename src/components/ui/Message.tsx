@@ -15,7 +15,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** What went wrong, what worked, or what to know; draws nothing while there is nothing to say. */
+/** An error, success or info message; renders nothing when empty. */
 export function Message({ tone, className = '', ref, children }: Props) {
   const { role, Icon, look } = tones[tone];
   if (!children) return null;

@@ -8,20 +8,20 @@ import { ICON_BUTTON_CLASS } from './styles.ts';
 
 type Props = {
   open: boolean;
-  /** Asked by Escape, the close button and a press beside the dialog. */
+  /** Called on Escape, the close button and a click on the backdrop. */
   onClose: () => void;
   title: ReactNode;
   description?: ReactNode;
-  /** Where it stands on wide screens; on phones it is always at the bottom, near the thumb. */
+  /** Position on wide screens; on phones it is always a bottom sheet. */
   place?: 'center' | 'top';
   backdropCloses?: boolean;
-  /** While something runs that must end first: nothing closes the dialog. */
+  /** Prevents closing while an operation is running. */
   locked?: boolean;
-  /** Takes the focus afterwards, in place of what opened the dialog. */
+  /** Gets focus after closing, instead of the element that opened the dialog. */
   returnTo?: RefObject<HTMLElement | null>;
-  /** The buttons, the main one last. */
+  /** The buttons, the primary one last. */
   footer?: ReactNode;
-  /** Names the close button; an empty text leaves it out. */
+  /** The close button's label; an empty string hides the button. */
   closeLabel?: string;
   children?: ReactNode;
 };
@@ -64,7 +64,7 @@ export function Modal({
       <div
         {...container}
         role="dialog"
-        tabIndex={-1} // A press on its text leaves the focus inside.
+        tabIndex={-1} // Keeps focus inside when its text is clicked.
         aria-modal
         aria-labelledby={`${id}-title`}
         aria-describedby={description ? `${id}-description` : undefined}

@@ -5,7 +5,7 @@ import { ICON_BUTTON_CLASS } from './styles.ts';
 
 type Props = FieldTexts &
   Omit<ComponentProps<'input'>, 'type'> & {
-    /** Told when the text is shown or hidden, for a second field that follows. */
+    /** Called when the password is shown or hidden, so that a second field can follow. */
     onShownChange?: (shown: boolean) => void;
   };
 

@@ -11,7 +11,7 @@ type Props<Value extends string> = FieldTexts &
     onChange: (value: Value) => void;
   };
 
-/** One choice out of many. */
+/** A labelled select. */
 export function SelectField<Value extends string>(props: Props<Value>) {
   const { texts, control } = splitField(props);
   const { options, onChange, ...select } = control;

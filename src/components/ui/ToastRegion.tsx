@@ -63,7 +63,7 @@ function Toast({
   const start = useRef<number>(undefined);
   const [shift, setShift] = useState(0);
 
-  // Whoever is reading or reaching for it has all the time they need.
+  // Hover and focus pause the timer.
   const expire = useEffectEvent(onClose);
   useEffect(() => {
     if (held) return;

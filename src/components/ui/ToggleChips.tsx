@@ -2,18 +2,18 @@ import type { ReactNode } from 'react';
 import { CHIP_CLASS, LABEL_CLASS, SELECTED_CHIP_CLASS } from './styles.ts';
 
 type Props<Value> = {
-  /** Left out where the group around it has a name. */
+  /** Omit it when the surrounding group has an accessible name. */
   legend?: string;
   options: readonly { value: Value; label: string }[];
   chosen: readonly Value[];
-  /** Given the pressed choice, and whether it was chosen before. */
+  /** Receives the pressed option and whether it was selected before. */
   onToggle: (value: Value, wasChosen: boolean) => void;
   disabled?: boolean;
-  /** Stands right behind a choice. */
+  /** Rendered right after an option. */
   aside?: (value: Value) => ReactNode;
 };
 
-/** Any number of choices out of a few, each in sight. */
+/** Multi-select chips, for a few options. */
 export function ToggleChips<Value extends string | number>(props: Props<Value>) {
   const { legend, options, chosen, onToggle, disabled, aside } = props;
   return (

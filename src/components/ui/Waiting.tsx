@@ -3,18 +3,18 @@ import { SECONDARY_BUTTON_CLASS } from './styles.ts';
 
 type Props = {
   label: string;
-  /** Offers a reload once the wait has grown long. */
+  /** Offers a reload when loading takes long. */
   slowText: string;
   reloadLabel?: string;
-  /** Milliseconds until then. */
+  /** Milliseconds until the reload is offered. */
   slowAfter?: number;
 };
 
-/** Fills the page while its code or its session is on the way. */
+/** Full-page indicator while a page's code or the session loads. */
 export function Waiting({ label, slowText, reloadLabel = 'Reload page', slowAfter = 4000 }: Props) {
   const slow = useElapsed(slowAfter);
   return (
-    // The mark keeps a prerendered page in sight until its code has arrived.
+    // The data attribute keeps the prerendered page visible until its code has loaded.
     <div
       data-route-loading=""
       className="grid min-h-[calc(100dvh-4.5rem)] place-content-center justify-items-center px-gutter py-12 text-center"
@@ -39,7 +39,7 @@ export function Waiting({ label, slowText, reloadLabel = 'Reload page', slowAfte
   );
 }
 
-/** Whether that many milliseconds have passed since the component appeared. */
+/** Whether that many milliseconds have passed since mounting. */
 export function useElapsed(milliseconds: number) {
   const [elapsed, setElapsed] = useState(false);
   useEffect(() => {

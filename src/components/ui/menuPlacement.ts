@@ -1,13 +1,13 @@
 export const MENU_WIDTH = 208;
-/** Between the button and its menu. */
+/** Gap between the button and its menu. */
 const MENU_GAP = 4;
-/** Kept free at the window's edges. */
+/** Margin at the viewport's edges. */
 const MENU_VIEWPORT_MARGIN = 8;
 const smallestMaxHeight = 88;
 
 type Button = Pick<DOMRect, 'top' | 'bottom' | 'left' | 'right'>;
 
-/** Places a menu at its button, within the window; all in pixels of the window. */
+/** Positions a menu next to its button, within the viewport; all values in viewport pixels. */
 export function menuPlacement(
   button: Button,
   contentHeight: number,

@@ -1,4 +1,4 @@
-/** The look's class lists, for elements that a component of their own would only wrap. */
+/** Shared class lists, for elements too simple to need a component. */
 
 const button =
   'inline-flex items-center justify-center gap-2 rounded-control font-semibold transition-colors disabled:opacity-50';
@@ -30,5 +30,5 @@ export const FIELD_CLASS =
 export const MENU_ITEM_CLASS =
   'flex min-h-11 w-full items-center gap-3 px-4 text-left transition-colors hover:bg-moon-pale focus-visible:rounded-control focus-visible:bg-moon-pale focus-visible:-outline-offset-3 disabled:opacity-50';
 
-/** The room that a screen of the workspace takes. */
+/** Width and padding of a workspace screen. */
 export const WORKSPACE_PAGE_CLASS = 'mx-auto max-w-6xl px-gutter pt-9 pb-section sm:pt-14';

@@ -25,7 +25,7 @@ import {
   readDesktopSignInRequest,
 } from './desktopSignInRequest.ts';
 
-/** Opened by the Mac app, which can't show Google's window itself. */
+/** Opened by the Mac app, which can't show the Google pop-up itself. */
 export default function DesktopGoogleSignInPage() {
   const { search } = useLocation();
   const request = readDesktopSignInRequest(search);
@@ -49,7 +49,7 @@ export default function DesktopGoogleSignInPage() {
   );
 }
 
-/** Signs in beside the browser's own session, which stays as it is, and forgets it with the page. */
+/** Signs in with a separate in-memory auth instance, so the browser's own session is untouched. */
 function openPassingAuth() {
   const app = initializeApp(auth.app.options, 'tivalune-desktop-google');
   const passing = initializeAuth(app, { persistence: inMemoryPersistence });

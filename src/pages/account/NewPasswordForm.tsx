@@ -11,7 +11,7 @@ import { auth } from '../../utils/cloud/cloudClient.ts';
 import { cloudError } from '../../utils/cloud/cloudError.ts';
 import { reportError } from '../../utils/cloud/reportError.ts';
 
-/** The link was used, is too old, or belongs to nobody any more. */
+/** The link is used or expired, or its account no longer exists. */
 export const isExpiredLink = (error: unknown) =>
   [
     'expired-action-code',
@@ -56,8 +56,8 @@ export function NewPasswordForm({ code, email, busy, onStatus }: Props) {
     onStatus('saving');
     try {
       await confirmPasswordReset(auth, code, password);
-      clearLockout(); // It asked for a new password.
-      // Whoever was logged in here is no longer, and the page would notice only later.
+      clearLockout(); // The lockout told the user to reset their password.
+      // A reset ends existing sessions; without a reload the web app would only notice later.
       await auth.currentUser?.reload().catch(() => {});
       onStatus('done');
     } catch (failure) {

@@ -18,11 +18,11 @@ import { isExpiredLink, NewPasswordForm } from './NewPasswordForm.tsx';
 import { ResetRequestForm } from './ResetRequestForm.tsx';
 import { UnreachableLink } from './UnreachableLink.tsx';
 
-/** Rare changes of an account that the hosted authentication service has pages of its own for. */
+/** Rare account actions that the hosted authentication service handles on its own pages. */
 const hostedModes = ['recoverEmail', 'verifyAndChangeEmail', 'revertSecondFactorAddition'];
 const hostedHost = settings.cloudProjectConfig?.authDomain;
 
-/** Where the links of the account mails arrive. */
+/** Handles the links in account e-mails. */
 export default function ResetPasswordPage() {
   const [query] = useSearchParams();
   const mode = query.get('mode') ?? '';

@@ -8,16 +8,16 @@ import { useResetRequest } from './useResetRequest.ts';
 type Props = {
   email: string;
   onEmailChange: (email: string) => void;
-  /** Leads back to the log-in form. */
+  /** Returns to the log-in form. */
   back: ReactNode;
-  /** Takes the place of sending a link. */
+  /** Replaces the default action of sending a link. */
   onSubmit?: () => void;
   onSent?: () => void;
   autoFocus?: boolean;
   disabled?: boolean;
 };
 
-/** Has a link sent with which a new password can be chosen. */
+/** Requests a password reset link. */
 export function ResetRequestForm(props: Props) {
   const { email, onEmailChange, back, onSubmit, onSent, autoFocus, disabled } = props;
   const request = useResetRequest(email);

@@ -1,7 +1,7 @@
 import { Message } from '../../components/ui/Message.tsx';
 import { PRIMARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
 
-/** Without a connection nobody knows yet whether a mail's link still works. */
+/** Shown when an e-mail link couldn't be checked because the connection failed. */
 export function UnreachableLink({ onRetry }: { onRetry: () => void }) {
   return (
     <>

@@ -19,7 +19,7 @@ type Result =
 
 const plain = (email: string | null | undefined) => (email ?? '').trim().toLowerCase();
 
-/** Uses the link's code up; a second click still pleases the signed-in owner of the address. */
+/** Redeems the code. A repeated click still succeeds if the signed-in user is already verified. */
 async function verify(code: string): Promise<Result> {
   await auth.authStateReady();
   try {
@@ -46,7 +46,7 @@ const headings = {
   invalid: 'This verification link is no longer valid',
 };
 
-/** Where the link of the verification mail arrives. */
+/** Handles the link in the verification e-mail. */
 export default function VerifyEmailPage() {
   const [query] = useSearchParams();
   const code = query.get('mode') === 'verifyEmail' ? query.get('oobCode') : null;
@@ -124,7 +124,7 @@ const moons = {
   invalid: { phase: '', Icon: X },
 };
 
-/** Full once the address is verified. */
+/** Full once the e-mail address is verified. */
 function StateMoon({ status }: { status: Result['status'] }) {
   const { phase, Icon } = moons[status];
   return (

@@ -16,7 +16,7 @@ test.each([
   expect(Boolean(readDesktopSignInRequest(search))).toBe(isRequest);
 });
 
-test('the token goes back to this machine only', () => {
+test('the token is only sent to a loopback URL', () => {
   const url = desktopCallbackUrl({ port: 4000, state }, 'a.b&c');
   expect(url).toBe(`http://127.0.0.1:4000/oauth/callback?state=${state}&id_token=a.b%26c`);
 });

@@ -1,4 +1,7 @@
-/** Where the Mac app waits for the browser, and the word by which it knows its own request. */
+/**
+ * The URL where the Mac app listens for the result, and the state token that identifies its
+ * request.
+ */
 export type DesktopSignInRequest = { port: number; state: string };
 
 export function readDesktopSignInRequest(search: string): DesktopSignInRequest | undefined {

@@ -5,7 +5,7 @@ import { readResetCooldown, startResetCooldown } from '../../utils/account/reset
 import { handOverReturnPath } from '../../utils/account/returnPath.ts';
 import { handOverPendingFirstDate } from '../../utils/firstDate/pendingFirstDate.ts';
 
-/** Asks for a reset link to an address, once a minute at most. */
+/** Requests a password reset e-mail, at most once a minute. */
 export function useResetRequest(typedEmail: string) {
   const email = typedEmail.trim().toLowerCase();
   const [cooldown, setCooldown] = useState(readResetCooldown);
@@ -14,7 +14,7 @@ export function useResetRequest(typedEmail: string) {
   const isSent = cooldown?.email === email;
   const secondsLeft = useSecondsUntil(isSent ? cooldown.until : 0);
 
-  /** Says whether a mail was asked for. */
+  /** Returns whether the e-mail was requested. */
   async function send(): Promise<boolean> {
     if (busy || secondsLeft > 0) return false;
     const fail = (text: string) => setProblem({ email, text });
@@ -29,7 +29,7 @@ export function useResetRequest(typedEmail: string) {
     fail(error);
     if (error) return false;
     setCooldown(startResetCooldown(email));
-    // The mail's link will open another tab, which shall know where its reader wanted to go.
+    // The link opens in another tab, which needs the return path too.
     handOverReturnPath();
     handOverPendingFirstDate();
     return true;

@@ -5,16 +5,16 @@ import { usePeoplePage } from './PeoplePageProvider.tsx';
 import type { PeopleAction } from './peopleAction.ts';
 
 type Props<Result> = {
-  /** Made when the button is pressed. */
+  /** Builds the action on click. */
   action: () => PeopleAction<Result>;
   onDone?: () => void;
-  /** Asked before anything happens. */
+  /** A confirmation question, asked first. */
   question?: string;
   disabled?: boolean;
   children: ReactNode;
 };
 
-/** A button that does something to people. While the page is busy it rests. */
+/** A button that runs an action on people; disabled while the screen is busy. */
 export function ActionButton<Result>(props: Props<Result>) {
   const { action, onDone, question, disabled, children } = props;
   const { busy, runPeopleAction } = usePeoplePage();

@@ -10,7 +10,7 @@ import { PeopleHeader } from './PeopleHeader.tsx';
 import { PeopleLog } from './PeopleLog.tsx';
 import { PeoplePageProvider, usePeoplePage } from './PeoplePageProvider.tsx';
 
-/** Everybody whose dates the user saves, with all that can be done to them. */
+/** The People screen. */
 export default function ContactsPage() {
   const uid = useAuth().currentUser?.uid;
   if (!uid) return null;
@@ -32,7 +32,7 @@ export default function ContactsPage() {
   );
 }
 
-/** How the last action ended. It stays in sight however far down the list the action was. */
+/** The last action's result. Sticky, so that it is visible anywhere in the list. */
 function Outcome() {
   const { error, showError, notice } = usePeoplePage();
   return (

@@ -17,7 +17,7 @@ export function PeopleHeader() {
         {isLoaded && (
           <p className="text-sm text-ink-soft">
             {peopleCountText(people.length)} ·{' '}
-            {/* biome-ignore lint/a11y/useValidAnchor: it leads there; the Mac app keeps its route in the hash */}
+            {/* biome-ignore lint/a11y/useValidAnchor: an in-page link, but the Mac app routes by hash */}
             <a
               href="#recently-deleted"
               className="inline-flex min-h-11 items-center underline underline-offset-4"

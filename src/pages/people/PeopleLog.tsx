@@ -6,7 +6,7 @@ const milestones = [5, 10, 25, 50, 100];
 const longAway = 7;
 const day = 24 * 60 * 60 * 1000;
 
-/** Notes how the list grows, and how somebody who was away gets their reminders going again. */
+/** Logs list growth, and the steps that a returning user takes to reactivate their reminders. */
 export function PeopleLog() {
   const { people, isLoaded, log, notice, showNotice } = usePeoplePage();
   const { user } = useUserProfile();
@@ -32,7 +32,7 @@ export function PeopleLog() {
     }
     before.current = total;
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each new count is looked at once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once per count
   useEffect(() => noteGrowth(), [total]);
 
   const noteReturn = useEffectEvent(() => {
@@ -52,7 +52,7 @@ export function PeopleLog() {
     showNotice('Done. Your reminders are set up again.');
   });
   const isNewlyComplete = completionPercent === 100 && !progress.retention_sprint_complete?.done;
-  // The last step has its own words; they come first.
+  // The last step's own message takes precedence.
   const canNote = isNewlyComplete && !notice;
   useEffect(() => {
     if (canNote) noteCompletion();

@@ -7,7 +7,7 @@ import { useFormPanel } from './form/useFormPanel.ts';
 import type { Log, PeopleAction } from './peopleAction.ts';
 import { useLivePeople } from './useLivePeople.ts';
 
-/** What people of the trash can still be brought back right away; a name stands for one person. */
+/** The just-deleted people that Undo would restore; `name` is set for a single person. */
 type UndoOffer = { ids: string[]; name?: string };
 
 function usePage(userId: string) {
@@ -23,7 +23,7 @@ function usePage(userId: string) {
     reached: (step, details) => updateRetentionCheckpoint(userId, step, true, details),
   };
 
-  /** Answers whether it worked. */
+  /** Returns whether it succeeded. */
   async function runPeopleAction<Result>(action: PeopleAction<Result>): Promise<boolean> {
     const { call, record, success = '', after, lead, caught, busyFlag } = action;
     const tellBusy = busyFlag === 'page' ? setBusy : busyFlag;
@@ -48,7 +48,7 @@ function usePage(userId: string) {
     userId,
     people: live.people ?? [],
     isLoaded: live.people !== undefined,
-    /** All tags that can be chosen, in their order. */
+    /** All available tags, in display order. */
     tags: [...new Set([...PREDEFINED_TAGS, ...live.customTags])].sort(),
     form,
     error,
@@ -65,7 +65,7 @@ function usePage(userId: string) {
 
 const PeoplePageContext = createContext<ReturnType<typeof usePage> | undefined>(undefined);
 
-/** The people of the signed-in user, and what the parts of their screen share. */
+/** Provides the user's people and the state shared across the People screen. */
 export function usePeoplePage() {
   const page = useContext(PeoplePageContext);
   if (!page) throw new Error('There are no people outside of their screen.');

@@ -1,6 +1,6 @@
 type Props = { label: string; checked: boolean; onChange: () => void };
 
-/** Selects a row; all of its 44 pixels take the press. */
+/** A row's checkbox, with a 44-pixel touch target. */
 export function SelectionCheckbox({ label, checked, onChange }: Props) {
   return (
     <label className="-m-3 grid size-11 shrink-0 cursor-pointer place-items-center">

@@ -1,6 +1,6 @@
 /**
- * Once the screen has been drawn anew, focuses the first of these elements that is there. Whoever
- * has begun to type elsewhere meanwhile stays there.
+ * After the next render, focuses the first of these elements that exists, unless the user has
+ * started typing elsewhere.
  */
 export function focusSoon(...ids: (string | false | undefined)[]) {
   setTimeout(() => {

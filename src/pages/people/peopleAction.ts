@@ -1,22 +1,22 @@
-/** Notes what a user did, and which steps they have reached. */
+/** Logs a user's action and the milestones they have reached. */
 export type Log = {
   action: (name: string, details?: Record<string, unknown>) => void;
   reached: (step: string, details?: Record<string, unknown>) => void;
 };
 
-/** One thing that the screen does to people, with everything that it says about it. */
+/** An action of the People screen, with its messages. */
 export type PeopleAction<Result> = {
   call: (userId: string) => Promise<Result>;
   record?: (log: Log, result: Result) => void;
   success?: string | ((result: Result) => string);
   after?: (result: Result) => void;
-  /** Begins the sentence about a failure: what did not happen. */
+  /** The start of the error message: what failed. */
   lead: string;
-  /** Shows a failure elsewhere. Those that it leaves alone go to the page's error line. */
+  /** Handles an error elsewhere. Unhandled ones go to the screen's error line. */
   caught?: (error: unknown) => boolean;
-  /** Told that the action runs; `page` rests the buttons of all actions on lists meanwhile. */
+  /** Sets the busy state; `page` disables all list actions meanwhile. */
   busyFlag?: 'page' | ((isBusy: boolean) => void);
 };
 
-/** Lets an action's other parts know what its call answers. */
+/** Infers the action's result type from its call. */
 export const peopleAction = <Result>(action: PeopleAction<Result>) => action;

@@ -29,7 +29,7 @@ test.each([
     { eventDate: '2014-03-11', eventType: 'anniversary' },
     'Anniversary · March 11, 2014 (12 days away) · 13th anniversary',
   ],
-  // Typed without its year, a date gets this year's or the next.
+  // A date entered without a year is stored with this year or the next.
   [{ eventDate: '2027-03-11' }, 'Birthday · March 11, 2027 (12 days away)'],
   [{ eventDate: '2022-03-11', eventType: 'Meeting' }, 'Meeting · March 11, 2022 (12 days away)'],
   [{ eventDate: '', eventType: 'other' }, 'Date · No date'],
@@ -48,7 +48,7 @@ test.each([
   expect(personInitials(name)).toBe(initials);
 });
 
-test('pins, the trash and restoring are no edits', () => {
+test('pinning, deleting and restoring do not count as edits', () => {
   const createdAt = '2027-02-20T12:00:00.000Z';
   const updatedAt = '2027-02-27T11:00:00.000Z';
   expect(lastEditLabel(person({ createdAt, updatedAt }))).toBe('Last updated 1h ago');
@@ -76,14 +76,14 @@ describe('the list', () => {
     [{ search: ' WORK ' }, ['Zoë', 'adam']],
     [{ filter: 'upcoming_30' }, ['adam']],
     [{ filter: 'upcoming_90' }, ['Zoë', 'adam']],
-    // An empty list is a choice: reminders are off.
+    // An empty list means that reminders are turned off.
     [{ filter: 'missing_reminders' }, ['Zoë', 'adam']],
     [{ tag: 'Work', search: 'o' }, ['Zoë']],
   ] as const)('%o leaves %j', (view, left) => {
     expect(names(filterPeople(all, { ...everyone, ...view }))).toEqual(left);
   });
 
-  test('says what it shows', () => {
+  test('describes its active filters', () => {
     const view = { ...everyone, filter: 'missing_email', tag: 'Work', sort: 'name' } as const;
     expect(viewSummary(view)).toBe('missing email, tag Work, sorted by name');
   });

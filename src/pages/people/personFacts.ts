@@ -5,18 +5,18 @@ import { canonicalOccasionKey } from '#rules/occasionOptions.ts';
 import { dateKeyInZone, daysAwayText } from '../../utils/dates/occasionCountdown.ts';
 import type { Contact } from '../../utils/people/records.ts';
 
-/** The next time that a person's day comes round. Here every occasion counts as yearly. */
+/** The next occurrence of a person's date. Here every occasion counts as yearly. */
 export const nextTime = ({ eventDate }: Pick<Contact, 'eventDate'>) =>
   nextEventOccurrence({ eventDate, recurrence: 'yearly' });
 
-/** The age or the count of years that the next occasion brings, where it makes sense. */
+/** The age or number of years at the next occurrence, where that makes sense. */
 export function occasionYearsNumber(person: Contact): number | undefined {
   const day = rawDateKey({ eventDate: person.eventDate });
   const next = nextTime(person);
   if (!day || !next || person.dateYearKnown === false) return;
   const added = dateKeyInZone(person.createdAt);
   const yearOf = (key: string) => Number(key.slice(0, 4));
-  // Whoever leaves out the year gets the one that they type in, or the next.
+  // A date entered without a year is stored with the year of entry, or the next.
   if (added && (day > added || yearOf(day) === yearOf(added))) return;
   const years = yearOf(next.dateKey) - yearOf(day);
   return years >= 1 && years <= 110 ? years : undefined;
@@ -51,7 +51,7 @@ export function occasionLine(person: Contact): string {
 
 export const peopleCountText = (count: number) => `${count} ${count === 1 ? 'person' : 'people'}`;
 
-/** Emoji and signs count only in a name that has nothing else. */
+/** Emoji and symbols are used only if the name has nothing else. */
 export function personInitials(name: string): string {
   const words = name.trim().split(/\s+/).filter(Boolean);
   const named = words.filter((word) => /^\p{L}/u.test(word));
@@ -60,7 +60,7 @@ export function personInitials(name: string): string {
   return initials.join('').toUpperCase() || '?';
 }
 
-/** When the user last changed something about a person. Pins and the trash don't count. */
+/** When the user last edited a person. Pinning and deleting don't count. */
 export function lastEditTime(person: Contact): string | undefined {
   const { editedAt, updatedAt, createdAt, restoredAt, pinnedAt, pinChangedAt, deletedAt } = person;
   if (editedAt) return editedAt;

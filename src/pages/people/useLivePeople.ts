@@ -19,9 +19,9 @@ const inSync: ContactSyncStatus = {
 
 export const listFailed = 'Your list of people could not be loaded. It is still saved.';
 
-/** What the screen shows of a user's people, kept up to date. `failed` hears what goes wrong. */
+/** Live data for the People screen. Errors go to `failed`. */
 export function useLivePeople(userId: string, failed: (sentence: string) => void) {
-  /** Missing until the first answer. */
+  /** Undefined until the first snapshot. */
   const [people, setPeople] = useState<Contact[]>();
   const [trash, setTrash] = useState<Contact[]>([]);
   const [customTags, setCustomTags] = useState<string[]>([]);
@@ -50,12 +50,12 @@ export function useLivePeople(userId: string, failed: (sentence: string) => void
     trash,
     customTags,
     sync,
-    /** Reads the list once more, for those who don't trust it or whose list has failed. */
+    /** Reloads the list, for a manual refresh or after an error. */
     async refresh() {
       setPeople(await getContacts(userId));
       setSync({ ...inSync, syncedAt: new Date().toISOString() });
     },
-    /** Shows the user's own tags at once and saves them. */
+    /** Updates the custom tags optimistically and saves them. */
     async saveTags(tags: string[]) {
       setCustomTags(tags);
       await updateCustomTags(userId, tags).catch((error) => {

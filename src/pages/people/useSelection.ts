@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** Which of many are selected. Who leaves the list drops out; who is only hidden stays. */
+/** Multi-selection. Removed items are deselected; items hidden by a filter stay selected. */
 export function useSelection(allIds: readonly string[], shownIds: readonly string[]) {
   const [isOn, setIsOn] = useState(false);
   const [picked, setPicked] = useState<string[]>([]);
@@ -25,7 +25,7 @@ export function useSelection(allIds: readonly string[], shownIds: readonly strin
     isActive: isOn || picked.length > 0,
     hasAllShown,
     start: () => setIsOn(true),
-    /** Leaves the mode in which rows can be selected. */
+    /** Exits selection mode. */
     end() {
       setIsOn(false);
       setPicked([]);

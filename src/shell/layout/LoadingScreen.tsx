@@ -1,7 +1,7 @@
 import { useLocation } from 'react-router';
 import { Waiting } from '../../components/ui/Waiting.tsx';
 
-/** Stands in for a page whose code is on the way; each new path starts the wait again. */
+/** Placeholder while a page's code loads; the timer restarts on each new path. */
 export function LoadingScreen() {
   const { pathname } = useLocation();
   return pathname === '/greetings' ? (

@@ -9,7 +9,7 @@ import { isMacAppStoreBuild, loginSubtitle } from '../../utils/browser/environme
 
 const submitLabels = { login: 'Log in', signup: 'Sign up', reset: 'Send reset email' };
 
-/** The log-in screen as it will look, for as long as its code is on the way. */
+/** A skeleton of the log-in screen, shown while its code loads. */
 export function LoginSkeleton() {
   const [query] = useSearchParams();
   const [subtitle] = useState(loginSubtitle);

@@ -15,7 +15,7 @@ const StickySignupBar = lazy(() =>
   import('../../components/signup/StickySignupBar.tsx').catch(() => ({ default: () => null })),
 );
 
-/** What surrounds every public page. */
+/** The layout of every public page. */
 export function PublicLayout() {
   const { pathname, search } = useLocation();
   const path = normalizeRoutePath(pathname);
@@ -51,11 +51,11 @@ export function PublicLayout() {
   );
 }
 
-/** Leaves the query out, which may hold a code from a mail. */
+/** Omits the query string, which may contain a code from an e-mail link. */
 function noteVisit(path: string) {
   if (isDesktopApp()) return;
   setTimeout(() => {
-    // By now the title is the page's own, or already the next one's.
+    // By now the title is this page's, or already the next one's.
     const title = window.location.pathname === path ? document.title : '';
     track('page_view', { page_path: analyticsPath(path), page_title: title });
   }, 3500);

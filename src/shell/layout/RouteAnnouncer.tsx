@@ -3,10 +3,10 @@ import { useLocation } from 'react-router';
 
 const ANNOUNCE_POLL_MS = 100;
 const ANNOUNCE_MAX_WAIT_MS = 3000;
-/** How long a heading must stand unchanged to be the new page's. */
+/** How long a heading must stay unchanged to count as the new page's. */
 const stableFor = 200;
 
-/** Tells people who don't see the page change which one they have reached. */
+/** Announces page changes to screen readers. */
 export function RouteAnnouncer() {
   const { pathname } = useLocation();
   const lastPath = useRef(pathname);
@@ -28,7 +28,7 @@ export function RouteAnnouncer() {
       clearInterval(poll);
       const text = heading || titleWithoutProductSuffix();
       if (!text) return;
-      setAnnouncement(''); // The same words are read again only after a change.
+      setAnnouncement(''); // A live region repeats the same text only after it has changed.
       update = window.setTimeout(() => setAnnouncement(text), 50);
     }, ANNOUNCE_POLL_MS);
 

@@ -3,13 +3,13 @@ import type { Firestore } from 'firebase/firestore';
 
 declare global {
   interface Window {
-    /** The cloud client's, once it is loaded. */
+    /** Set once the cloud client has loaded. */
     auth?: Auth;
     db?: Firestore;
   }
 }
 
-/** Fetches the cloud client while nothing else is going on, for pages that will need it. */
+/** Preloads the cloud client when the browser is idle, on pages that will need it. */
 export function fetchCloudClientWhenIdle() {
   const load = async () => {
     const { auth, db } = await import('../../utils/cloud/cloudClient.ts');

@@ -1,18 +1,18 @@
 const longestWait = 8000;
 
 /**
- * The served page already shows its text. This keeps that text in sight while the app draws the
- * same page behind it, and swaps them once the app is ready. Gives the element to draw in.
+ * Keeps the prerendered HTML visible while React renders the same page behind it, then swaps them.
+ * Returns the element to render into.
  */
 export function handOverPrerenderSnapshot(served: HTMLElement, entryPath: string): HTMLElement {
   const path = served.getAttribute('data-prerender-path');
   if (path === null || !served.firstElementChild) return served;
   if (path !== entryPath) {
-    served.replaceChildren(); // Another page's text.
+    served.replaceChildren(); // The HTML was prerendered for another path.
     return served;
   }
 
-  // The served element stays where it is: moved, it would lose the focus.
+  // The prerendered element stays in place: moving it would lose focus.
   const snapshot = served;
   const root = document.createElement('div');
   root.id = served.id;
@@ -45,7 +45,7 @@ export function handOverPrerenderSnapshot(served: HTMLElement, entryPath: string
   return root;
 }
 
-/** The same element on the page that the app has drawn. */
+/** The matching element in the page that React rendered. */
 function counterpart<Kind extends Element>(element: Kind, from: HTMLElement, to: HTMLElement) {
   if (element.id) return to.querySelector<Kind & HTMLElement>(`#${CSS.escape(element.id)}`);
   const place = [...from.querySelectorAll(element.localName)].indexOf(element);
@@ -53,13 +53,13 @@ function counterpart<Kind extends Element>(element: Kind, from: HTMLElement, to:
   return same?.textContent === element.textContent ? same : null;
 }
 
-/** Enters again what the visitor typed or chose before the app was there to notice. */
+/** Replays what the visitor typed or selected before React took over. */
 function keepTyped(from: HTMLElement, to: HTMLElement) {
   for (const field of from.querySelectorAll<HTMLInputElement>('input, textarea')) {
     if (field.value === field.defaultValue) continue;
     const same = counterpart(field, from, to);
     if (!same) continue;
-    // React notices only values that were not set on the element itself.
+    // React ignores values set through the element's own setter.
     Reflect.set(Object.getPrototypeOf(same), 'value', field.value, same);
     same.dispatchEvent(new Event('input', { bubbles: true }));
   }

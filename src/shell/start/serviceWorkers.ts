@@ -7,8 +7,8 @@ const isPushWorker = (worker?: ServiceWorker | null) =>
   worker ? new URL(worker.scriptURL).pathname.endsWith(pushWorker) : false;
 
 /**
- * Earlier releases served the site from a worker's cache. Whoever still has that worker loses it
- * here, and gets the page anew, once.
+ * Earlier releases served the site from a service worker's cache. Unregisters that worker and
+ * reloads once.
  */
 export async function cleanUpServiceWorkers() {
   try {
@@ -21,12 +21,12 @@ export async function cleanUpServiceWorkers() {
         .map((registration) => registration.unregister()),
     );
     if (registrations.length > 0 && hadOldWorker && reloaded.get() !== 'done') {
-      // Without the mark it would reload again and again.
+      // Without the flag it would reload forever.
       if (reloaded.set('done')) window.location.reload();
     } else {
       reloaded.remove();
     }
   } catch {
-    // It stays for now; the next visit tries again.
+    // The worker stays for now; the next visit retries.
   }
 }

@@ -20,7 +20,7 @@ export function AccountMenu({ user: { displayName, email }, onLogout }: Props) {
     'account-menu-button',
     'account-menu',
   );
-  /** A mouse that rests here sees the menu without opening it. */
+  /** Hovering shows the menu without a click. */
   const [hovered, setHovered] = useState(false);
   const hover = (rests: boolean) => (event: PointerEvent) =>
     setHovered(rests && event.pointerType === 'mouse');

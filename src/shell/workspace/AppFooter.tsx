@@ -13,7 +13,7 @@ const macApp: NavEntry = { label: 'Download Mac app', href: '/download/' };
 
 export function AppFooter() {
   const { currentUser } = useAuth();
-  // Without a verified address the first thing to do is in the mail, not in another app.
+  // Unverified users should verify their e-mail address first, so the app isn't promoted to them.
   const offersMacApp = !isDesktopApp() && !needsEmailVerification(currentUser);
   return (
     <footer className="border-t border-line">

@@ -17,7 +17,7 @@ const admin: NavEntry[] = [
 const templates: NavEntry = { label: 'Templates', to: '/templates' };
 const account: NavEntry = { label: 'Account', to: '/account' };
 
-/** The screens for a signed-in user, with those that only the wide navigation has room for. */
+/** A signed-in user's navigation entries, including those shown only on wide screens. */
 const screens = (more: NavEntry[] = []): NavEntry[] => [
   { label: 'Dashboard', to: '/home' },
   { label: 'Dates', to: '/events' },

@@ -17,7 +17,7 @@ import { isWorkspaceRoute, WorkspaceRoutes } from './WorkspaceRoutes.tsx';
 
 const withoutChrome = ['/login', '/slack-callback'];
 
-/** What surrounds every screen of the workspace. */
+/** The layout of every workspace screen. */
 export function AppShell() {
   const { pathname } = useLocation();
   const navigate = useNavigate();
@@ -25,7 +25,7 @@ export function AppShell() {
   useKeyboardShortcuts(currentUser !== null);
   useBrowserReminders();
 
-  // To a visitor, an address that leads nowhere is a page of the website.
+  // Signed-out visitors get the public 404 page.
   const isPublic = !currentUser && !isDesktopApp() && !isWorkspaceRoute(pathname);
   const hasAppChrome = !isPublic && !withoutChrome.includes(pathname);
   return (
@@ -52,7 +52,7 @@ export function AppShell() {
   );
 }
 
-/** Stands in for a screen whose code is on the way; each new path starts the wait again. */
+/** Placeholder while a screen's code loads; the timer restarts on each new path. */
 function RouteLoading() {
   const { pathname } = useLocation();
   return (

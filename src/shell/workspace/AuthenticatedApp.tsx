@@ -5,7 +5,7 @@ import { ToastRegion } from '../../components/ui/ToastRegion.tsx';
 import { AppShell } from './AppShell.tsx';
 import { SessionEndedWatcher } from './SessionEndedWatcher.tsx';
 
-/** The signed-in workspace: what all of its screens share, around the frame that shows them. */
+/** The signed-in workspace: its providers, wrapped around the layout. */
 export default function AuthenticatedApp() {
   return (
     <AuthProvider>

@@ -8,7 +8,7 @@ import { useAuth } from '../../utils/account/useAuth.ts';
 const sessionRefused =
   /permission.denied|unauthenticated|auth\/(id-token-expired|user-token-expired|requires-recent-login)|not-found.*auth|Missing or insufficient permissions/i;
 
-/** Offers to log in again when the cloud no longer accepts a session that the app believes in. */
+/** Offers to log in again when the backend rejects the current session. */
 export function SessionEndedWatcher({ children }: { children: ReactNode }) {
   const signedIn = useAuth().currentUser !== null;
   const [open, setOpen] = useState(false);
@@ -17,7 +17,7 @@ export function SessionEndedWatcher({ children }: { children: ReactNode }) {
 
   useEffect(() => {
     if (!signedIn) return;
-    // Failures that a screen handles have their own words there.
+    // Errors that a screen catches are reported by that screen.
     const listen = (event: PromiseRejectionEvent) => {
       const { reason } = event;
       if (!reason || !sessionRefused.test(String(reason.message || reason.code || reason))) return;

@@ -7,7 +7,7 @@ import { useOnline } from '../../hooks/useOnline.ts';
 
 type BannerProps = { Icon: LucideIcon; className: string; children: ReactNode };
 
-/** A line across the page, right below the header. */
+/** A full-width banner below the header. */
 function Banner({ Icon, className, children }: BannerProps) {
   return (
     <div role="status" className={className}>

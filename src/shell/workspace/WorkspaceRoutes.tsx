@@ -8,13 +8,13 @@ import { importLazyModule } from '../../utils/browser/lazyModule.ts';
 import { parseFirstDateLink } from '../../utils/firstDate/firstDatePicks.ts';
 
 type ScreenRow = {
-  /** Loads the screen, its module's default export. Without it the page says that it is on its way. */
+  /** Loads the screen, the module's default export. Without it a placeholder is shown. */
   screen?: () => Promise<{ default: ComponentType }>;
-  /** Where the address leads instead. */
+  /** The path to redirect to. */
   redirect?: string;
-  /** Who may see it; signed-in users unless told otherwise. */
+  /** Who may see it; signed-in users by default. */
   for?: 'everybody' | 'administrator';
-  /** What some visitors see there before they log in. */
+  /** Shown to some signed-out visitors instead of the log-in screen. */
   signedOut?: (location: Location) => ReactNode;
 };
 
@@ -22,7 +22,7 @@ const FirstDateDraftPage = lazy(() =>
   importLazyModule(() => import('../../pages/home/FirstDateDraftPage.tsx')),
 );
 
-/** The workspace's screens, a row each. */
+/** The workspace's route table. */
 const screens: Record<string, ScreenRow> = {
   '/slack-callback': {},
   '/dashboard': { redirect: '/home', for: 'everybody' },

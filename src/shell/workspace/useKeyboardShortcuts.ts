@@ -20,7 +20,7 @@ const isTyping = ({ target }: Event) =>
   target instanceof HTMLElement &&
   (target.isContentEditable || target.matches('input, textarea, select'));
 
-/** Control or Command with Shift and a letter leads to a screen; the question mark lists them all. */
+/** Ctrl or Cmd + Shift + a letter opens a screen; "?" lists the shortcuts. */
 export function useKeyboardShortcuts(active: boolean) {
   const navigate = useNavigate();
   useEffect(() => {

@@ -7,12 +7,12 @@ import { useAuth } from '../../../utils/account/useAuth.ts';
 import { LoginPage } from './LoginPage.tsx';
 import { readLoginTargets } from './loginTargets.ts';
 
-/** The log-in screen, until somebody is signed in: by it, or before they came. */
+/** Shows the log-in screen until a user is signed in. */
 export function LoginGate() {
   const { currentUser } = useAuth();
   const { search } = useLocation();
   if (currentUser) return <GoOn user={currentUser} />;
-  // Another address opens the screen anew; its own switch to the reset form does not.
+  // A new URL remounts the screen, except for its own switch to the reset form.
   const query = new URLSearchParams(search);
   query.delete('forgot');
   return <LoginPage key={`${query}`} />;

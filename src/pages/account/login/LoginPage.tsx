@@ -40,7 +40,7 @@ const texts = {
   },
 };
 
-/** The address a link or a screen before knows, else the one that was just sent a reset link. */
+/** The e-mail address from the link or previous screen, else the last one sent a reset link. */
 function knownEmail(
   query: URLSearchParams,
   state: Record<string, unknown>,
@@ -53,7 +53,7 @@ function knownEmail(
   return mode === 'reset' ? (readResetCooldown()?.email ?? '') : '';
 }
 
-/** One screen to log in, to sign up and to ask for a new password. */
+/** One screen for log-in, sign-up and password reset. */
 export function LoginPage() {
   const location = useLocation();
   const navigate = useNavigate();
@@ -77,7 +77,7 @@ export function LoginPage() {
   const source = query.get('utm_source');
   const origin = { template: query.get('template'), tone: query.get('tone') };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it opens once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once, on mount
   useEffect(() => {
     track('login_viewed', { form: mode, intent });
     if (mode === 'signup') {
@@ -95,7 +95,7 @@ export function LoginPage() {
     setNotice('');
   }
 
-  /** Keeps the address in step, so that a reload shows the same form. */
+  /** Keeps the URL in sync, so that a reload shows the same form. */
   function showReset(shown: boolean) {
     const search = new URLSearchParams(location.search);
     if (shown) search.set('forgot', '1');
@@ -112,7 +112,7 @@ export function LoginPage() {
     title.current?.focus();
   }
 
-  /** In the Mac app the website does it. */
+  /** The Mac app leaves this to the website. */
   function openWebReset() {
     window.open(`${settings.siteOrigin}/login?forgot=1`, '_blank');
     const { host } = new URL(settings.siteOrigin);

@@ -23,7 +23,7 @@ import { focusIfFree } from '../../../utils/browser/focusIfFree.ts';
 import { PasswordStrength } from './PasswordStrength.tsx';
 import { continueWithGoogle, submitLogin, submitSignup, type Visit } from './signInActions.ts';
 
-/** What was typed; it outlasts a change of the form. */
+/** The field values, kept when switching between forms. */
 export type Typed = { email: string; password: string; name: string };
 
 export type FieldName = 'email' | 'password';
@@ -35,7 +35,7 @@ type Props = {
   focus?: FieldName;
   online: boolean;
   visit: Visit;
-  /** Where robots go, who then believe that they have an account. */
+  /** Called when the honeypot catches a bot, which is shown a fake success. */
   decoyDestination: string;
   onForgotten: () => void;
   onLoginInstead: () => void;
@@ -43,7 +43,7 @@ type Props = {
 
 const decoyDelay = 1500;
 
-/** On a phone the button that was pressed may be a screen below what is said above the fields. */
+/** On a phone the message above the fields may be scrolled out of view. */
 const bringIntoView = (message: HTMLElement | null) =>
   message?.scrollIntoView({ block: 'nearest' });
 
@@ -79,7 +79,7 @@ export function SignInForm(props: Props) {
 
   const leave = (field: FieldName) => setLeft((before) => [...before, field]);
 
-  /** Not on the way to a button: the line that appears would move it away while it is pressed. */
+  /** Not when focus moves to a button: the error line would shift it in the middle of the click. */
   const checkLeft = (field: FieldName) => {
     if (!document.querySelector('button:active, a:active')) leave(field);
   };
@@ -119,7 +119,7 @@ export function SignInForm(props: Props) {
     focusIfFree(fields[isAboutEmail ? 'email' : 'password'].current, { from });
   }
 
-  /** After a success the screen goes away by itself, as soon as the account is known. */
+  /** On success the screen unmounts as soon as the auth state updates. */
   async function run(kind: 'email' | 'google', action: () => Promise<SignInResult>) {
     setError({ text: '' });
     setBusy(kind);
@@ -142,7 +142,7 @@ export function SignInForm(props: Props) {
   const labels = isLogin ? ['Log in', 'Logging in...'] : ['Sign up', 'Creating account...'];
   const buttonLabel = labels[busy === 'email' ? 1 : 0];
 
-  /** The box above says it already. */
+  /** The message above already says so. */
   const unlessSaid = (problem: string) => (problem === error.text ? '' : problem);
 
   return (

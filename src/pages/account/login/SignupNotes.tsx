@@ -37,7 +37,7 @@ export function SignupAnswers({ savesDate }: { savesDate: boolean }) {
 
 const captchaPages = 'https://policies.google.com';
 
-/** Stands in for the captcha's own badge, which is hidden meanwhile. */
+/** Replaces the captcha's own badge, which is hidden meanwhile. */
 export function CaptchaNotice() {
   useEffect(() => {
     document.body.classList.add('recaptcha-badge-hidden');

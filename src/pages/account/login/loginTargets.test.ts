@@ -38,7 +38,7 @@ test.each([
     'Create your account to continue to your Tivalune page.',
     'app_page',
   ],
-])('who wants to go to "%s" reads why they are here', (path, login, signup, intent) => {
+])('a visitor heading for "%s" is told why to sign in', (path, login, signup, intent) => {
   const targets = arrive(path);
   expect([loginContextLine(targets, true), loginContextLine(targets, false)]).toEqual([
     login,
@@ -47,7 +47,7 @@ test.each([
   expect(signupIntent(targets)).toBe(intent);
 });
 
-test('a date typed before is named, unless the visitor came for something else', () => {
+test('a date entered earlier is mentioned, unless the visitor came for something else', () => {
   const link = '/home?add=birthday&who=mom';
   const pending = stashPendingFirstDate({ name: 'Mom', eventDate: '1960-03-05', link });
   const line = (path: string) => loginContextLine({ ...arrive(path), pending }, false);
@@ -55,7 +55,7 @@ test('a date typed before is named, unless the visitor came for something else',
   expect(line('/events')).toBe('Create your account to continue to your dates.');
 });
 
-test('the link that was followed wins over the address, and new users skip reminders', () => {
+test('the router state wins over the URL, and new users skip reminder links', () => {
   const from = { pathname: '/reminder/abc', search: '?action=send', hash: '#top' };
   const { destination } = arrive('/events', { from });
   expect(destination(false)).toBe('/reminder/abc?action=send#top');

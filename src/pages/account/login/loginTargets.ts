@@ -13,11 +13,11 @@ import {
   readPendingFirstDate,
 } from '../../../utils/firstDate/pendingFirstDate.ts';
 
-/** Where somebody who signs in wants to go, from the address, the link they followed or before. */
+/** Where to go after sign-in: from the URL, the router state or an earlier visit. */
 export type LoginTargets = {
-  /** What this address itself asks for. */
+  /** The target in the current URL. */
   given: string;
-  /** What the screen may speak of. */
+  /** The target that the screen may mention. */
   named: string;
   pending?: PendingFirstDate;
   destination: (isNewUser: boolean) => string;
@@ -69,13 +69,13 @@ function placeName(path: string, isLogin: boolean): string {
   return places[path.replace(/[?#].*/, '')] ?? 'your Tivalune page';
 }
 
-/** What signing up saves at once, if somebody typed a date before. */
+/** The date entered before sign-up, which is saved with the new account. */
 export function savePhrase({ named, pending }: LoginTargets): string {
   const fits = !named || firstDateTargetPhrase(named);
   return pending && fits ? pendingFirstDateLabel(pending) : '';
 }
 
-/** Reminds people why they are asked to log in. */
+/** Explains why the visitor is asked to log in. */
 export function loginContextLine(targets: LoginTargets, isLogin: boolean): string {
   const { named } = targets;
   const action =
@@ -87,7 +87,7 @@ export function loginContextLine(targets: LoginTargets, isLogin: boolean): strin
   return place && `${isLogin ? 'Log in' : 'Create your account'} to continue to ${place}.`;
 }
 
-/** Why somebody signs in, for the funnel's events. */
+/** The reason for signing in, for funnel analytics. */
 export function signupIntent({ named, pending }: LoginTargets): string {
   if (pending) return 'first_date_typed';
   if (!named) return 'none';

@@ -4,10 +4,10 @@ import { type EventFields, track } from '../../../utils/analytics/track.ts';
 import { isDesktopApp } from '../../../utils/browser/environment.ts';
 import { limitTime } from '../../../utils/limitTime.ts';
 
-/** What the funnel's events say of the screen. */
+/** The screen's properties in funnel analytics events. */
 export type Visit = {
   intent: string;
-  /** Which page or campaign sent the visitor, and its template. */
+  /** The page or campaign that the visitor came from, and its template. */
   origin: EventFields;
   newUserDestination: string;
 };
@@ -15,8 +15,7 @@ export type Visit = {
 const second = 1000;
 
 /**
- * Says so when the result doesn't come in time. What was started goes on: when it succeeds after
- * all, the screen is left by itself.
+ * Reports a timeout without cancelling the sign-in: if it succeeds later, the screen still closes.
  */
 const tooLate = (error: string) => (): SignInResult => ({
   success: false,

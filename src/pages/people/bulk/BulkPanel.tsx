@@ -27,7 +27,7 @@ const noteField = {
 };
 const tagsAtFirst = 10;
 
-/** Changes all selected people together. What was chosen here is there again for the next ones. */
+/** Bulk edits for the selected people. Its inputs keep their values for the next selection. */
 export function BulkPanel({ selection }: { selection: Selection }) {
   const { people, tags, offerUndo } = usePeoplePage();
   const [occasion, setOccasion] = useState('Birthday');

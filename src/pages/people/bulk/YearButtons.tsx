@@ -8,7 +8,7 @@ import { bulkActions } from './bulkActions.ts';
 
 type Props = { people: Contact[]; onDone: () => void };
 
-/** Moves dates to another year. The question stands in place of all three buttons. */
+/** Moves dates to another year. The confirmation replaces all three buttons. */
 export function YearButtons({ people, onDone }: Props) {
   const { busy, runPeopleAction } = usePeoplePage();
   const [asked, setAsked] = useState('');

@@ -38,7 +38,7 @@ const notes = {
 
 type Skipped = { skippedDuplicate: number; skippedInvalidDate: number; skippedLeapDay: number };
 
-/** Why the dates of some were left as they are. */
+/** Explains why some dates were skipped. */
 function skippedText({ skippedDuplicate, skippedInvalidDate, skippedLeapDay }: Skipped): string {
   const leapDays =
     skippedLeapDay === 1
@@ -53,7 +53,7 @@ function skippedText({ skippedDuplicate, skippedInvalidDate, skippedLeapDay }: S
     .join('');
 }
 
-/** Says who could not be moved to the trash; the offer to undo it says who was. */
+/** Reports only the failures; the undo banner reports who was deleted. */
 function trashedText({ deleted, skipped }: { deleted: number; skipped: number }): string {
   const rest = skipped > 0 && `${peopleCountText(skipped)} skipped.`;
   if (deleted > 0) return rest || '';
@@ -62,7 +62,7 @@ function trashedText({ deleted, skipped }: { deleted: number; skipped: number })
 
 const page = { busyFlag: 'page' } as const;
 
-/** Everything that can be done to several people at once. */
+/** All bulk actions. */
 export const bulkActions = {
   occasion: (people: Contact[], eventType: string) =>
     peopleAction({

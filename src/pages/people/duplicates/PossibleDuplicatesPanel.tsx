@@ -7,11 +7,11 @@ import { type DuplicateGroup, findDuplicateGroups } from './findDuplicateGroups.
 
 const shownAtOnce = 5;
 
-/** Offers to join entries that look like the same person. */
+/** Offers to merge entries that look like the same person. */
 export function PossibleDuplicatesPanel() {
   const { people } = usePeoplePage();
   const [dismissed, setDismissed] = useState<string[]>([]);
-  // The list itself comes first.
+  // Lets the list render first.
   const settled = useDeferredValue(people);
   const found = useMemo(() => findDuplicateGroups(settled), [settled]);
   const groups = found.filter(({ key }) => !dismissed.includes(key));

@@ -3,7 +3,7 @@ import type { Contact } from '../../../utils/people/records.ts';
 
 export type DuplicateGroup = { key: string; contacts: Contact[] };
 
-/** Those who share a key with somebody. An empty key is none. */
+/** Groups people who share a key, ignoring empty keys. */
 function sharers(people: readonly Contact[], keyOf: (person: Contact) => string): DuplicateGroup[] {
   return [...Map.groupBy(people, keyOf)].flatMap(([key, contacts]) =>
     key && contacts.length > 1 ? [{ key, contacts }] : [],
@@ -11,8 +11,7 @@ function sharers(people: readonly Contact[], keyOf: (person: Contact) => string)
 }
 
 /**
- * People who look saved more than once: by name and date, or by email whatever the date. The same
- * people are one group.
+ * Likely duplicates: same name and date, or same e-mail address. Identical groups are listed once.
  */
 export function findDuplicateGroups(people: readonly Contact[]): DuplicateGroup[] {
   const sameNames = sharers(people, ({ name }) => contactNameKey(name));

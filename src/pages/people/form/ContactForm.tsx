@@ -28,7 +28,7 @@ import { usePersonValues } from './usePersonValues.ts';
 const initialValues = ({ editing, draft }: FormSubject) =>
   editing ? contactToFormValues(editing) : (draft?.values ?? EMPTY_CONTACT_FORM);
 
-/** What can't be saved as it is typed. */
+/** Validates the input. */
 function problemWith(person: ReturnType<typeof formToContact>): string | undefined {
   const { name, eventDate, email, phone, eventType } = person;
   if (!name) return 'Add their name.';
@@ -42,7 +42,7 @@ function problemWith(person: ReturnType<typeof formToContact>): string | undefin
 
 const iconProps = { className: 'size-5', strokeWidth: 1.75, 'aria-hidden': true };
 
-/** Adds a person, or changes the one who is edited. */
+/** Adds or edits a person. */
 export function ContactForm() {
   const { people, form, showError, runPeopleAction } = usePeoplePage();
   const { subject } = form;

@@ -13,7 +13,7 @@ import { ContactForm } from './ContactForm.tsx';
 
 const panelId = 'contact-form-panel';
 
-/** Opens and folds the panel with the person form, and says what it is for. */
+/** The collapsible panel around the person form, with its heading. */
 export function FormHeading() {
   const { headingRef, subject, expanded, toggle } = usePeoplePage().form;
   const [query] = useSearchParams();

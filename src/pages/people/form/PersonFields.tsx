@@ -9,11 +9,11 @@ type Props = {
   dateError?: string;
   dateRef: Ref<HTMLInputElement>;
   nameRef?: Ref<HTMLInputElement>;
-  /** The long form says what can be left out, and has more room for notes. */
+  /** The long form marks optional fields and has a larger notes field. */
   isLong?: boolean;
 };
 
-/** Everything that is typed about a person. */
+/** The input fields for a person. */
 export function PersonFields({ values, onChange, dateError, dateRef, nameRef, isLong }: Props) {
   const id = useId();
   const optional = isLong ? ' (optional)' : '';

@@ -5,7 +5,7 @@ import { usePeoplePage } from '../PeoplePageProvider.tsx';
 
 type Props = { chosen: string[]; onChange: (change: (chosen: string[]) => string[]) => void };
 
-/** A person's tags. The user can add tags of their own here, and take them off the list again. */
+/** A person's tags. Custom tags can be added and removed here. */
 export function PersonTags({ chosen, onChange }: Props) {
   const { tags, customTags, saveTags, runPeopleAction } = usePeoplePage();
   const [typed, setTyped] = useState('');
@@ -32,7 +32,7 @@ export function PersonTags({ chosen, onChange }: Props) {
 
   function addOnEnter(event: KeyboardEvent) {
     if (event.key !== 'Enter') return;
-    event.preventDefault(); // The form is not finished yet.
+    event.preventDefault(); // Enter adds the tag without submitting the form.
     add();
   }
 

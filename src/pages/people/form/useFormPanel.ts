@@ -3,22 +3,22 @@ import { scrollToTop } from '../../../utils/browser/scrollToTop.ts';
 import { type ContactFormValues, contactToFormValues } from '../../../utils/people/contactForm.ts';
 import type { Contact } from '../../../utils/people/records.ts';
 
-/** Whom the form is about: somebody new, somebody new who begins as a copy, or a saved person. */
+/** The form's subject: a new person, a copy of one, or a saved person. */
 export type FormSubject = {
   editing?: Contact;
   draft?: { sourceName: string; values: ContactFormValues };
-  /** Somebody was saved, and the next one follows right away. */
+  /** Set after saving when another person is added right away. */
   isNext?: boolean;
 };
 
-/** A press right after the panel opened by itself was meant to open it. */
+/** A click just after the panel auto-opened was meant to open it, so it doesn't close it. */
 const justNow = 1000;
 
-/** The panel with the person form. It opens by itself where there is nobody yet. */
+/** State of the person form's panel, which opens automatically when the list is empty. */
 export function useFormPanel(isListEmpty: boolean) {
   const headingRef = useRef<HTMLHeadingElement>(null);
   const [subject, setSubject] = useState<FormSubject>({});
-  /** Missing until the user has decided. */
+  /** Undefined until the user opens or closes it. */
   const [open, setOpen] = useState<boolean>();
   const [openedAt, setOpenedAt] = useState<number>();
   useEffect(() => {
@@ -53,7 +53,7 @@ export function useFormPanel(isListEmpty: boolean) {
       };
       show({ draft: { sourceName: source.name || 'this person', values } });
     },
-    /** Makes room for somebody new. */
+    /** Resets the form for a new person. */
     clear: (subject: FormSubject = {}) => setSubject(subject),
   };
 }

@@ -4,7 +4,7 @@ import { useFocusAfter } from '../../../hooks/useFocusAfter.ts';
 import { focusIfFree } from '../../../utils/browser/focusIfFree.ts';
 import type { ContactFormValues } from '../../../utils/people/contactForm.ts';
 
-/** What is typed about a person, and what the rule of dates says against their date. */
+/** The person form's values and the date's validation error. */
 export function usePersonValues(initial: ContactFormValues) {
   const [values, setValues] = useState(initial);
   const [busy, setBusy] = useState(false);
@@ -13,7 +13,7 @@ export function usePersonValues(initial: ContactFormValues) {
   const submitted = useRef<Element>(null);
   useFocusAfter(busy);
 
-  // The field can take the focus only once it is enabled again.
+  // The field can only be focused once it is enabled again.
   useEffect(() => {
     if (dateError && !busy) focusIfFree(dateRef.current, { from: [submitted.current] });
   }, [dateError, busy]);
@@ -22,7 +22,7 @@ export function usePersonValues(initial: ContactFormValues) {
     values,
     busy,
     setBusy,
-    /** Shows a failure under the date if it is about it. */
+    /** Shows an error below the date field if it concerns the date. */
     caughtDate(error: unknown): boolean {
       const isAboutDate = isOccasionDateError(error);
       if (isAboutDate) setDateError({ message: occasionDateErrorMessage(error) });

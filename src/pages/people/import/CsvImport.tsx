@@ -85,7 +85,7 @@ export function CsvImport({ onResult }: Props) {
           hidden
           onChange={({ target }) => {
             const [file] = target.files ?? [];
-            target.value = ''; // The same file can be chosen again.
+            target.value = ''; // Lets the same file be chosen again.
             if (file) importFile(file);
           }}
         />
@@ -102,7 +102,7 @@ export function CsvImport({ onResult }: Props) {
   );
 }
 
-/** What came of the last file. */
+/** The result of the last import. */
 export function CsvResult({ added, updated, skipped, reasons }: Imported) {
   return (
     <div className="mb-4 rounded-control bg-mist px-4 py-3 text-sm">

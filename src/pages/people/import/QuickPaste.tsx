@@ -21,7 +21,7 @@ const sentences = {
 const example = `Mia Stone, 1992-04-18, mia@example.com, +1 555 010 1234, Birthday
 Leo and Maya, 2014-03-11, leo@example.com, +1 555 010 5678, Anniversary`;
 
-/** Adds people from a list that was typed or copied from elsewhere. */
+/** Adds people from a typed or pasted list. */
 export function QuickPaste() {
   const { userId, people, runPeopleAction } = usePeoplePage();
   const [text, setText] = useState('');

@@ -3,7 +3,7 @@ import { toCsv } from '../../../utils/files/csvCell.ts';
 import type { Contact } from '../../../utils/people/records.ts';
 import { FILE_COLUMNS } from './readPeople.ts';
 
-/** People as a file that the import reads back. */
+/** Exports people as CSV that the import can read back. */
 export function contactsToCsv(people: readonly Contact[]): string {
   const rows = people.map((person) => {
     const { name, email, phone, eventType, eventDate, notes, tags = [], reminderDays } = person;

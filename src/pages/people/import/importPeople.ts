@@ -6,16 +6,16 @@ import { updateContactWithSync } from '../../../utils/people/editPerson.ts';
 import { findSavedPerson, type Identity } from '../../../utils/people/findSavedPerson.ts';
 import type { ImportedPerson, ImportedRow } from './readPeople.ts';
 
-/** What happens to people who are saved already: nothing, or they take on what is new. */
+/** Whether people who already exist are skipped or updated. */
 export type ImportMode = 'create' | 'upsert';
 
 type Saved = ImportedPerson & { id: string };
 
 type Options = {
   mode: ImportMode;
-  /** Who is saved already. */
+  /** The people who already exist. */
   people: readonly Saved[];
-  /** What tells most about who a row means, where it could be several people. */
+  /** Picks the best match when a row fits several people. */
   order?: readonly Identity[];
   sentences: { notAdded: string; notFound: string; notUpdated: string };
 };
@@ -27,7 +27,7 @@ export type Imported = {
   reasons: string[];
 };
 
-/** Saves people one after another, so that a later row knows of the earlier ones. */
+/** Saves rows sequentially, so that later rows are checked against earlier ones. */
 export async function importPeople(
   userId: string,
   rows: readonly ImportedRow[],
@@ -36,7 +36,7 @@ export async function importPeople(
   const known = [...people];
   const result: Imported = { added: 0, updated: 0, skipped: [], reasons: [] };
 
-  /** Answers why a person was not saved. */
+  /** Returns the reason if the person was not saved. */
   async function save(person: ImportedPerson): Promise<string | undefined> {
     const { eventType, tags, reminderDays } = EMPTY_CONTACT_FORM;
     try {
@@ -59,7 +59,7 @@ export async function importPeople(
     const saved = findSavedPerson(known, person, { order });
     if (!saved) return sentences.notFound;
     try {
-      // Only what the row says: everything else stays as it is.
+      // Updates only the fields that the row has.
       await updateContactWithSync(userId, saved.id, person);
       known[known.indexOf(saved)] = { ...saved, ...person };
       result.updated++;

@@ -12,14 +12,14 @@ describe('a file of people', () => {
     ['lines in quotes', 'a,"one\r\ntwo",b\r\nc', [['a', 'one\ntwo', 'b'], ['c']]],
     ['a last cell that is empty', 'a,b,', [['a', 'b', '']]],
     ['blank lines', '\n a \n\n  \nb\n', [['a'], ['b']]],
-    // Only a cell that opens with a quote can run on, so a measure in inches loses no rows.
+    // Only a cell that starts with a quote can span lines, so an inch mark swallows no rows.
     ['a quote in the middle', 'a 5" pipe\nb', [['a 5 pipe'], ['b']]],
     ['a quote that is never closed', '"Ann,x\nBen', [['Ann,x'], ['Ben']]],
   ])('%s', (_, text, rows) => {
     expect(readCsv(text)).toEqual(rows);
   });
 
-  test('says of each person only what it has', () => {
+  test('returns only the fields that a row has', () => {
     const text = `\uFEFFEventDate,NAME,colour,tags,reminderDays,notes
 1990-05-12,'=SUM(A1),red,Friend|VIP|Friend,7|1|7|400,
 1991-01-01,'hello`;

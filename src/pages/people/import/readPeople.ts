@@ -1,7 +1,7 @@
 import { normalizeEventReminderDays } from '#rules/reminderDays.ts';
 import { stripCsvGuard } from '../../../utils/files/csvCell.ts';
 
-/** A person as a file or a list gives them, with only what it says of them. */
+/** A person parsed from a file or list, with only the fields given there. */
 export type ImportedPerson = {
   name: string;
   eventDate: string;
@@ -14,7 +14,7 @@ export type ImportedPerson = {
 };
 
 export type ImportedRow = {
-  /** Names the row where it can't be imported. */
+  /** Identifies the row in error messages. */
   label: string;
   text: string;
   person?: ImportedPerson;
@@ -64,8 +64,8 @@ function personFrom(fields: Partial<Record<Field, string>>): ImportedPerson {
 }
 
 /**
- * A cell and what ends it. Quoted parts may hold commas; one that opens the cell may hold line ends,
- * too. Elsewhere a quote that is never closed ends with its line.
+ * Matches a cell and its delimiter. Quoted parts may contain commas, and line breaks too if the
+ * quote starts the cell. Any other unclosed quote ends with its line.
  */
 const cellPattern = /([ \t]*"(?:[^"]|"")*"|)((?:"(?:[^"\n]|"")*(?:"|(?=\n|$))|[^",\n])*)(,|\n|$)/g;
 
@@ -81,7 +81,7 @@ export function readCsv(text: string): string[][] {
   return rows.filter((cells) => cells.length > 1 || cells[0]);
 }
 
-/** Reads a file of people. Its first row names the columns, in any order. */
+/** Parses a CSV file of people. The header row names the columns, in any order. */
 export function parseContactsCsv(text: string): ImportedRow[] {
   const [header = [], ...rows] = readCsv(text);
   if (rows.length === 0) {
@@ -105,7 +105,7 @@ export function parseContactsCsv(text: string): ImportedRow[] {
   }));
 }
 
-/** Reads a list that was typed or pasted, with a person a line. */
+/** Parses a typed or pasted list, one person per line. */
 export function parseQuickPaste(text: string): ImportedRow[] {
   const lines = text
     .split(/\r?\n/)

@@ -4,12 +4,12 @@ import { useEvents } from '../../../components/dates/EventsProvider.tsx';
 import { SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { usePeoplePage } from '../PeoplePageProvider.tsx';
 
-/** Stands in for the list; `onClear` is given where filters hide people. */
+/** The list's empty state; `onClear` is passed when filters hide people. */
 export function EmptyList({ onClear }: { onClear?: () => void }) {
   const { people, trash, isLoaded, sync } = usePeoplePage();
   const { events } = useEvents();
   if (!isLoaded) {
-    if (sync.error) return null; // The error says it.
+    if (sync.error) return null; // The error message already explains it.
     return (
       <div className="grid justify-items-center py-16" role="status">
         <span aria-hidden className="moon moon-7 size-16 animate-wax" />

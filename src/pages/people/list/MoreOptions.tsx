@@ -25,7 +25,7 @@ type Props = {
   onImported: (result: Imported | undefined) => void;
 };
 
-/** What isn't needed every day: more filters, whole lists in and out, tags, and cleaning up. */
+/** Less common tools: more filters, import and export, tags, and clean-up. */
 export function MoreOptions({ view, onChange, shown, selection, onImported }: Props) {
   const { tags } = usePeoplePage();
   const tagOptions = ['', ...tags].map((tag) => ({ value: tag, label: tag || 'All tags' }));

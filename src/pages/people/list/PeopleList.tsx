@@ -14,11 +14,11 @@ import { QuickEdit } from './QuickEdit.tsx';
 
 type Props = { shown: Contact[]; selection: Selection };
 
-/** The ids by which the focus finds a row's menu and its question. */
+/** Element ids for focusing a row's menu and its confirmation. */
 const menuOf = (person?: Contact) => person && `contact-more-${person.id}`;
 const confirmOf = (id: string) => `contact-trash-confirm-${id}`;
 
-/** The people who are shown, and what can be done to each in their row. */
+/** The visible people, with their row actions. */
 export function PeopleList({ shown, selection }: Props) {
   const { busy, form, log, showError, showNotice, offerUndo, runPeopleAction } = usePeoplePage();
   const [openedPerson, setOpenedPerson] = useState<Contact>();
@@ -48,7 +48,7 @@ export function PeopleList({ shown, selection }: Props) {
       record: (log, { pinned }) =>
         log.action(pinned ? 'contacts_pinned_contact' : 'contacts_unpinned_contact'),
       success: ({ pinned }) => `${pinned ? 'Pinned' : 'Unpinned'} ${person.name}.`,
-      // The person goes to the top; whoever works through the list stays where they are.
+      // If the row moves out of view, focus goes to its neighbour to keep the user's place.
       after: () => focusSoon(menuOf(person), menuOf(neighbourOf(person))),
       lead: 'Failed to update pinned status.',
     });
@@ -56,7 +56,7 @@ export function PeopleList({ shown, selection }: Props) {
   function askToTrash({ id }: Contact) {
     showError('');
     setAsksToTrash(id);
-    focusSoon(confirmOf(id)); // A person's card gives the focus back to what opened it.
+    focusSoon(confirmOf(id)); // The profile dialog restores focus itself.
   }
 
   const moveToTrash = (person: Contact) =>

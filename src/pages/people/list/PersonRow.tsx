@@ -12,10 +12,10 @@ export type RowAction = 'open' | 'edit' | 'quickEdit' | 'duplicate' | 'pin' | 't
 
 type Props = {
   person: Contact;
-  /** Missing while rows can't be selected. */
+  /** Undefined outside selection mode. */
   isSelected?: boolean;
   onAction: (action: RowAction, person: Contact) => void;
-  /** Stands below, such as a question. */
+  /** Shown below the row, such as a confirmation. */
   children: ReactNode;
 };
 

@@ -14,7 +14,7 @@ import { usePeoplePage } from '../PeoplePageProvider.tsx';
 
 type Props = { person: Contact; onClose: () => void };
 
-/** Changes a person right in their row. */
+/** Edits a person inline. */
 export function QuickEdit({ person, onClose }: Props) {
   const { people, tags, showError, runPeopleAction } = usePeoplePage();
   const { values, busy, setBusy, fields, begin, caughtDate } = usePersonValues(

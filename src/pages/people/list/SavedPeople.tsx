@@ -142,7 +142,7 @@ export function SavedPeople() {
 type HeaderProps = {
   shown: number;
   selection: Selection;
-  /** Shows the people whom nobody is reminded of; missing while they are shown. */
+  /** Filters to people without reminders; undefined while that filter is active. */
   onMissing?: () => void;
 };
 

@@ -3,7 +3,7 @@ import { type FormEvent, useState } from 'react';
 import { CHIP_CLASS, FIELD_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { usePeoplePage } from '../PeoplePageProvider.tsx';
 
-/** The tags that the user has made. */
+/** The user's custom tags. */
 export function YourTags() {
   const { tags, customTags, saveTags, busy, showError, runPeopleAction } = usePeoplePage();
   const [typed, setTyped] = useState('');

@@ -9,14 +9,14 @@ export const lacks = {
   email: ({ email }: Contact) => !email?.trim(),
   phone: ({ phone }: Contact) => !phone?.trim(),
   tags: ({ tags }: Contact) => !tags?.length,
-  /** An empty list is a choice: reminders are off. */
+  /** An empty list means that reminders are turned off. */
   reminders: ({ reminderDays }: Contact) => !reminderDays,
 };
 
 type Filter = {
   value: string;
   label: string;
-  /** For the line that sums up the view. */
+  /** Used in the view's summary line. */
   phrase: string;
   keeps: (person: Contact) => boolean;
 };
@@ -62,7 +62,7 @@ type Sort = {
   value: string;
   label: string;
   phrase: string;
-  /** The smallest comes first; without it the list stays in its own order. */
+  /** Sort key, ascending; without it the default order is kept. */
   by?: (person: Contact) => number | string;
 };
 
@@ -105,7 +105,7 @@ const sortOf = (view: Pick<ListView, 'sort'>): Sort =>
 
 const alphabet = new Intl.Collator();
 
-/** The whole list in another order. By itself it has pinned people first, then the latest change. */
+/** Sorts the list. The default order is pinned people first, then most recently changed. */
 export function sortPeople(people: Contact[], sort: ListView['sort']): Contact[] {
   const { by } = sortOf({ sort });
   if (!by) return people;
@@ -134,13 +134,13 @@ export function filterPeople(people: Contact[], view: ListView): Contact[] {
   );
 }
 
-/** What the list is narrowed down to, in words; the search shows by itself. */
+/** Describes the active filters, except the search, which is visible anyway. */
 export function viewSummary(view: ListView): string {
   const tag = view.tag && `tag ${view.tag}`;
   return [filterOf(view).phrase, tag, sortOf(view).phrase].filter(Boolean).join(', ');
 }
 
-/** The views that are asked for most, a press away. */
+/** Shortcuts to the most common views. */
 export const quickViews: { label: string; view: Partial<ListView> }[] = [
   { label: 'Everyone', view: {} },
   { label: 'Next 30 days', view: { filter: 'upcoming_30' } },

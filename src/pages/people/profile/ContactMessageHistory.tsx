@@ -9,7 +9,7 @@ const longest = 120;
 
 const shortDate = new Intl.DateTimeFormat('en-US', { dateStyle: 'medium' });
 
-/** The last messages to a person. Draws nothing while there are none. */
+/** The latest messages to a person. Renders nothing if there are none. */
 export function ContactMessageHistory(props: { contactName: string; userId: string }) {
   const { contactName, userId } = props;
   const [greetings, setGreetings] = useState<Greeting[]>([]);

@@ -30,7 +30,7 @@ type Props = {
   onSoftDelete: (contact: Contact) => void;
 };
 
-/** All about one person, as they were when it opened. */
+/** A person's details, as of when the dialog opened. */
 export function ContactProfileDialog({ contact, onClose, onEdit, onSoftDelete }: Props) {
   const { userId } = usePeoplePage();
   const navigate = useNavigate();

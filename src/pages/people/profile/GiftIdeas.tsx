@@ -12,7 +12,7 @@ import { updateContactGiftIdeas } from '../../../utils/people/editPerson.ts';
 import type { Contact, GiftIdea } from '../../../utils/people/records.ts';
 import { usePeoplePage } from '../PeoplePageProvider.tsx';
 
-/** What somebody might be glad about. Every change is saved at once. */
+/** A person's gift ideas. Every change is saved immediately. */
 export function GiftIdeas({ contact }: { contact: Contact }) {
   const { userId } = usePeoplePage();
   const [ideas, setIdeas] = useState(contact.giftIdeas ?? []);
@@ -81,7 +81,7 @@ export function GiftIdeas({ contact }: { contact: Contact }) {
       {typed !== undefined && (
         <form className="mt-2 flex flex-wrap gap-2" onSubmit={add}>
           <input
-            // biome-ignore lint/a11y/noAutofocus: the button that opened it asks for the text
+            // biome-ignore lint/a11y/noAutofocus: the user just opened this field to type in it
             autoFocus
             aria-label="Gift idea"
             placeholder="e.g. Airpods, Book, Candle..."

@@ -13,7 +13,7 @@ import type { Contact } from '../../../utils/people/records.ts';
 import { usePeoplePage } from '../PeoplePageProvider.tsx';
 import { NotesPreview } from './NotesPreview.tsx';
 
-/** What the tools put around the selected words. */
+/** The markup that each toolbar button wraps around the selection. */
 const tools: { label: string; Icon: LucideIcon; before: string; after: string }[] = [
   { label: 'Bold', Icon: Bold, before: '**', after: '**' },
   { label: 'Italic', Icon: Italic, before: '*', after: '*' },
@@ -23,7 +23,7 @@ const tools: { label: string; Icon: LucideIcon; before: string; after: string }[
 
 const modes = ['Edit', 'Preview'] as const;
 
-/** Notes about a person, saved when asked to. */
+/** Edits a person's notes, with an explicit Save. */
 export function NotesEditor({ contact }: { contact: Contact }) {
   const { userId } = usePeoplePage();
   const [notes, setNotes] = useState(contact.notes ?? '');

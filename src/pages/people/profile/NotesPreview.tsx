@@ -10,7 +10,7 @@ function draw(piece: Inline): ReactNode {
   return createElement('a', { ...link, className: 'text-pine underline' }, ...children);
 }
 
-/** Notes with their small markup drawn: the lists of a block, then its other lines. */
+/** Renders the notes' markup: each block's list, then its other lines. */
 export function NotesPreview({ text }: { text: string }) {
   const blocks = readNotes(text || 'No notes yet. Switch to Edit to add notes.').map(
     ({ bullets, lines }) =>

@@ -1,11 +1,11 @@
-/** A piece of a line: plain text, or what stands between its marks. */
+/** An inline token: plain text, or the text between markup delimiters. */
 export type Inline =
   | string
   | { kind: 'strong' | 'em'; children: Inline[] }
   | { kind: 'code'; text: string }
   | { kind: 'link'; to: string; children: Inline[] };
 
-/** What begins first counts: a [label](https://…), `code`, **bold** or *italic*, each on one line. */
+/** The earliest match wins: [label](https://…), `code`, **bold** or *italic*, within one line. */
 const mark =
   /\[(?<label>[^\]\n]*)\]\((?<to>https?:\/\/[^\s)]+)\)|`(?<code>[^`\n]+)`|\*\*(?<strong>.+?)\*\*|(?<!\*)\*(?<em>.+?)\*(?!\*)/;
 

@@ -31,7 +31,7 @@ const wasDeletedWithin = (age: Age) => (person: Contact) =>
 
 const idsOf = (people: Contact[]) => people.map(({ id }) => id);
 
-/** The trash: everybody in it can come back, or go for good. */
+/** The trash, where people can be restored or permanently deleted. */
 export function RecentlyDeleted() {
   const { trash, runPeopleAction } = usePeoplePage();
   const [search, setSearch] = useState('');

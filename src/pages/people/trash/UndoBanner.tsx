@@ -5,11 +5,11 @@ import { usePeoplePage } from '../PeoplePageProvider.tsx';
 import { peopleCountText } from '../personFacts.ts';
 import { trashActions } from './trashActions.ts';
 
-/** Says who has just gone to the trash, and brings them back while it is there. */
+/** Names who was just moved to the trash, and offers to undo it. */
 export function UndoBanner() {
   const { trash, undoOffer, offerUndo, runPeopleAction } = usePeoplePage();
   const { name, ids = [] } = undoOffer ?? {};
-  // Whoever was restored or deleted for good below has left the offer.
+  // Leaves out people who have since been restored or permanently deleted.
   const inTrash = trash.filter(({ id }) => ids.includes(id));
   const [first] = inTrash;
   if (!first) return null;

@@ -10,10 +10,10 @@ import { peopleCountText } from '../personFacts.ts';
 type Ids = readonly string[];
 type Restored = { restored: number; skipped: number; skippedDuplicate: number };
 type Texts = {
-  /** The action's name in the engagement log, and what it tells besides. */
+  /** The action's name and extra properties in the engagement log. */
   action: string;
   details?: object;
-  /** Where a step on the way back to Tivalune was taken. */
+  /** The source logged for a returning user's reactivation step. */
   source?: string;
   done?: (count: string) => string;
   lead: string;
@@ -60,7 +60,7 @@ function purge(ids: Ids, texts: Texts) {
 
 const fromTrash = (count: string) => `Restored ${count} from trash.`;
 
-/** Everything that can happen to people in the trash. */
+/** All actions on people in the trash. */
 export const trashActions = {
   undo: (id: string) => restoreOne(id, 'contacts_undo_delete'),
   undoAll: (ids: Ids) =>
