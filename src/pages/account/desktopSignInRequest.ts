@@ -1,7 +1,4 @@
-/**
- * The URL where the Mac app listens for the result, and the state token that identifies its
- * request.
- */
+/** The loopback port where the Mac app listens, and the state token of its request. */
 export type DesktopSignInRequest = { port: number; state: string };
 
 export function readDesktopSignInRequest(search: string): DesktopSignInRequest | undefined {
