@@ -7,15 +7,15 @@ export default defineConfig({
   forbidOnly: Boolean(process.env.CI),
   reporter: 'list',
   workers: '75%',
-  // A busy machine can be late once; a fault fails twice, and the second time with a trace.
-  retries: 1,
+  // A busy CI machine may time out once; a real fault fails twice.
+  retries: process.env.CI ? 1 : 0,
   timeout: 60_000,
   expect: { timeout: 10_000 },
   use: {
     trace: 'on-first-retry',
     launchOptions: {
       executablePath: findChromium(),
-      // Nothing outside this machine answers, so no test can lean on it.
+      // Blocks every host but this machine, so no test can depend on the network.
       args: ['--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE 127.0.0.1, EXCLUDE localhost'],
     },
   },

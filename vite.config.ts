@@ -13,7 +13,7 @@ export default defineConfig({
       output: {
         codeSplitting: {
           groups: [
-            // The libraries that every page needs change seldom, so visitors keep them.
+            // The libraries that every page needs rarely change, so they stay cached.
             {
               name: 'react',
               test: /node_modules\/(react|react-dom|react-router|scheduler)\//,
@@ -30,7 +30,7 @@ export default defineConfig({
   },
 });
 
-/** The document SDK brings this engine along for a kind of query that Tivalune doesn't use. */
+/** The database SDK bundles this regex engine for a kind of query that Tivalune doesn't use. */
 function leaveOutRe2js(): Plugin {
   const alias = { re2js: 'data:text/javascript,export const RE2JS = {}' };
   return { name: 'leave-out-re2js', apply: 'build', config: () => ({ resolve: { alias } }) };
@@ -43,6 +43,6 @@ function revision(): string {
       stdio: 'pipe',
     }).trim();
   } catch {
-    return '0000000000'; // Built from files without their history.
+    return '0000000000'; // Built outside a Git checkout.
   }
 }

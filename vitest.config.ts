@@ -2,10 +2,10 @@ import { fileURLToPath } from 'node:url';
 import { defineConfig } from 'vitest/config';
 import { findPort } from './tests/server.ts';
 
-/** Where the tests of the stores find their local backend. */
+/** The port of the local backend that the store tests use. */
 process.env.CLOUD_PORT ??= String(await findPort());
 
-/** The browser tests run beside these and may need the whole machine. */
+/** The browser tests run at the same time and may need the whole machine. */
 const testTimeout = 30_000;
 
 const browserBuild = (path: string) =>
@@ -23,7 +23,7 @@ export default defineConfig({
         },
       },
       {
-        // The SDK's Node build speaks another protocol, so these run its browser build.
+        // The SDK's Node build uses another protocol, so these run its browser build.
         resolve: {
           alias: [
             {

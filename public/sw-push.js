@@ -41,7 +41,7 @@ self.addEventListener('notificationclick', (click) => {
   click.waitUntil(openTivalune(click.notification.data?.url || datesPage));
 });
 
-/** An open window comes to the front as it is; without one the page opens. */
+/** Focuses an open window without navigating it, or opens a new one. */
 async function openTivalune(url) {
   const windows = await self.clients.matchAll({ type: 'window', includeUncontrolled: true });
   return windows[0] ? windows[0].focus() : self.clients.openWindow(url);

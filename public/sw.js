@@ -1,4 +1,4 @@
-// Takes the place of workers that older versions of the site registered, and removes their traces.
+// Replaces the service workers of older versions of the site and clears their caches.
 self.addEventListener('install', () => self.skipWaiting());
 
 self.addEventListener('activate', (activation) => activation.waitUntil(cleanUp()));
@@ -6,7 +6,7 @@ self.addEventListener('activate', (activation) => activation.waitUntil(cleanUp()
 async function cleanUp() {
   const names = await caches.keys();
   await Promise.all(names.map((name) => caches.delete(name)));
-  await self.clients.claim(); // Only its own windows can be loaded afresh.
+  await self.clients.claim(); // A worker can only reload windows that it controls.
   await self.registration.unregister();
   const windows = await self.clients.matchAll({ type: 'window', includeUncontrolled: true });
   await Promise.all(windows.map((window) => window.navigate(window.url)));

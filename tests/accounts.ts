@@ -3,12 +3,12 @@ import { expect } from './fixtures.ts';
 
 let accounts = 0;
 
-/** Of every account here. */
+/** The password of every test account. */
 export const password = 'birthdays';
 
 export const newEmail = () => `ruth${Date.now()}.${accounts++}@example.com`;
 
-/** Signs up where the page already shows the form, else from the start. Answers the address. */
+/** Signs up in the open form, or navigates to it first. Returns the e-mail address. */
 export async function signUp(page: Page, email = newEmail()) {
   if (!page.url().includes('/login')) await page.goto('/signup');
   await page.getByLabel('Email address').fill(email);
@@ -18,7 +18,7 @@ export async function signUp(page: Page, email = newEmail()) {
   return email;
 }
 
-/** Where the newest mail to somebody leads, such as the page that verifies their address. */
+/** The link in the newest e-mail to somebody, such as their verification link. */
 export async function mailedLink(request: APIRequestContext, email: string, path: string) {
   let link: string | undefined;
   await expect(async () => {
@@ -30,7 +30,7 @@ export async function mailedLink(request: APIRequestContext, email: string, path
   return link ?? '';
 }
 
-/** Opens the link in the mail that verifies an address, in another tab. */
+/** Opens the verification e-mail's link in another tab. */
 export async function verifyEmail(page: Page, request: APIRequestContext, email: string) {
   const tab = await page.context().newPage();
   await tab.goto(await mailedLink(request, email, '/verify-email'));
@@ -38,7 +38,7 @@ export async function verifyEmail(page: Page, request: APIRequestContext, email:
   await tab.close();
 }
 
-/** An account with a verified address, made without the page. `call` runs a cloud function for it. */
+/** Creates a verified account through the API. `call` runs a cloud function as that user. */
 export async function newAccount(request: APIRequestContext) {
   const email = newEmail();
   const post = async (path: string, data: object, headers = {}) =>
@@ -55,7 +55,7 @@ export async function newAccount(request: APIRequestContext) {
   return { email, call };
 }
 
-/** Logs in on the way to a page. */
+/** Opens a path and logs in when asked. */
 export async function logInTo(page: Page, email: string, path: string) {
   await page.goto(`/login?returnTo=${encodeURIComponent(path)}`);
   await page.getByLabel('Email address').fill(email);

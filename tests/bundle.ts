@@ -1,7 +1,7 @@
 import { fileURLToPath } from 'node:url';
 import { build, type PluginOption } from 'vite';
 
-/** Makes one script, and one style sheet, of a test's own page and all that it uses. */
+/** Bundles a test page and its imports into one script and one style sheet. */
 export async function bundle(entry: URL, plugins: PluginOption[] = []) {
   const built = await build({
     configFile: false,

@@ -64,7 +64,7 @@ test('three browsers that change the same documents end up with the same', async
   expect(writes).toBe(90);
 });
 
-/** Spares the SDK's own wait of up to 15 seconds: it tries at once when the network is back. */
+/** Skips the SDK's backoff of up to 15 seconds: it reconnects at once on an online event. */
 const reconnect = (page: Page) =>
   page.evaluate(() => {
     dispatchEvent(new Event('offline'));

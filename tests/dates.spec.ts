@@ -6,7 +6,7 @@ import { test as cloudTest, expect } from './cloud/fixtures.ts';
 
 const test = cloudTest.extend<{ now: string; atThatTime: undefined }>({
   now: ['2027-03-01T10:00:00Z', { option: true }],
-  /** Page and server live at the same time, whatever the day of the test. */
+  /** Sets browser and server to the same fixed time. */
   atThatTime: [
     async ({ now, page, request }, use) => {
       await request.post('/test/reset');

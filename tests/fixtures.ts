@@ -4,7 +4,7 @@ import { findPort, type Server, startServer } from './server.ts';
 /** Every worker has a server of its own, so a test may reset it, set its clock or kill it. */
 export const test = base.extend<{ baseURL: string }, { server: Server }>({
   server: [
-    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the fixture's needs from it
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright requires the destructuring
     async ({}, use) => {
       const server = await startServer(await findPort());
       await use(server);

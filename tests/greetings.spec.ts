@@ -23,7 +23,7 @@ const message = (page: Page) => page.getByLabel(/^Your message/);
 
 /** A user with Ann, whose birthday is on March 2, and the path of its reminder. */
 async function newUser(request: APIRequestContext, ann: object = {}) {
-  // Accounts of the last minutes are welcomed first.
+  // An account created in the last few minutes would get the welcome screen.
   await setClock(request, '2026-02-01T12:00:00Z');
   const { email, call } = await newAccount(request);
   await setClock(request, now);
@@ -67,7 +67,7 @@ test('the mail of the morning before leads to the message', async ({ page, reque
     ).json();
     return sent.filter((mail) => mail.to === email && mail.subject.startsWith('Mom'));
   };
-  // The date is planned before the clock moves on.
+  // The reminder must be scheduled before the clock moves on.
   expect(await reminders()).toEqual([]);
   await setClock(request, '2026-03-07T15:59:00Z');
   expect(await reminders()).toEqual([]);
@@ -152,7 +152,7 @@ test('a message whose answer is lost in a crash has still been sent once', async
   await button(page, 'Send').click();
   await expect.poll(mails).toHaveLength(1);
   await server.crashAndRestart();
-  // Spares the SDK's own wait before it connects again.
+  // Skips the SDK's reconnect backoff.
   await page.evaluate(() => {
     dispatchEvent(new Event('offline'));
     dispatchEvent(new Event('online'));
@@ -210,7 +210,7 @@ test('without an address the link to send asks for it first', async ({ page, req
 test('a message picked on another page is kept for the reminder', async ({ page, request }) => {
   const { path, email } = await newUser(request);
   await logInTo(page, email, path);
-  // As the router hands it over.
+  // In the shape that the router passes it.
   await page.evaluate(() => {
     history.replaceState({ usr: { chosenMessage: ' Picked for Ann ' }, key: 'picked' }, '');
   });

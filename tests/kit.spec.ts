@@ -4,13 +4,13 @@ import tailwindcss from '@tailwindcss/vite';
 import { bundle } from './bundle.ts';
 import { test as base, expect } from './fixtures.ts';
 
-/** Pieces that belong to no screen in particular, on a page of their own. */
+/** Shared components, on a test page of their own. */
 const test = base.extend<
   { openKit: () => Promise<void> },
   { kit: { script: string; styles: string } }
 >({
   kit: [
-    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the fixture's needs from it
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright requires the destructuring
     async ({}, use) => use(await bundle(new URL('kit/page.tsx', import.meta.url), [tailwindcss()])),
     { scope: 'worker' },
   ],
@@ -29,7 +29,7 @@ const press = async (page: Page, ...keys: string[]) => {
   for (const key of keys) await page.keyboard.press(key);
 };
 
-/** Until the app has started, its words stand there without it. */
+/** The prerendered text is visible before the app has started. */
 async function openPage(page: Page, path: string) {
   await page.goto(path);
   await expect(page.locator('#root:not([hidden]) h1')).toBeVisible();
@@ -49,7 +49,7 @@ test('a menu works from the keyboard', async ({ page, openKit }) => {
   await expect(item(page, 'Quick edit')).toBeFocused();
   await expectNoFindings(page);
   await press(page, 'ArrowDown');
-  await expect(item(page, 'Copy')).toBeFocused(); // "Merge" can't be chosen.
+  await expect(item(page, 'Copy')).toBeFocused(); // "Merge" is disabled.
   await press(page, 'End', 'Home');
   await expect(item(page, 'Quick edit')).toBeFocused();
   await press(page, 'Escape');
@@ -103,7 +103,7 @@ test('a dialog keeps the focus, and gives it back', async ({ page, openKit }) =>
   await press(page, 'Tab');
   await expect(dialog.getByRole('button', { name: 'Close' })).toBeFocused();
 
-  // Escape closes the innermost alone.
+  // Escape closes only the innermost dialog.
   await dialog.getByRole('button', { name: 'More' }).press('ArrowDown');
   await expect(item(page, 'Clear')).toBeFocused();
   await press(page, 'Escape');
@@ -119,7 +119,7 @@ test('a dialog keeps the focus, and gives it back', async ({ page, openKit }) =>
   await expect(dialog).toBeHidden();
   await expect(more(page)).toBeFocused();
 
-  // What opened it may be gone.
+  // The element that opened it may be gone.
   await more(page).click();
   await item(page, 'Quick edit').click();
   await expect(name).toBeFocused();

@@ -6,7 +6,7 @@ import { test as cloudTest, expect } from './cloud/fixtures.ts';
 type Person = { name: string; eventDate: string; [field: string]: unknown };
 
 const test = cloudTest.extend<{ openPeople: (people?: Person[]) => Promise<Page> }>({
-  /** Opens the people of somebody new, who has saved these. */
+  /** Opens the People screen for a new user who has saved these people. */
   openPeople: async ({ openBrowser, baseURL }, use) => {
     await use(async (people = []) => {
       const page = await openBrowser();
@@ -111,7 +111,7 @@ test('each move to the trash can be undone for eight seconds', async ({ request,
   const banner = page.getByRole('status').filter({ hasText: 'to trash.' });
   await moveToTrash(page, 'Sam');
   await expect(banner).toContainText('Moved Sam to trash.');
-  // The row is gone; the focus is where the next one's is.
+  // The row is gone; the focus moves to the next row.
   await expect(button(page, 'More actions for Ann Fischer')).toBeFocused();
   await page.clock.runFor(5000);
   await moveToTrash(page, 'Ann Fischer');
@@ -175,7 +175,7 @@ test('what is exported can be imported again, and a pasted line changes only wha
   await expect(page.getByText('Quick paste: 1 added, 1 updated, 1 skipped')).toBeVisible();
   await expect(box).toHaveValue('Ben');
   await expect(row(page, '=Sum')).toContainText(/VIP.*Met at work, 2019/s);
-  // All first steps are taken now; that is said once the words about the paste are gone.
+  // Onboarding is complete now; that message follows once the paste message is gone.
   await expect(page.getByText('Done. Your reminders are set up again.')).toBeVisible();
   await button(page, '=Sum').click();
   await expect(page.getByRole('dialog')).toContainText('7 days before');

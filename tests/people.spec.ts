@@ -5,7 +5,7 @@ import { newEmail, openCloudTab } from './cloud/tab.ts';
 
 const test = base.extend({
   cloudScript: [
-    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the fixture's needs from it
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright requires the destructuring
     async ({}, use) => use((await bundle(new URL('people/page.ts', import.meta.url))).script),
     { scope: 'worker' },
   ],
@@ -27,7 +27,7 @@ async function storedFor(page: Page, request: APIRequestContext) {
   };
 }
 
-/** Opens the workspace with all that changes need while they are offline. */
+/** Opens the workspace and loads all the code that offline edits need. */
 const openWorkspace = async (page: Page) => {
   await page.evaluate(async () => {
     const { contacts, openWorkspace, reminders, userId } = window.people;
@@ -71,7 +71,7 @@ test('people are deleted whole or not at all when the server stops half-way', as
   const active = contacts.filter(({ status }) => status === 'active').length;
   expect(active).toBeGreaterThan(0);
   expect([events.length, reminders.length]).toEqual([active, active]);
-  // Spares the SDK's own wait before it tries again.
+  // Skips the SDK's reconnect backoff.
   await page.evaluate(() => {
     dispatchEvent(new Event('offline'));
     dispatchEvent(new Event('online'));
@@ -138,7 +138,7 @@ test('dates that are slow to come are announced, and nobody else gets to see the
   const setNetwork = (state: 'enableNetwork' | 'disableNetwork') =>
     page.evaluate((name) => window.cloud[name](window.cloud.db), state);
   await page.evaluate(async () => {
-    // A machine without any network is offline even to itself.
+    // A machine without any network reports offline even for localhost.
     Object.defineProperty(navigator, 'onLine', { value: true });
     await window.people.seed(1);
   });

@@ -2,7 +2,7 @@ import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures.ts';
 
-/** Opens a page and waits until it answers; its words are there before. */
+/** Opens a page and waits until it is interactive; its text is prerendered. */
 async function open(page: Page, path: string) {
   await page.goto(path);
   await expect(page.locator('#root h1')).toBeVisible();
@@ -40,7 +40,7 @@ test('a visitor finds messages by group and by favorites, and always back to all
   await chip(page, 'Favorites (2)').click();
   await heart(page, 0).click();
   await expect(cards(page)).toHaveCount(1);
-  // The view ends with its last favorite, for no chip would lead out of it.
+  // Removing the last favorite leaves the favorites view, because its chip disappears.
   await heart(page, 0).click();
   await expect(cards(page)).toHaveCount(60);
   await expect(chip(page, 'Favorites (0)')).toHaveCount(0);

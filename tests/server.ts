@@ -13,8 +13,8 @@ function isFree(port: number): Promise<boolean> {
 }
 
 /**
- * A port with those of its live channels. Processes that start side by side have numbers of their own,
- * so they don't find the same one.
+ * Finds a free port followed by free live-channel ports. The search starts from the process ID, so
+ * parallel processes don't pick the same one.
  */
 export async function findPort(slot = process.pid): Promise<number> {
   const first = 20_000 + 10 * (slot % 1000);
@@ -37,7 +37,7 @@ export async function startServer(port: number, fill?: (data: string) => Promise
         env,
         stdio: ['ignore', 'pipe', 'inherit'],
       });
-      // Its first words are that it is ready; another server could answer in its place.
+      // Waits for its first output; polling the port could reach another server.
       child.stdout.once('data', () => resolve(child));
       child.once('exit', () => reject(new Error(`The server on port ${port} did not start.`)));
     });

@@ -9,7 +9,7 @@ async function follow(page: Page, path: string) {
   }, path);
 }
 
-/** Takes away all code but that which the document itself names, as a release does to old tabs. */
+/** Blocks every script that the HTML doesn't reference, as a new release does to old tabs. */
 async function removeLaterCode(page: Page) {
   const document = await (await page.request.get('/home')).text();
   await page.route('**/assets/*.js', (route) => {
@@ -168,7 +168,7 @@ test('what a visitor does before the app has started stays', async ({ page }) =>
   await page.getByLabel('Name').fill('Mom');
   await page.evaluate(() => scrollTo(0, 300));
   start();
-  await expect(page.getByRole('figure')).toContainText(/, 20\d\d/); // Only the app knows the day.
+  await expect(page.getByRole('figure')).toContainText(/, 20\d\d/); // Not prerendered.
   await expect(page.getByLabel('Name')).toBeFocused();
   expect(await page.evaluate(() => scrollY)).toBe(300);
   await page.getByRole('button', { name: 'Remind me the day before' }).click();

@@ -23,7 +23,7 @@ async function logOut(page: Page) {
   await page.getByRole('menuitem', { name: 'Log out' }).click();
 }
 
-/** Catches the next request of a kind, for the test to let it go when it likes. */
+/** Holds the next matching request until the test releases it. */
 const caught = (page: Page, path: string) =>
   new Promise<Route>((resolve) => page.route(`**/${path}?*`, resolve, { times: 1 }));
 
@@ -46,7 +46,7 @@ test('a guest logs in and goes on to the page they wanted', async ({ page, reque
   await logIn(page, email);
   await arrived;
 
-  // Whoever is signed in isn't asked again, and is never sent away from this site.
+  // A signed-in user skips the form, and is never redirected to another site.
   await page.goto('/login?returnTo=//evil.example');
   await expect(page).toHaveURL(welcome);
 });
@@ -96,7 +96,7 @@ for (const { lost, ends } of [
 
     await page.clock.runFor(15_000);
     await expect(page.getByText('Still creating your account.')).toBeVisible();
-    // The SDK gives up after half a minute; then the app asks again.
+    // The SDK gives up after half a minute; then the app retries.
     await page.clock.runFor(16_000);
     await expect.poll(() => tries).toBe(2);
     await page.clock.runFor(30_000);
@@ -165,13 +165,13 @@ test('an address that has an account is offered to log in with', async ({ page, 
 test('a reset link chooses a new password once', async ({ page, request }) => {
   const { email } = await newAccount(request);
   await page.goto('/login');
-  // Too many wrong passwords before must not hold back the new one.
+  // An earlier lockout must not block the new password.
   await page.evaluate(() => {
     const soon = new Date(Date.now() + 60_000).toISOString();
     Object.assign(sessionStorage, { loginAttempts: '5', loginCooldown: soon });
   });
   await page.getByLabel('Email address').fill('ruth');
-  // What is wrong with the address must not move the button while it is pressed.
+  // The e-mail field's error must not move the button while it is pressed.
   await button(page, 'Forgot your password?').click({ delay: 50, position: { x: 9, y: 5 } });
   await expect(page).toHaveURL('/login?forgot=1');
   await page.getByLabel('Email address').fill(email);

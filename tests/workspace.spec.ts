@@ -46,7 +46,7 @@ test('the whole frame works from the keyboard', async ({ page }) => {
   const links = page.getByRole('navigation', { name: 'Main' }).getByRole('link');
   await expect(links).toHaveText(['Dashboard', 'Dates', 'People', 'Invite', 'Mac app', 'Account']);
   await expect(links.nth(2)).toHaveAttribute('aria-current', 'page');
-  // Only who has a verified address is offered another app.
+  // Only verified users are offered another app.
   await expect(page.getByRole('contentinfo').getByRole('link')).toHaveText([
     'Terms',
     'Privacy',

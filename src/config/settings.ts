@@ -1,3 +1,5 @@
+declare const process: { env: Record<string, string | undefined> }; // Only on Node.
+
 /**
  * Everything that belongs to a deployment and not to the code, read once; `.env.example` explains
  * each value. Names that begin with VITE_ are compiled into the public bundle. A secret gets

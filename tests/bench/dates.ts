@@ -1,6 +1,6 @@
 import { nextEventOccurrence } from '#rules/occasionDates.ts';
 
-/** How long the next occurrences of 100,000 saved dates take: a list of theirs, or a reminder run. */
+/** How long the next occurrences of 100,000 saved dates take to calculate, as in a list or a reminder run. */
 const recurrences = ['yearly', 'yearly', 'yearly', 'yearly', 'monthly', 'quarterly', 'weekly'];
 const saved = Array.from({ length: 100_000 }, (_, i) => ({
   rawDate: new Date(Date.UTC(1950 + (i % 75), i % 12, 1 + (i % 31), 12)).toISOString(),

@@ -1,4 +1,4 @@
-// Figures of the document database with 100,000 documents, and the checks that take too long for
+// Benchmarks the document database with 100,000 documents, and the checks that take too long for
 // the tests. Takes two and a half minutes: npm run build && npx node tests/bench/documents.ts
 
 import { join } from 'node:path';
@@ -99,7 +99,7 @@ const query = (page: Page, count: number) =>
     return times;
   }, count);
 
-/** Collects how old each change is when the page shows it. */
+/** Records the latency of each change until the browser sees it. */
 const startCollecting = (page: Page) =>
   page.evaluate(() => {
     const { mine, onSnapshot } = window.cloud;

@@ -1,6 +1,6 @@
 /**
- * How soon a public page shows its words on a slow phone, and what its code weighs:
- * `node tests/bench/pages.ts [path…]`, after a build and on a machine that does nothing else.
+ * How soon a public page shows its text on a slow phone, and the size of its scripts:
+ * `node tests/bench/pages.ts [path…]`, after a build and on an idle machine.
  */
 import { chromium } from '@playwright/test';
 import { findChromium } from '../chromium.ts';

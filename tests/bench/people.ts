@@ -1,4 +1,4 @@
-// How the workspace does with 5,000 people: node tests/bench/people.ts
+// How the workspace performs with 5,000 people: node tests/bench/people.ts
 
 import { chromium } from '@playwright/test';
 import { bundle } from '../bundle.ts';

@@ -3,13 +3,13 @@ import { test as base } from '../fixtures.ts';
 import { buildCloudScript, newEmail, openCloudTab } from './tab.ts';
 
 type Fixtures = {
-  /** Opens a browser of its own for somebody; without an address, for somebody new. */
+  /** Opens a separate browser for a user; without an e-mail address, for a new user. */
   openBrowser: (email?: string) => Promise<Page>;
 };
 
 export const test = base.extend<Fixtures, { cloudScript: string }>({
   cloudScript: [
-    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the fixture's needs from it
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright requires the destructuring
     async ({}, use) => use(await buildCloudScript()),
     { scope: 'worker' },
   ],

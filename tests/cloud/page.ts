@@ -7,7 +7,7 @@ type View = { documents: Record<string, firestore.DocumentData>; pending: boolea
 
 const views: Record<string, View> = {};
 
-/** Keeps what a live query shows under a name; after a failure, its code. */
+/** Stores a live query's latest result, or its error code, under a name. */
 function watch(name: string, query: firestore.Query) {
   return firestore.onSnapshot(
     query,

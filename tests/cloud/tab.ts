@@ -10,7 +10,7 @@ export async function buildCloudScript(): Promise<string> {
   return script;
 }
 
-/** A tab with the client, logged in; the first tab of an address signs it up. */
+/** A tab with the client, logged in; the first tab for an e-mail address signs up. */
 export async function openCloudTab(
   context: BrowserContext,
   url: string,

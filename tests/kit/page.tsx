@@ -21,7 +21,7 @@ const groups = [
   { value: 'work', label: 'Work' },
 ] as const;
 
-/** A person's row, made of pieces that belong to several screens. */
+/** A person's row, built from shared components. */
 function Row() {
   const [editing, setEditing] = useState(false);
   const [deleting, setDeleting] = useState(false);

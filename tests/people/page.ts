@@ -46,7 +46,7 @@ async function seed(count: number) {
 let dates: SavedDates | undefined;
 let follower: ReturnType<typeof followSavedDates> | undefined;
 
-/** Keeps the user's dates as the workspace does. */
+/** Subscribes to the user's dates as the workspace does. */
 function openWorkspace() {
   follower?.stop();
   follower = followSavedDates(userId(), (now) => {

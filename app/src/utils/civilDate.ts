@@ -1,15 +1,15 @@
 import { clockInZone } from './timeZones.ts';
 
 /**
- * A day of the calendar, without time or zone: "YYYY-MM-DD". To count with days, a key becomes its
- * noon: 12:00 UTC of that day in milliseconds. Noons lie whole `DAY`s apart, so no time zone and no
- * daylight saving can move a day.
+ * A calendar day without time or zone: "YYYY-MM-DD". For arithmetic a key is converted to its
+ * "noon": 12:00 UTC of that day in milliseconds. Noons are whole `DAY`s apart, so neither time zones
+ * nor daylight saving time can shift a day.
  */
 export type DateKey = string;
 
 export type DateParts = { year: number; month: number; day: number };
 
-/** What date operations count from; by default the current time in the device's zone. */
+/** The reference time of date calculations; defaults to now in the device's time zone. */
 export type Today = { now?: number; timeZone?: string };
 
 export const DAY = 86_400_000;
@@ -29,7 +29,7 @@ export const MONTH_NAMES = [
   'December',
 ] as const;
 
-/** Days of a month from 1 to 12. Without a known year, February has its 29th. */
+/** The number of days in a month (1 to 12). February has 29 when the year is unknown. */
 export function daysInMonth(year: number, month: number, yearKnown = true): number {
   if (month === 2) {
     const leap = year % 4 === 0 && (year % 100 !== 0 || year % 400 === 0);
@@ -44,14 +44,14 @@ export function isValidCivilDay({ year, month, day }: DateParts, yearKnown = tru
   return whole && inYear && day >= 1 && day <= daysInMonth(year, month, yearKnown);
 }
 
-/** The noon of a day, at most the month's last; months beyond December run into later years. */
+/** The noon of a day, clamped to the month's end; months above 12 roll over into later years. */
 export function clampedDay(year: number, month: number, day: number): number {
   const realYear = year + Math.floor((month - 1) / 12);
   const realMonth = ((month - 1) % 12) + 1;
   return Date.UTC(realYear, realMonth - 1, Math.min(day, daysInMonth(realYear, realMonth)), 12);
 }
 
-/** The noon of a text that is a date key or begins with one and "T"; null when it names no day. */
+/** Parses a date key, or an ISO string that starts with one, to its noon; null if invalid. */
 export function parseCivilDate(value: unknown): number | null {
   const match = /^(\d{4})-(\d\d)-(\d\d)(?:T|$)/.exec(String(value ?? ''));
   if (!match) return null;
@@ -60,7 +60,7 @@ export function parseCivilDate(value: unknown): number | null {
   return exists ? Date.UTC(year, month - 1, day, 12) : null;
 }
 
-/** The day of an instant in UTC. */
+/** The UTC date of an instant. */
 export function dateKey(instant: number): DateKey {
   return keyOfParts(datePartsOf(instant));
 }
@@ -80,7 +80,7 @@ export function civilDateParts(key: DateKey | null): DateParts | null {
   return noon === null ? null : datePartsOf(noon);
 }
 
-/** The noon of the day that a time zone's calendar shows at `now`. */
+/** The noon of the current day in a time zone. */
 export function todayInZone(now = Date.now(), timeZone?: string): number {
   const { year, month, day } = clockInZone(now, timeZone);
   return Date.UTC(year, month - 1, day, 12);
@@ -115,6 +115,6 @@ export function instantOf(value: unknown): number | null {
   return date instanceof Date && !Number.isNaN(date.getTime()) ? date.getTime() : null;
 }
 
-/** As `instantOf`, also of a text or number that a date can be made from. */
+/** Like `instantOf`, but also accepts a date string or a number. */
 export const toMillis = (value: unknown): number | null =>
   instantOf(typeof value === 'string' || typeof value === 'number' ? new Date(value) : value);

@@ -1,6 +1,6 @@
 import { isEmail } from './textForms.ts';
 
-/** The form in which a person's address is stored and compared. */
+/** Normalizes an e-mail address for storing and comparing. */
 export const normalizeContactEmail = (text?: string | null): string =>
   (text ?? '').trim().toLowerCase();
 

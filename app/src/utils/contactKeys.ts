@@ -6,7 +6,7 @@ export function contactNameKey(name?: string | null): string {
   return (name ?? '').trim().toLowerCase().replace(/\s+/g, ' ');
 }
 
-/** A phone number without what people write between its digits. */
+/** A phone number without separators. */
 export function contactPhoneKey(phone?: string | null): string {
   return (phone ?? '').replace(/[^\d+]/g, '');
 }
@@ -20,7 +20,7 @@ export function contactDateKey(value: unknown): DateKey {
   return instant === null ? '' : dateKey(instant);
 }
 
-/** By what two entries can be the same person. An empty key says nothing. */
+/** The keys that identify a person when looking for duplicates. Empty keys never match. */
 export type SamenessKeys = Record<'name' | 'email' | 'phone' | 'day' | 'monthDay', string>;
 
 type Comparable = {
@@ -44,8 +44,8 @@ export function samenessKeys({ name, email, phone, eventDate }: Comparable): Sam
 type Identity = 'name' | 'email' | 'phone';
 
 /**
- * People by their date together with each thing that can identify them, so that one look finds who
- * shares both. `day` tells years apart, `monthDay` doesn't.
+ * Indexes people by date plus each identifying key, so that a lookup finds whoever shares both.
+ * `day` includes the year, `monthDay` doesn't.
  */
 export function indexPeople<Person extends Comparable>(
   people: Iterable<Person>,
@@ -66,7 +66,7 @@ export function indexPeople<Person extends Comparable>(
     }
   }
   return {
-    /** Somebody who is the same person; `counts` leaves out those who don't. */
+    /** Finds a duplicate of the person among those that `counts` accepts. */
     find(person: Comparable, counts: (found: Person) => boolean = () => true): Person | undefined {
       return keysOf(person)
         .flatMap((key) => byKey.get(key) ?? [])

@@ -13,7 +13,7 @@ const WEEKDAY_NAMES = [
 
 type DayWords = { weekday: string; month: string; day: number; year: number };
 
-/** Dates are written in English from the day itself, so no zone of the device can shift them. */
+/** Formats in English and from the date alone, so the device's time zone can't shift it. */
 const FORMS = {
   /** May 1 */
   monthDay: ({ month, day }: DayWords) => `${month} ${day}`,
@@ -39,7 +39,7 @@ const FORMS = {
 
 export type DateForm = keyof typeof FORMS;
 
-/** A date key, or any value that holds a saved date, in words; empty when it holds no day. */
+/** Formats a date key or any stored date value; empty if it is no valid date. */
 export function formatDateKey(value: unknown, form: DateForm): string {
   const noon = parseCivilDate(rawDateKey({ rawDate: value }));
   if (noon === null) return '';

@@ -35,7 +35,7 @@ const plain = (text: unknown) =>
     .trim()
     .toLowerCase();
 
-/** A value from a form, an import or an old document as a recurrence; null when it is none. */
+/** Parses a recurrence from a form, an import or an old document; null if invalid. */
 export function normalizeRecurrence(value: unknown): Recurrence | null {
   if (typeof value !== 'string') return null;
   const text = plain(value);
@@ -43,7 +43,7 @@ export function normalizeRecurrence(value: unknown): Recurrence | null {
   return days > 0 ? `custom:${days}` : (KNOWN.get(text) ?? null);
 }
 
-/** Birthdays and anniversaries of every kind repeat by nature. */
+/** Birthdays and anniversaries of every kind always repeat. */
 export function isAnnualOccasionType(type?: string | null): boolean {
   return /birthday|anniversary/.test(plainOccasion(type));
 }
@@ -67,7 +67,7 @@ export function isRecurringEvent(event: Repeating): boolean {
   );
 }
 
-/** The recurrence that a saved date is shown and counted under. */
+/** The recurrence used to display a saved date and to calculate its next occurrence. */
 export function effectiveRecurrence(event: Repeating): string {
   if (!isRecurringEvent(event)) return 'one-time';
   const recurrence = plain(event.recurrence);

@@ -1,4 +1,4 @@
-/** The mail that brings a message to its recipient: the same in the preview and in the mailbox. */
+/** The greeting e-mail's texts and styles, shared by the preview and the sent e-mail. */
 export const GREETING_EMAIL = {
   /** "{sender}" stands for the sender's name. */
   words: {
@@ -36,7 +36,7 @@ export const GREETING_EMAIL = {
   },
 } as const;
 
-/** Words of the mail with the sender's name in them. */
+/** Fills the sender's name into a text of the e-mail. */
 export const withSender = (words: string, sender: string): string =>
   words.replace('{sender}', () => sender);
 

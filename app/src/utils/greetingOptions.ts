@@ -40,7 +40,7 @@ export function greetingStyleLabel(style?: string | null): string {
   return named(GREETING_STYLES, style ?? '')?.label ?? capitalized(style ?? '');
 }
 
-/** The language's English name, as it stands in a line of English. */
+/** The language's English name, for use in an English sentence. */
 export function greetingLanguageLabel(language?: string | null): string {
   return capitalized(named(GREETING_LANGUAGES, language ?? '')?.value ?? language ?? '');
 }

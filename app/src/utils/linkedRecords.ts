@@ -4,14 +4,14 @@ import { resolveRecurrence } from './eventRecurrence.ts';
 import { rawDateKey } from './occasionDates.ts';
 import type { Person } from './personData.ts';
 
-/** What a date says of its occasion. Dates of people take it from their person. */
+/** The occasion fields of a saved date. A person's date copies them from the person. */
 export type DateRecord = {
   userId: string;
   name?: string;
   title?: string;
   eventType?: string;
   type?: string;
-  /** ISO text, or in other documents a label: only `rawDate` can be relied on. */
+  /** An ISO string, or a display label in some documents: only `rawDate` can be relied on. */
   date?: string;
   rawDate?: string;
   recurrence?: string | null;
@@ -26,10 +26,10 @@ export type DateRecord = {
   greetingGenerated?: Date | string | null;
 };
 
-/** A person who was never asked is reminded of the day before. */
+/** Without a choice of reminder days, the reminder comes the day before. */
 const usualReminderDays = [1];
 
-/** What a person says in their date. One with a name of its own, like "Mom's 60th", keeps it. */
+/** The fields that a date copies from its person. A custom title like "Mom's 60th" is kept. */
 export function buildContactEventPayload(
   userId: string,
   contactId: string,
@@ -57,7 +57,7 @@ export function buildContactEventPayload(
   };
 }
 
-/** What a date says in its reminder, from which the mails are sent. */
+/** The fields that a reminder copies from its date; reminder e-mails are built from them. */
 export function buildReminderPayload(eventId: string, date: DateRecord, tags: string[] = []) {
   const type = date.eventType || date.type || 'general';
   const name = date.name || date.title || 'Untitled date';
@@ -84,8 +84,8 @@ export function buildReminderPayload(eventId: string, date: DateRecord, tags: st
 type ReminderLinks = { eventId?: string; reminderId?: string; id?: string };
 
 /**
- * The dates that a reminder can belong to. Older ones name theirs only at the end of their own
- * identifier, after an underscore.
+ * The IDs of the dates that a reminder may belong to. Older reminders have it only as the suffix of
+ * their own ID, after an underscore.
  */
 export function eventIdsOfReminder(documentId: string, { eventId, reminderId, id }: ReminderLinks) {
   const endings = [documentId, id ?? ''].flatMap((text) =>

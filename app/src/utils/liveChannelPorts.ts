@@ -1,5 +1,5 @@
 /**
- * How many ports after its own the local backend keeps for the live channels of tabs. A browser opens
- * six connections to a port at most, and three tabs on one can fill them all.
+ * How many ports after its own the local backend reserves for live queries. A browser opens at
+ * most six connections per port, and three tabs can use them all up.
  */
 export const liveChannelPorts = 8;

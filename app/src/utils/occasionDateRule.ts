@@ -22,7 +22,7 @@ export type OccasionDateProblem = { reason: Reason; message: string };
 export const MIN_OCCASION_YEAR = 1900;
 export const MAX_OCCASION_YEAR = 2100;
 
-/** Its code and details are those of a cloud function that refuses the same date. */
+/** Has the same code and details as the error of a cloud function that rejects the date. */
 export class OccasionDateError extends Error {
   override name = 'OccasionDateError';
   code = 'invalid-argument';
@@ -35,8 +35,8 @@ export class OccasionDateError extends Error {
 }
 
 /**
- * The day of a text or date as somebody gave it; it may not exist. Stored dates are 12:00 UTC and
- * read by that day; a date picker's are read by the local day.
+ * The year, month and day of an input, not yet validated. Stored dates (12:00 UTC) are read in UTC,
+ * a date picker's in local time.
  */
 export function parseOccasionDate(value: unknown): DateParts | null {
   const instant = instantOf(value);
@@ -65,11 +65,11 @@ type DateToSave = Occasion & {
   date: unknown;
   /** Only `false` means that the date has no year. */
   dateYearKnown?: boolean | null;
-  /** By default the device's; the backend gives the user's. */
+  /** Defaults to the device's; the backend passes the user's. */
   today?: DateParts;
 };
 
-/** Why a date may not be saved; null when it may, or when there is none to judge. */
+/** Why a date can't be saved; null if it is valid or missing. */
 export function validateOccasionDate(occasion: DateToSave): OccasionDateProblem | null {
   const reason = reasonAgainst(occasion);
   return reason && { reason, message: MESSAGES[reason] };
@@ -95,7 +95,7 @@ export function assertOccasionDate(occasion: DateToSave): void {
 const fieldOf = (value: unknown, name: string): unknown =>
   value instanceof Object ? Reflect.get(value, name) : undefined;
 
-/** The reason that an error of this rule or of a cloud function carries. */
+/** Extracts the reason from an error thrown by this validation or by a cloud function. */
 function reasonOf(error: unknown): Reason | undefined {
   const reason =
     fieldOf(fieldOf(error, 'details'), 'reason') || fieldOf(fieldOf(error, 'customData'), 'reason');

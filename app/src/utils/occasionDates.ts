@@ -12,7 +12,7 @@ import {
 } from './civilDate.ts';
 import { effectiveRecurrence } from './eventRecurrence.ts';
 
-/** What the readers here look at in a saved date or person, as the documents hold it. */
+/** The date fields of a saved date or person, as stored. */
 export type SavedDate = {
   rawDate?: unknown;
   date?: unknown;
@@ -33,7 +33,7 @@ export type Occurrence = {
   past: boolean;
 };
 
-/** Older dates hold their label, "Monday, May 1, 2028"; `letters` of the month's name must agree. */
+/** Parses an older date's label, "Monday, May 1, 2028"; `letters` of the month's name must match. */
 function readLabel(text: string, letters?: number): number | null {
   const match = /^(?:[a-z]+, )?([a-z]+) (\d{1,2}), (\d{4})$/i.exec(text);
   if (!match) return null;
@@ -48,7 +48,7 @@ function canonicalDay({ rawDate, date }: SavedDate): number | null {
   return parseCivilDate(text) ?? readLabel(text);
 }
 
-/** The stored form of a date, "2028-05-01T12:00:00Z". A `rawDate` hides `date`, readable or not. */
+/** The stored form of a date, "2028-05-01T12:00:00Z". `rawDate` wins over `date`, even if invalid. */
 export function canonicalEventDate(event: SavedDate): string | null {
   const day = canonicalDay(event);
   return day === null ? null : `${dateKey(day)}T12:00:00Z`;
@@ -82,11 +82,11 @@ const MONTHS_APART = new Map([
 function daysApart(recurrence: string): number {
   if (recurrence === 'daily') return 1;
   if (recurrence === 'weekly') return 7;
-  // Six digits at most, or the next day would lie outside the calendar.
+  // Six digits at most, or the next day would be out of Date's range.
   return Number(/^custom:(\d{1,6})$/.exec(recurrence)?.[1] ?? 0);
 }
 
-/** The first day of the series on or after today; a date that does not repeat stays. */
+/** The first occurrence on or after today; a one-time date is returned as it is. */
 function nextDay(first: number, recurrence: string, today: number): number {
   if (first >= today) return first;
   const months = MONTHS_APART.get(recurrence);
@@ -111,7 +111,7 @@ function occurrence(first: number, recurrence: string, { now, timeZone }: Today)
 
 const YEARLY_TYPES = new Set(['birthday', 'anniversary', 'workanniversary']);
 
-/** The next day of a date by its stored recurrence, as reminders count it. */
+/** The next occurrence by the stored recurrence; used for reminders. */
 export function nextOccasion(event: SavedDate, options: Today = {}): Occurrence | null {
   const first = canonicalDay(event);
   if (first === null) return null;
@@ -120,7 +120,7 @@ export function nextOccasion(event: SavedDate, options: Today = {}): Occurrence 
   return occurrence(first, event.recurrence || usual, options);
 }
 
-/** The next day of a date as the screens count it: tolerant readers, and birthdays always repeat. */
+/** The next occurrence for display: parses leniently, and birthdays always repeat. */
 export function nextEventOccurrence(event: SavedDate, options: Today = {}): Occurrence | null {
   const first = savedDay(event);
   return first === null ? null : occurrence(first, effectiveRecurrence(event), options);

@@ -13,7 +13,7 @@ export type OccasionDisplay = {
   key: OccasionKey | 'custom';
   label: string | null;
   icon: string;
-  /** Whose message templates apply: a key, or the words of a custom occasion. */
+  /** Selects the message templates: an occasion key, or the text of a custom occasion. */
   greetingOccasion: string;
 };
 
@@ -31,7 +31,7 @@ const TITLE_OCCASIONS: [RegExp, OccasionKey][] = [
 export const occasionInTitle = (title: string): OccasionKey | undefined =>
   TITLE_OCCASIONS.find(([words]) => words.test(title))?.[1];
 
-/** A title can say more than the type, which is often the form's first choice. */
+/** The title can be more accurate than the type, which is often just the form's default. */
 function refinedByTitle(type: string, title: string) {
   const option = occasionOption(type);
   const inTitle = occasionInTitle(title);

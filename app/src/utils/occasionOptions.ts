@@ -32,7 +32,7 @@ export const OCCASION_LABELS: Readonly<Record<string, string>> = Object.fromEntr
   ALL_OCCASION_OPTIONS.map(({ value, label }) => [value, label]),
 );
 
-/** An occasion's text for comparing: old documents, imports and people write it in many forms. */
+/** Normalizes an occasion for comparing: old documents, imports and users spell it differently. */
 export function plainOccasion(text: unknown): string {
   return String(text ?? '')
     .toLowerCase()
@@ -46,7 +46,7 @@ const optionsByText = new Map<string, OccasionOption>(
   ]),
 );
 
-/** The occasion that a key, stored name or label names in any form. */
+/** Finds an occasion by key, stored name or label, in any spelling. */
 export function occasionOption(text: unknown): OccasionOption | null {
   return optionsByText.get(plainOccasion(text)) ?? null;
 }
@@ -61,7 +61,7 @@ export function findSameOccasion(text: unknown, list: readonly string[]): string
   return (plainOccasion(text) && list.find((entry) => id(entry) === id(text))) || null;
 }
 
-/** Keeps a document's own writing of an occasion when the same one is chosen again. */
+/** Keeps a document's own spelling of an occasion when the same one is chosen again. */
 export function keepStoredOccasionName(chosen: string, stored?: string | null): string {
   const same = plainOccasion(chosen) !== 'custom' && findSameOccasion(stored, [chosen]);
   return same && stored ? stored : chosen;

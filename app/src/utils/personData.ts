@@ -3,7 +3,7 @@ import { isValidContactEmail, normalizeContactEmail } from './contactEmail.ts';
 import { contactNameKey, contactPhoneKey } from './contactKeys.ts';
 import { OccasionDateError } from './occasionDateRule.ts';
 
-/** What a form, a file or a call says of a person; none of it can be trusted yet. */
+/** Unvalidated input about a person, from a form, a file or a cloud function call. */
 export type PersonInput = {
   name?: unknown;
   eventDate?: unknown;
@@ -16,7 +16,7 @@ export type PersonInput = {
   relationship?: unknown;
 };
 
-/** A person's own data as it is stored, with the keys by which the database finds the same one. */
+/** A person's data as stored, with the keys used to query for duplicates. */
 export type Person = ReturnType<typeof validateContactData>;
 
 const filled = (value: unknown): string | undefined =>
@@ -57,7 +57,7 @@ function contactDate(value: unknown): Date {
   throw new Error('eventDate must be a date, an ISO date text or a stored time.');
 }
 
-/** The moment that stands for a person's date: 12:00 UTC of its day, unless a time was given. */
+/** The instant stored for a person's date: 12:00 UTC of its day, unless a time was given. */
 export function parseContactDate(value: unknown): Date | null {
   const instant = instantOf(value);
   if (instant !== null) return new Date(instant);
@@ -80,7 +80,7 @@ export function parseContactDate(value: unknown): Date | null {
   return new Date(Date.UTC(read.getFullYear(), read.getMonth(), read.getDate(), 12));
 }
 
-/** What to tell somebody whose date cannot be read. */
+/** The error message for a date that can't be parsed. */
 export function contactDateError(value: unknown): Error {
   return /^\s*\d{1,6}[-/.]\d{1,2}[-/.]\d{1,6}/.test(String(value))
     ? new OccasionDateError('occasion_date_invalid')

@@ -31,11 +31,11 @@ export type ReadyMessage = {
 
 export const READY_MESSAGE_MAX_LENGTH = 5000;
 
-/** Words that belong to a name, which then stays whole: Dr. Lee, Aunt May, The Smiths. */
+/** Prefixes after which a name isn't shortened: Dr. Lee, Aunt May, The Smiths. */
 const NAME_TITLES =
   /^(?:dr|mr|mrs|ms|miss|mx|prof|the|sir|dame|rev|fr|aunt|auntie|uncle|grandma|grandpa|coach)$/i;
 
-/** How a message addresses somebody. */
+/** The name to greet somebody by. */
 function readyFirstName(name: string): string {
   const whole = name.slice(0, 60).trim();
   const [first = ''] = whole.split(' ');
@@ -67,7 +67,7 @@ const RELATIONSHIPS: [RelationshipClass, RegExp][] = [
   ['friend', wholeWord('friends?|bff|buddy|pal|bestie|neighbou?rs?|classmates?|roommates?')],
 ];
 
-/** What the user says of the person comes first, then their tags, then a name like "Mom". */
+/** The stated relationship comes first, then the person's tags, then a name like "Mom". */
 function relationshipClass(relationship: unknown, tags: unknown, name: string): RelationshipClass {
   for (const text of [relationship, ...(Array.isArray(tags) ? tags : [])].map(oneSpaced)) {
     const found = RELATIONSHIPS.find(([, words]) => words.test(text));
@@ -76,13 +76,13 @@ function relationshipClass(relationship: unknown, tags: unknown, name: string): 
   return RELATIONSHIPS.slice(0, 2).find(([, words]) => words.test(name))?.[0] ?? 'other';
 }
 
-/** A text that can be sent as it is; empty otherwise. */
+/** Returns the text if it can be sent unedited, else an empty string. */
 function usableText(text: unknown): string {
   const trimmed = typeof text === 'string' ? text.trim() : '';
   return trimmed.length <= READY_MESSAGE_MAX_LENGTH ? trimmed : '';
 }
 
-/** What older versions wrote into every date is no draft. */
+/** The default text that older versions stored in every date doesn't count as a draft. */
 const OLD_PLACEHOLDER = 'Wishing you a wonderful day filled with joy and good memories.';
 const usableDraft = (text: unknown) => {
   const draft = usableText(text);
@@ -91,7 +91,7 @@ const usableDraft = (text: unknown) => {
 
 type SavedGreeting = { [field in 'text' | 'sent' | 'deliveryStatus' | 'createdAt']?: unknown };
 
-/** What the user has written for a date but not sent: on the date itself, else the newest one. */
+/** The user's unsent draft: the one stored on the date, else the newest one. */
 export function pendingGreetingText({
   eventGreeting,
   greetings = [],
@@ -142,14 +142,14 @@ function fromTemplate(
   return { text, source: 'template', templateId: belated ? `belated.${id}` : id };
 }
 
-/** Whether there are words for the days after the occasion. */
+/** Whether the occasion has a belated message. */
 export const hasBelatedTemplate = (occasion: ReadyOccasion): boolean =>
   BELATED_TEMPLATES[occasion] !== undefined;
 
 type Composition = {
   event: ReadyEvent;
   contact?: ReadyContact;
-  /** Whether texts that were written for the user count, not templates alone. */
+  /** Whether to consider personalized drafts as well as templates. */
   draftAccess?: boolean;
   savedDraft?: string;
   /** The occurrence that the message is for. */
@@ -158,7 +158,7 @@ type Composition = {
   belated?: boolean;
 };
 
-/** The best message there is for an occurrence of a date; null when it asks for none. */
+/** The best available message for an occurrence of a date; null if it needs none. */
 export function composeReadyMessage({
   event,
   contact,

@@ -4,7 +4,7 @@ import { isEmail, oneSpaced, possessiveName } from './textForms.ts';
 
 type Unread<Field extends string> = { [field in Field]?: unknown };
 
-/** What the messages read in a saved date, as the documents hold it. */
+/** The stored fields of a saved date that messages use. */
 export type ReadyEvent = Unread<
   | 'eventType'
   | 'type'
@@ -20,17 +20,17 @@ export type ReadyEvent = Unread<
   | 'chosenMessage'
 >;
 
-/** And in its person. */
+/** The stored fields of a person that messages use. */
 export type ReadyContact = Unread<'name' | 'email' | 'relationship' | 'tags'> | null | undefined;
 
-/** A person's own record counts as long as it is the user's and not in the trash. */
+/** A person's record is used only if it belongs to the user and isn't in the trash. */
 export const usableContact = <Contact extends Unread<'userId' | 'status'>>(
   contact: Contact | null | undefined,
   uid: string,
 ): Contact | null =>
   contact && contact.userId === uid && contact.status !== 'deleted' ? contact : null;
 
-/** By the letters of a text; the first that fits decides, so a Christmas holiday is a holiday. */
+/** Matched against a text's letters; the first match wins, so a Christmas holiday is a holiday. */
 const OCCASION_WORDS: [ReadyOccasion, RegExp][] = [
   ['workAnniversary', /workanniversary|jobanniversary|workiversary/],
   ['birthday', /birthday|bday/],
@@ -59,7 +59,7 @@ const occasionInWords = (text: string) =>
 const typeOf = (event: ReadyEvent) => oneSpaced(event.eventType) || oneSpaced(event.type);
 const titleOf = (event: ReadyEvent) => oneSpaced(event.name) || oneSpaced(event.title);
 
-/** The occasion for whose message a date asks. */
+/** The occasion whose message templates apply to a date. */
 export function readyOccasionKey(event: ReadyEvent): ReadyOccasion {
   const type = typeOf(event);
   const inTitle = occasionInTitle(titleOf(event));
@@ -76,7 +76,7 @@ const NAME_BEFORE_OCCASION =
   /^(.+?)['’]s?\s+(?:birthday|work anniversary|anniversary|graduation|wedding|retirement)/i;
 const IMPERSONAL = new Set<ReadyOccasion>(['other', 'meeting', 'holiday', 'christmas', 'newYear']);
 
-/** Whose date it is; empty when nothing tells. */
+/** The name of the person whose date it is; empty if unknown. */
 export function readyPersonName(event: ReadyEvent, contact?: ReadyContact): string {
   const clean = (value: unknown) => oneSpaced(value).slice(0, 80).trim();
   const named = [contact?.name, event.contactName, event.recipientName, event.recipient]
@@ -91,7 +91,7 @@ export function readyPersonName(event: ReadyEvent, contact?: ReadyContact): stri
   return isName && title.split(' ').length <= 4 ? title : '';
 }
 
-/** Where a message for the date goes; empty when no address is known. */
+/** The recipient's e-mail address; empty if unknown. */
 export function readyRecipientEmail(event: ReadyEvent, contact?: ReadyContact): string {
   const addresses = [contact?.email, event.contactEmail].map((value) =>
     typeof value === 'string' ? value.trim().toLowerCase() : '',

@@ -24,6 +24,6 @@ export function readyOccurrence(event: SavedDate & ReadyEvent, today?: Today): R
   return { dateKey: (passed ?? countdown)?.dateKey ?? '', countdown, passed };
 }
 
-/** Names the one message that an occurrence gets: whoever sends it first reserves this key. */
+/** The idempotency key of an occurrence's message: the first send reserves it. */
 export const reservationKeyFor = (eventId: string, dateKey: DateKey): string =>
   `ready-${eventId}-${dateKey}`;

@@ -5,12 +5,12 @@ export type RelationshipClass = 'partner' | 'family' | 'work' | 'friend' | 'othe
 /** The kinds of dates that messages are written for. */
 export type ReadyOccasion = OccasionKey | 'retirement' | 'other';
 
-/** A message for an occasion, with others for those who are closer or further. */
+/** A message for an occasion, with variants by relationship. */
 type Variants = { default: string } & { [relationship in RelationshipClass]?: string };
 
 type Templates = { [occasion in ReadyOccasion]?: Variants };
 
-/** Without a known name, "{name}" goes together with the comma before it. */
+/** Without a known name, "{name}" is removed along with the comma before it. */
 export const READY_TEMPLATES: Templates & { other: Variants } = {
   birthday: {
     default: 'Happy birthday, {name}! I hope you have a great day and a good year ahead.',
@@ -78,7 +78,7 @@ export const READY_TEMPLATES: Templates & { other: Variants } = {
   other: { default: 'Thinking of you, {name}. Wishing you all the best.' },
 };
 
-/** For a day that has just gone by. */
+/** Belated messages. */
 export const BELATED_TEMPLATES: Templates = {
   birthday: {
     default:

@@ -9,18 +9,18 @@ export const REMINDER_DAY_OPTIONS = [0, 1, 3, 7, 14].map((value) => ({
   label: reminderDayWords(value),
 }));
 
-/** The reminder days to store from a list; undefined, so that the field is left alone, without one. */
+/** Normalizes reminder days for storing. Undefined for a non-list, so the field stays unchanged. */
 export function normalizeEventReminderDays(value: unknown): number[] | undefined {
   if (!Array.isArray(value)) return undefined;
   const days = value.map(Number).filter((n) => Number.isInteger(n) && n >= 0 && n <= 365);
   return [...new Set(days)].sort((a, b) => a - b);
 }
 
-/** An empty list says that no reminder is wanted; one without a possible day says nothing. */
+/** An empty list means no reminders; a list without any valid day counts as not set. */
 const isUsable = (days: unknown) =>
   Array.isArray(days) && (days.length === 0 || normalizeEventReminderDays(days)?.length !== 0);
 
-/** The days on which a date's reminders go out, by its reminder, else by the date itself. */
+/** The days on which a date's reminders are sent: from its reminder, else from the date itself. */
 export function effectiveReminderDays(
   event: { reminderDays?: unknown } | undefined,
   reminder?: { reminderDays?: unknown } | null,
@@ -28,5 +28,5 @@ export function effectiveReminderDays(
   return normalizeEventReminderDays([reminder?.reminderDays, event?.reminderDays].find(isUsable));
 }
 
-/** A date so near is mailed about as soon as it is saved. */
+/** A date this close gets its reminder e-mail as soon as it is saved. */
 export const EMAIL_ON_SAVE_WITHIN_DAYS = 2;

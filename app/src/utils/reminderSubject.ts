@@ -20,7 +20,7 @@ const NON_OCCASION_LABELS = new Set([
   'get well',
 ]);
 
-/** Occasions that are not the person's own, by their letters: "a Christmas message for Ann". */
+/** Occasions that are not the person's own, keyed by letters only: "a Christmas message for Ann". */
 const MESSAGE_OCCASIONS = new Map([
   ['christmas', 'Christmas'],
   ['newyear', 'New Year'],
@@ -47,7 +47,7 @@ const MESSAGE_OCCASIONS = new Map([
   ['condolences', 'sympathy'],
 ]);
 
-/** Occasions that the system names; any other is said as its user typed it. */
+/** Built-in occasions; any other is shown as the user typed it. */
 const OWN_OCCASION_WORDS = new Map([
   ['graduation', 'graduation'],
   ['wedding', 'wedding'],
@@ -62,7 +62,7 @@ const NAME_EMOJI = /\p{Extended_Pictographic}|\uFE0F|\u200D|\u20E3|[\u{1F3FB}-\u
 const occasionLetters = (text: string) => text.toLowerCase().replace(/[^a-z]/g, '');
 const withArticle = (words: string) => `${/^[aeiou]/i.test(words) ? 'an' : 'a'} ${words}`;
 
-/** A name for a line of text; one made of emoji alone stays whole. */
+/** Cleans a name for the subject line; a name of only emoji is kept. */
 function withoutEmoji(text?: string | null): string {
   return oneSpaced((text ?? '').replace(NAME_EMOJI, '')) || (text ?? '').trim();
 }
@@ -83,7 +83,7 @@ function whenPhrase({ timeframe, daysAway = 0 }: ReminderSubject): string {
   return Number.isInteger(daysAway) && daysAway >= 2 ? `in ${daysAway} days` : 'coming up';
 }
 
-/** The one line that opens every reminder: whose occasion it is, and when. */
+/** The subject line of every reminder: whose occasion it is, and when. */
 function buildReminderSubjectFor(subject: ReminderSubject): string {
   const { isTitleFallback = false, occasionLabel = '' } = subject;
   const title = withoutEmoji(subject.eventTitle);
@@ -126,7 +126,7 @@ export function buildReminderSubject(subject: ReminderSubject & { shortName?: st
   return buildReminderSubjectFor({ ...subject, eventTitle: shortName, contactName: shortName });
 }
 
-/** What the line is made from in a saved date, as the documents hold it. */
+/** The stored fields of a saved date that the subject line uses. */
 export type ReminderEvent = {
   title?: unknown;
   name?: unknown;

@@ -1,9 +1,9 @@
-/** The calendar day and time of day that the clocks of a zone show. */
+/** The local date and time in a time zone. */
 export type ZoneClock = Readonly<
   Record<'year' | 'month' | 'day' | 'hour' | 'minute' | 'second', number>
 >;
 
-/** Formatters are slow to make, and lists ask for the same moment again and again. */
+/** Cached: formatters are slow to create, and lists convert the same instant many times. */
 const zones = new Map<string, { format: Intl.DateTimeFormat; at: number; clock?: ZoneClock }>();
 
 function zoneNamed(timeZone: string) {
@@ -25,7 +25,7 @@ function zoneNamed(timeZone: string) {
   return zone;
 }
 
-/** Without a zone, the device's. A name that is no time zone is a RangeError. */
+/** Defaults to the device's time zone. Throws a RangeError for an unknown one. */
 export function clockInZone(now: number, timeZone?: string): ZoneClock {
   if (timeZone === undefined) {
     const local = new Date(now);
@@ -48,13 +48,13 @@ export function clockInZone(now: number, timeZone?: string): ZoneClock {
   return zone.clock;
 }
 
-/** The moment at which the clocks of a zone show a time, given as if they showed UTC. */
+/** Converts a wall-clock time in a zone, given as if it were UTC, to the real instant. */
 export function momentInZone(shown: number, timeZone: string): number {
   const ahead = (moment: number) => {
     const { year, month, day, hour, minute, second } = clockInZone(moment, timeZone);
     return Date.UTC(year, month - 1, day, hour, minute, second) - moment;
   };
-  // The clocks may change between the first guess and the moment itself.
+  // The offset may change between the first guess and the real instant.
   return shown - ahead(shown - ahead(shown));
 }
 
@@ -84,7 +84,7 @@ export function userReminderTimeZone(profile?: ZoneProfile | null): string {
   return zones.find(isValidTimeZone) ?? DEFAULT_REMINDER_TIME_ZONE;
 }
 
-/** What to write so that the profile's zone follows the chosen one, else the browser's. */
+/** The profile update that sets its time zone to the chosen one, else the browser's. */
 export function timeZoneSyncPatch(
   profile?: ZoneProfile | null,
   fallback: unknown = browserTimeZone(),
