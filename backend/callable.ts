@@ -1,4 +1,6 @@
 import { readdirSync } from 'node:fs';
+import type { z } from 'zod';
+import type { CallAnswer, CallInput, FunctionName } from '#rules/cloudFunctions.ts';
 import type { Caller } from './caller.ts';
 import type { Services } from './services.ts';
 import {
@@ -10,10 +12,7 @@ import {
   sendJson,
 } from './web/http.ts';
 
-type Call = Services & { caller: Caller | undefined; data: Fields };
-
-/** Answers a call of the page; a `CallError` tells the page what is wrong. */
-export type CloudFunction = (call: Call) => unknown;
+type Call<Data = Fields> = Services & { caller: Caller | undefined; data: Data };
 
 const statuses = {
   'invalid-argument': 400,
@@ -51,24 +50,56 @@ function asCallError(error: unknown): CallError {
   return new CallError('internal', 'INTERNAL');
 }
 
-/** The caller, for functions that are there for signed-in people only. */
+/** Returns the caller, or rejects a signed-out call with unauthenticated. */
 export function signedIn(caller: Caller | undefined): Caller {
   if (!caller) throw new CallError('unauthenticated', 'Log in to do this.');
   return caller;
 }
 
-/** Every file in `functions/` is a cloud function and bears its name. */
+/** An object schema that validates every field of the function's input. */
+type InputSchema<Input> = z.ZodType & {
+  shape: { [Field in keyof Input]-?: z.ZodType<unknown, Input[Field]> };
+};
+
+function parseInput<Schema extends z.ZodType>(schema: Schema, data: Fields): z.output<Schema> {
+  // The SDK sends `undefined` as null, so a null field counts as absent.
+  const given = Object.entries(data).filter(([, value]) => value !== null);
+  const parsed = schema.safeParse(Object.fromEntries(given), {
+    error: ({ path = [] }) => `The field ${String(path[0])} is missing or not valid.`,
+  });
+  if (parsed.success) return parsed.data;
+  throw new CallError('invalid-argument', parsed.error.issues[0]?.message ?? '');
+}
+
+/**
+ * Defines a cloud function; the compiler checks schema and answer against the shared contract.
+ * `run` gets validated input, and throws a `CallError` to tell the web app what is wrong.
+ */
+export function cloudFunction<
+  Name extends FunctionName,
+  Schema extends InputSchema<CallInput<Name>>,
+>(
+  functionName: Name,
+  schema: Schema,
+  run: (call: Call<z.output<Schema>>) => CallAnswer<Name> | Promise<CallAnswer<Name>>,
+) {
+  const validated = (call: Call) => run({ ...call, data: parseInput(schema, call.data) });
+  return Object.assign(validated, { functionName });
+}
+
+type CloudFunction = ((call: Call) => unknown) & { functionName: string };
+
+/** Every file in `functions/` exports one cloud function as its default. */
 async function loadFunctions() {
   const folder = new URL('./functions/', import.meta.url);
   const files = readdirSync(folder).filter((file) => /^\w+\.ts$/.test(file));
-  const load = async (file: string): Promise<[string, CloudFunction]> => {
-    const module: { default: CloudFunction } = await import(new URL(file, folder).href);
-    return [file.slice(0, -3), module.default];
-  };
-  return new Map(await Promise.all(files.map(load)));
+  const modules: { default: CloudFunction }[] = await Promise.all(
+    files.map((file) => import(new URL(file, folder).href)),
+  );
+  return new Map(modules.map(({ default: run }) => [run.functionName, run]));
 }
 
-/** Answers the SDK's calls; `beforeCall` may throw in a function's place. */
+/** Serves the SDK's function calls. Tests make one fail by throwing in `beforeCall`. */
 export async function serveFunctions(
   services: Services,
   beforeCall?: (name: string) => void,
@@ -92,7 +123,7 @@ export async function serveFunctions(
       const caller = callerOf(request.headers.authorization);
       beforeCall?.(name);
       const result = await run({ ...services, caller, data: isFields(data) ? data : {} });
-      return sendJson(response, { result: result ?? null });
+      return sendJson(response, { result });
     } catch (error) {
       const { code, message, details } = asCallError(error);
       const status = code.toUpperCase().replaceAll('-', '_');

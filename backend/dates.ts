@@ -11,7 +11,7 @@ import type { Data } from './documents/plain.ts';
 
 export const text = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
-/** Refuses as a call what the rules that the page shares refuse. */
+/** Runs a shared validation rule and rethrows its error as invalid-argument. */
 function checked<T>(check: () => T): T {
   try {
     return check();
@@ -25,15 +25,15 @@ function checked<T>(check: () => T): T {
 export const checkedPerson = (data: object): Person => checked(() => validateContactData(data));
 
 /**
- * The page has asked whether the date has passed by the calendar on its device. Here it has only
- * when it has everywhere on earth.
+ * The web app validates by the device's calendar. The backend doesn't know that time zone, so here
+ * a date has passed only when it has passed everywhere on earth.
  */
 export function checkDate(occasion: Parameters<typeof assertOccasionDate>[0], clock: Clock) {
   const today = clockInZone(clock(), 'Etc/GMT+12');
   checked(() => assertOccasionDate({ ...occasion, today }));
 }
 
-/** An active person who has a date and a name, address or phone in common with this one. */
+/** Finds an active person with the same date and the same name, e-mail address or phone. */
 export function findSamePerson(
   documents: Documents,
   userId: string,
@@ -51,7 +51,7 @@ export function findSamePerson(
   return indexPeople(people, date).find(person);
 }
 
-/** A date or reminder as the rules that the page shares take it. */
+/** Narrows a stored date or reminder to the types that the shared rules expect. */
 export const readDate = (stored: Data) => ({
   ...stored,
   eventType: text(stored.eventType),
@@ -65,8 +65,8 @@ type Batch = ReturnType<Documents['batch']>;
 type Making = { now: Date; tags?: string[] };
 
 /**
- * Adds a reminder under its date's own identifier. Tabs that add and delete the same date at the same
- * time then never leave a second reminder behind, or one without a date.
+ * Adds a reminder with the same ID as its date, so that tabs adding and deleting a date at the same
+ * time never leave a duplicate or an orphaned reminder.
  */
 export function addReminder(
   batch: Batch,

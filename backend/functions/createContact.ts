@@ -1,10 +1,23 @@
 import { randomUUID } from 'node:crypto';
+import { z } from 'zod';
 import { buildContactEventPayload } from '#rules/linkedRecords.ts';
-import { CallError, type CloudFunction, signedIn } from '../callable.ts';
+import { CallError, cloudFunction, signedIn } from '../callable.ts';
 import { addDate, checkDate, checkedPerson, findSamePerson } from '../dates.ts';
 
+const input = z.object({
+  name: z.string(),
+  eventDate: z.string(),
+  eventType: z.string().optional(),
+  notes: z.string().optional(),
+  email: z.string().optional(),
+  phone: z.string().optional(),
+  tags: z.array(z.string()).optional(),
+  reminderDays: z.array(z.number()).optional(),
+  relationship: z.string().optional(),
+});
+
 /** Saves a person, their date and its reminder: all three or nothing. */
-const createContact: CloudFunction = ({ caller, data, documents, clock }) => {
+export default cloudFunction('createContact', input, ({ caller, data, documents, clock }) => {
   const { uid: userId } = signedIn(caller);
   const person = checkedPerson(data);
   checkDate({ date: person.eventDate, eventType: person.eventType }, clock);
@@ -20,6 +33,4 @@ const createContact: CloudFunction = ({ caller, data, documents, clock }) => {
   const ids = addDate(batch, date, { now, tags: person.tags });
   batch.commit();
   return { contactId, ...ids };
-};
-
-export default createContact;
+});

@@ -1,20 +1,42 @@
-import type { DateRecord } from '#rules/linkedRecords.ts';
+import { z } from 'zod';
 import { rawDateKey } from '#rules/occasionDates.ts';
-import { CallError, type CloudFunction, signedIn } from '../callable.ts';
+import { CallError, cloudFunction, signedIn } from '../callable.ts';
 import { addDate, checkDate } from '../dates.ts';
-import type { Data } from '../documents/plain.ts';
 
-/** Saves a date that belongs to no person, with every field that the page gives it. */
-const createEvent: CloudFunction = ({ caller, data, documents, clock }) => {
+const text = z.string().optional();
+
+const input = z
+  .object({
+    name: text,
+    title: text,
+    eventType: text,
+    type: text,
+    date: text,
+    rawDate: text,
+    dateYearKnown: z.boolean().optional(),
+    recurrence: text,
+    reminderDays: z.array(z.number()).optional(),
+    contactId: text,
+    source: text,
+    contactName: text,
+    contactEmail: text,
+    contactPhone: text,
+    notes: text,
+    greeting: z.string().nullable().default(null),
+    greetingGenerated: z.string().nullable().default(null),
+    serverCreatesReminder: z.boolean().optional(),
+  })
+  .catchall(z.json());
+
+/** Saves a date that belongs to no person, including fields that only the web app knows. */
+export default cloudFunction('createEvent', input, ({ caller, data, documents, clock }) => {
   const { uid: userId } = signedIn(caller);
   const { serverCreatesReminder, id, ...fields } = data;
-  const date: Data & DateRecord = { ...JSON.parse(JSON.stringify(fields)), userId };
+  const date = { ...fields, userId };
   checkDate({ ...date, date: date.rawDate || date.date }, clock);
   if (!rawDateKey(date)) throw new CallError('invalid-argument', 'Check the date.');
   const batch = documents.batch();
   const ids = addDate(batch, date, { now: new Date(clock()) });
   batch.commit();
   return ids;
-};
-
-export default createEvent;
+});

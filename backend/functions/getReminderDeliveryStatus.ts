@@ -1,6 +1,7 @@
-import type { CloudFunction } from '../callable.ts';
+import { z } from 'zod';
+import { cloudFunction } from '../callable.ts';
 
-/** Whether reminder mails wait for everybody. Here they go out for as long as the backend runs. */
-const getReminderDeliveryStatus: CloudFunction = () => ({ paused: false });
+const input = z.object({});
 
-export default getReminderDeliveryStatus;
+/** Whether reminder e-mails are paused for all users. The local backend never pauses them. */
+export default cloudFunction('getReminderDeliveryStatus', input, () => ({ paused: false }));

@@ -1,20 +1,25 @@
+import { z } from 'zod';
 import { isEntityId } from '#rules/textForms.ts';
-import { CallError, type CloudFunction, signedIn } from '../callable.ts';
+import { CallError, cloudFunction, signedIn } from '../callable.ts';
 import { reportDelivery } from '../greetings/delivery.ts';
 
-/** Asks the mail service what became of a greeting's mail. Here a mail arrives at once. */
-const refreshGreetingDeliveryStatus: CloudFunction = ({ caller, data, documents, clock }) => {
-  const id = String(data.greetingId);
-  const path = `users/${signedIn(caller).uid}/greetings/${id}`;
-  const greeting = isEntityId(id) ? documents.get(path) : undefined;
-  if (!greeting?.providerMessageId) {
-    throw new CallError('not-found', 'This message was not found.');
-  }
-  if (greeting.deliveryStatus === 'accepted') {
-    reportDelivery(documents, path, 'delivered', new Date(clock()));
-  }
-  const fields = documents.get(path);
-  return { status: fields?.deliveryStatus, greeting: { ...fields, id } };
-};
+const input = z.object({ greetingId: z.string() });
 
-export default refreshGreetingDeliveryStatus;
+/** Returns a greeting's current delivery status. The local outbox delivers at once. */
+export default cloudFunction(
+  'refreshGreetingDeliveryStatus',
+  input,
+  ({ caller, data, documents, clock }) => {
+    const id = data.greetingId;
+    const path = `users/${signedIn(caller).uid}/greetings/${id}`;
+    const greeting = isEntityId(id) ? documents.get(path) : undefined;
+    if (!greeting?.providerMessageId) {
+      throw new CallError('not-found', 'This message was not found.');
+    }
+    if (greeting.deliveryStatus === 'accepted') {
+      reportDelivery(documents, path, 'delivered', new Date(clock()));
+    }
+    const fields = documents.get(path);
+    return { status: String(fields?.deliveryStatus), greeting: { ...fields, id } };
+  },
+);

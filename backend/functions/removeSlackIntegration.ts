@@ -1,8 +1,10 @@
-import { type CloudFunction, signedIn } from '../callable.ts';
+import { z } from 'zod';
+import { cloudFunction, signedIn } from '../callable.ts';
 
-const removeSlackIntegration: CloudFunction = ({ caller, documents }) => {
+const input = z.object({});
+
+export default cloudFunction('removeSlackIntegration', input, ({ caller, documents }) => {
   const { uid } = signedIn(caller);
   documents.batch().set(`users/${uid}`, { slackIntegration: null }, { merge: true }).commit();
-};
-
-export default removeSlackIntegration;
+  return {};
+});

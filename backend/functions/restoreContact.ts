@@ -1,12 +1,15 @@
+import { z } from 'zod';
 import { buildContactEventPayload } from '#rules/linkedRecords.ts';
-import { CallError, type CloudFunction, signedIn } from '../callable.ts';
+import { CallError, cloudFunction, signedIn } from '../callable.ts';
 import { addDate, checkedPerson, findSamePerson, text } from '../dates.ts';
 import { isRecord } from '../documents/plain.ts';
 
+const input = z.object({ contactId: z.string() });
+
 /** Brings a person back from the trash, with their date and its reminder. */
-const restoreContact: CloudFunction = ({ caller, data, documents, clock }) => {
+export default cloudFunction('restoreContact', input, ({ caller, data, documents, clock }) => {
   const { uid: userId } = signedIn(caller);
-  const contactId = String(data.contactId);
+  const { contactId } = data;
   const contact = documents.get(`contacts/${contactId}`);
   if (contact?.userId !== userId) throw new CallError('not-found', 'There is no such person.');
   if (contact.status !== 'deleted') return { alreadyActive: true };
@@ -18,7 +21,7 @@ const restoreContact: CloudFunction = ({ caller, data, documents, clock }) => {
   const batch = documents.batch();
   const state = { status: 'active', restoredAt: now, updatedAt: now, trashedEvent: undefined };
   batch.update(`contacts/${contactId}`, state);
-  // Mails that were sent before lead to the date by its identifier.
+  // Reuse the date's ID, so that links in earlier e-mails keep working.
   const { trashedEventId, trashedEvent } = contact;
   const eventId =
     typeof trashedEventId === 'string' && !documents.get(`events/${trashedEventId}`)
@@ -31,6 +34,4 @@ const restoreContact: CloudFunction = ({ caller, data, documents, clock }) => {
   addDate(batch, date, { now, tags: person.tags, eventId });
   batch.commit();
   return { alreadyActive: false };
-};
-
-export default restoreContact;
+});

@@ -1,6 +1,8 @@
-import { type CloudFunction, signedIn } from '../callable.ts';
+import { z } from 'zod';
+import { cloudFunction, signedIn } from '../callable.ts';
 
-const sendAuthVerificationEmail: CloudFunction = ({ caller, accountMails }) =>
-  accountMails.sendVerification(signedIn(caller));
+const input = z.object({ signupCheck: z.object({ token: z.string().nullable() }).optional() });
 
-export default sendAuthVerificationEmail;
+export default cloudFunction('sendAuthVerificationEmail', input, ({ caller, accountMails }) =>
+  accountMails.sendVerification(signedIn(caller)),
+);

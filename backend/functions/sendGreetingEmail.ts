@@ -1,9 +1,10 @@
 import { randomBytes, randomUUID } from 'node:crypto';
+import { z } from 'zod';
 import { isValidContactEmail, normalizeContactEmail } from '#rules/contactEmail.ts';
 import { READY_MESSAGE_MAX_LENGTH } from '#rules/readyMessage.ts';
 import { readyOccurrence, reservationKeyFor } from '#rules/readyOccurrence.ts';
 import { isEntityId, oneSpaced } from '#rules/textForms.ts';
-import { CallError, type CloudFunction, signedIn } from '../callable.ts';
+import { CallError, cloudFunction, signedIn } from '../callable.ts';
 import { readDate } from '../dates.ts';
 import type { Data } from '../documents/plain.ts';
 import { acceptedFields } from '../greetings/delivery.ts';
@@ -11,43 +12,40 @@ import { greetingMail } from '../greetings/greetingMail.ts';
 import { greetingLinks } from '../greetings/links.ts';
 import { mailWishesOf } from '../profile.ts';
 import type { Services } from '../services.ts';
-import type { Fields } from '../web/http.ts';
+
+const longestName = 100;
+const incomplete = 'A message needs words, 5000 letters at most, and your name.';
+
+const input = z.object({
+  recipientEmail: z
+    .string()
+    .transform(normalizeContactEmail)
+    .refine(isValidContactEmail, 'Check the email address, then send it again.'),
+  recipientName: z.string().transform(oneSpaced),
+  senderName: z
+    .string()
+    .trim()
+    .min(1, incomplete)
+    .transform((name) => oneSpaced(name).slice(0, longestName)),
+  greetingText: z.string().trim().min(1, incomplete).max(READY_MESSAGE_MAX_LENGTH, incomplete),
+  occasion: z.string().transform(oneSpaced),
+  greetingId: z.string().optional(),
+  eventId: z.string().optional(),
+  idempotencyKey: z.string().optional(),
+});
 
 type Sending = {
   greetingId: string;
-  /** The greeting as the user has saved it; a reminder's message becomes one by being sent. */
+  /** The stored greeting. A message sent from the reminder page has none yet. */
   saved?: Data;
   eventId?: string;
-  /** Names the occurrence that the message is for: it gets one message only. */
+  /** Identifies the occurrence that the message is for, which gets only one. */
   reservationKey?: string;
 };
 
-const longestName = 100;
 const idOf = (value: unknown) => (typeof value === 'string' && isEntityId(value) ? value : '');
 
-function readMessage({
-  recipientEmail,
-  recipientName,
-  senderName,
-  greetingText,
-  occasion,
-}: Fields) {
-  const to = normalizeContactEmail(String(recipientEmail ?? ''));
-  const text = String(greetingText ?? '').trim();
-  const sender = oneSpaced(senderName).slice(0, longestName);
-  if (!isValidContactEmail(to)) {
-    throw new CallError('invalid-argument', 'Check the email address, then send it again.');
-  }
-  if (!text || !sender || text.length > READY_MESSAGE_MAX_LENGTH) {
-    throw new CallError(
-      'invalid-argument',
-      'A message needs words, 5000 letters at most, and your name.',
-    );
-  }
-  return { to, text, sender, recipient: oneSpaced(recipientName), occasion: oneSpaced(occasion) };
-}
-
-/** A greeting of the user's, which may be for a date. */
+/** Sending one of the user's saved greetings, which may belong to a date. */
 function savedGreeting({ documents, clock }: Services, uid: string, greetingId: string): Sending {
   const saved = greetingId && documents.get(`users/${uid}/greetings/${greetingId}`);
   if (!saved) throw new CallError('not-found', 'This message was not found.');
@@ -59,13 +57,17 @@ function savedGreeting({ documents, clock }: Services, uid: string, greetingId: 
   return { greetingId, saved, reservationKey: reservationKeyFor(eventId, dateKey) };
 }
 
-/** A message for an occurrence of a date, as the reminder page has it. */
-function reminderMessage({ documents }: Services, uid: string, data: Fields): Sending {
+/** Sending from the reminder page, for one occurrence of a date. */
+function reminderMessage(
+  { documents }: Services,
+  uid: string,
+  data: z.output<typeof input>,
+): Sending {
   const eventId = idOf(data.eventId);
   if (!eventId || documents.get(`events/${eventId}`)?.userId !== uid) {
     throw new CallError('not-found', 'This date was not found.');
   }
-  const reservationKey = String(data.idempotencyKey);
+  const reservationKey = data.idempotencyKey ?? '';
   const dateKey = reservationKey.slice(-10);
   if (
     !/^\d{4}-\d\d-\d\d$/.test(dateKey) ||
@@ -77,18 +79,19 @@ function reminderMessage({ documents }: Services, uid: string, data: Fields): Se
 }
 
 /**
- * Mails a user's message to its recipient. The mail, its entry in the log and the greeting are
- * written together or not at all, so a date gets one message however often it is asked for.
+ * E-mails a user's message to its recipient. The e-mail, its log entry and the greeting are written
+ * in one transaction, so repeated calls send only one message per occurrence.
  */
-const sendGreetingEmail: CloudFunction = ({ caller, data, ...services }) => {
+export default cloudFunction('sendGreetingEmail', input, (call) => {
+  const { caller, data, documents, mail, unsubscribes, clock, webOrigin } = call;
   const { uid, email, emailVerified } = signedIn(caller);
   if (!emailVerified)
     throw new CallError('failed-precondition', 'Verify your email address first.');
-  const { documents, mail, unsubscribes, clock, webOrigin } = services;
-  const { to, text, sender, recipient, occasion } = readMessage(data);
+  const { recipientEmail: to, recipientName: recipient, senderName: sender } = data;
+  const { greetingText: text, occasion } = data;
   const sending = data.greetingId
-    ? savedGreeting(services, uid, idOf(data.greetingId))
-    : reminderMessage(services, uid, data);
+    ? savedGreeting(call, uid, idOf(data.greetingId))
+    : reminderMessage(call, uid, data);
   const { greetingId, saved, eventId, reservationKey: sendReservationKey } = sending;
 
   const isRepeat = saved?.deliveryMethod === 'email';
@@ -137,6 +140,4 @@ const sendGreetingEmail: CloudFunction = ({ caller, data, ...services }) => {
       mail.send(greetingMail({ to, replyTo: email, sender, text, ...links }));
     });
   return { success: true };
-};
-
-export default sendGreetingEmail;
+});

@@ -1,12 +1,17 @@
+import { z } from 'zod';
 import { isAddress } from '../accounts/address.ts';
-import { CallError, type CloudFunction } from '../callable.ts';
+import { cloudFunction } from '../callable.ts';
 
-const sendPasswordResetEmail: CloudFunction = ({ data: { email }, accountMails }) => {
-  if (typeof email !== 'string' || !isAddress(email)) {
-    throw new CallError('invalid-argument', 'Please enter a valid email address.');
-  }
-  accountMails.sendPasswordReset(email);
-  return { sent: true };
-};
+const input = z.object({
+  email: z.string().refine(isAddress, 'Please enter a valid email address.'),
+  attestationToken: z.string().optional(),
+});
 
-export default sendPasswordResetEmail;
+export default cloudFunction(
+  'sendPasswordResetEmail',
+  input,
+  ({ data: { email }, accountMails }) => {
+    accountMails.sendPasswordReset(email);
+    return { sent: true };
+  },
+);

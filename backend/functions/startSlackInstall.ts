@@ -1,10 +1,15 @@
-import { type CloudFunction, signedIn } from '../callable.ts';
+import { z } from 'zod';
+import { cloudFunction, signedIn } from '../callable.ts';
 import { consentPath } from '../slack/consentPage.ts';
 import { startInstall } from '../slack/installs.ts';
 
-const startSlackInstall: CloudFunction = ({ caller, documents, clock, webOrigin }) => {
-  const state = startInstall(documents, signedIn(caller).uid, clock());
-  return { url: `${webOrigin}${consentPath}?state=${state}` };
-};
+const input = z.object({});
 
-export default startSlackInstall;
+export default cloudFunction(
+  'startSlackInstall',
+  input,
+  ({ caller, documents, clock, webOrigin }) => {
+    const state = startInstall(documents, signedIn(caller).uid, clock());
+    return { url: `${webOrigin}${consentPath}?state=${state}` };
+  },
+);

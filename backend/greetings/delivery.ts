@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { Documents } from '../documents/documents.ts';
 import { type Data, isRecord } from '../documents/plain.ts';
 
-/** What a greeting says of its delivery once the mail service has taken it. */
+/** A greeting's delivery fields once the mail service has accepted it. */
 export const acceptedFields = (to: string, now: Date, trackingEnabled: boolean): Data => ({
   sent: true,
   sentAt: now,
@@ -12,14 +12,14 @@ export const acceptedFields = (to: string, now: Date, trackingEnabled: boolean):
   deliveryAcceptedAt: now,
   deliveryProvider: 'sendgrid',
   providerMessageId: randomUUID(),
-  // What was known of an earlier mail says nothing about this one.
+  // Reset what an earlier send of this greeting left behind.
   providerDeliveryState: null,
   providerLastEventAt: null,
   deliveryFailedAt: null,
   deliveryTracking: { trackingEnabled, openCount: 0, clickCount: 0 },
 });
 
-/** What can become known about a mail later. */
+/** The delivery events that can follow a send. */
 export const deliveryNews = ['delivered', 'bounced', 'opened', 'clicked'] as const;
 export type DeliveryNews = (typeof deliveryNews)[number];
 
@@ -47,7 +47,7 @@ function changesBy(news: DeliveryNews, greeting: Data, now: Date): Data {
   }
 }
 
-/** Writes news of a mail onto its greeting, where the page shows them. */
+/** Records a delivery event on the greeting, where the web app shows it. */
 export function reportDelivery(documents: Documents, path: string, news: DeliveryNews, now: Date) {
   const greeting = documents.get(path);
   if (greeting)

@@ -9,14 +9,14 @@ type Greeting = {
   sender: string;
   text: string;
   links: Record<'web' | 'invite' | 'optOut', string>;
-  /** An invisible picture that tells when the mail is opened. */
+  /** URL of the tracking pixel that reports an open. */
   picture?: string;
 };
 
 const { words, look } = GREETING_EMAIL;
 const { eyebrow, message, signature, footer } = look;
 
-/** The mail with which a user's message comes to its recipient, as the app has previewed it. */
+/** Renders a user's message as the e-mail that the web app previewed. */
 export function greetingMail({ to, replyTo, sender, text, links, picture }: Greeting): Mail {
   const subject = greetingEmailSubject(sender);
   const sentBy = withSender(words.sentBy, sender);

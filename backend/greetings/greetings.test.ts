@@ -71,6 +71,12 @@ test.each([
   ['a date outside the collection', { eventId: 'ann/x/y' }, {}, 'not found'],
   ['a key of another date', { idempotencyKey: 'ready-bob-2026-03-03' }, {}, 'which day'],
   ['two recipients', { recipientEmail: 'a@b.example, c@d.example' }, {}, 'Check the email'],
+  [
+    'words that are no text',
+    { greetingText: { a: 1 } },
+    {},
+    'greetingText is missing or not valid',
+  ],
   ['no words', { greetingText: ' ' }, {}, 'needs words'],
 ])('nothing is sent for %s', (_, data, caller, reason) => {
   expect(() => send({ ...reminder, ...data }, { ...ruth, ...caller })).toThrow(reason);

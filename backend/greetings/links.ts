@@ -1,10 +1,10 @@
-/** Where a recipient learns about Tivalune; the tags tell that a message brought them. */
+/** The landing page, with campaign tags that attribute the visit to a received message. */
 export const inviteLink = (webOrigin: string) =>
   `${webOrigin}/?utm_source=recipient_loop&utm_medium=shared_greeting&utm_campaign=recipient_to_reminder`;
 
 type Mail = { shareId: string; unsubscribeKey: string; isTracked: boolean };
 
-/** The links in a greeting's mail; those of a tracked one tell when they are used. */
+/** The links in a greeting's e-mail. A tracked one reports opens and clicks. */
 export function greetingLinks(webOrigin: string, { shareId, unsubscribeKey, isTracked }: Mail) {
   const page = `${webOrigin}/g/${shareId}`;
   return {

@@ -14,7 +14,7 @@ import { inviteLink } from './links.ts';
 
 const { words } = GREETING_EMAIL;
 
-/** The smallest transparent picture. */
+/** A transparent 1×1 GIF, the tracking pixel. */
 const dot = Buffer.from('R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw==', 'base64');
 
 const frame = (title: string, content: Html) => html`
@@ -42,7 +42,7 @@ const choice = (isUnsubscribed: boolean) => html`
   <button name="unsubscribe" value="${isUnsubscribed ? 'no' : 'yes'}" class="${isUnsubscribed ? SECONDARY_BUTTON_CLASS : PRIMARY_BUTTON_CLASS}">${isUnsubscribed ? 'Get messages again' : 'Unsubscribe'}</button>
 </form>`;
 
-/** What the links in a greeting's mail open: its message on the web, and the way out. */
+/** Serves the pages that a greeting's e-mail links to: the message, and unsubscribing. */
 export function serveRecipientPages(services: Services, page: Page): Handler {
   const { documents, unsubscribes, clock, webOrigin } = services;
 
@@ -72,7 +72,7 @@ export function serveRecipientPages(services: Services, page: Page): Handler {
     if (request.method === 'POST') {
       const answer = new URLSearchParams(await readText(request)).get('unsubscribe');
       unsubscribes.set(key, answer !== 'no');
-      // So that a reload doesn't send the answer again.
+      // Redirect, so that a reload doesn't submit the form again.
       response.writeHead(303, { Location: url.pathname }).end();
       return true;
     }

@@ -5,8 +5,8 @@ import type { Documents } from '../documents/documents.ts';
 const pathOf = (key: string) => `unsubscribes/${key}`;
 
 /**
- * Who wants no messages from users. What is kept of an address is a keyed hash, which is also the
- * way to it in the link of each mail.
+ * Recipients who opted out of users' messages. Only a keyed hash of the e-mail address is stored,
+ * and the same hash is the token in the unsubscribe link.
  */
 export function openUnsubscribes(documents: Documents, tokens: Tokens, clock: Clock) {
   return {

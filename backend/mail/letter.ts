@@ -9,15 +9,15 @@ type Letter = {
   replyTo?: string;
   subject: string;
   heading: string;
-  /** Stands under the heading, such as a date. */
+  /** Shown under the heading. */
   date?: string;
   paragraphs: string[];
-  /** Words that the reader may send on, set as they are. */
+  /** A message that the reader can pass on, rendered verbatim. */
   quote?: string;
   action: Link;
   /** Small print under the button, with links in it. */
   note: string | (string | Link)[];
-  /** The days until the date that the moon shows; the evening before unless told otherwise. */
+  /** Days until the date, which set the moon's phase. Default: 1. */
   daysAway?: number;
 };
 
@@ -26,7 +26,7 @@ const dark = '#f2cbbe';
 const light = '#ffc84f';
 const radius = 320;
 
-/** The moon's right half is lit; an oval over both halves is light or dark, so wide. */
+/** The moon's right half is lit; a light or dark oval of this relative width makes the phase. */
 const phases = [
   { days: 1, oval: 0.76, colour: light },
   { days: 3, oval: 0.4, colour: light },
@@ -35,7 +35,7 @@ const phases = [
   { days: 30, oval: 0.72, colour: dark },
 ];
 
-/** A moon that fills as the date comes closer, with the ground cut out around it. */
+/** CSS gradients for a moon that fills as the date comes closer. */
 function moon(daysAway: number): string {
   const phase = phases.find(({ days }) => daysAway <= days);
   const half = phase ? light : dark;
@@ -57,7 +57,7 @@ const noteMarkup = (part: string | Link): string | Html =>
 const noteText = (part: string | Link) =>
   typeof part === 'string' ? part : `${part.label} (${part.url})`;
 
-/** A mail in the look of the app: a white letter before the moon, set in what every reader has. */
+/** Renders an e-mail in the app's look, using only fonts that every mail client has. */
 export function letter({ to, replyTo, subject, daysAway = 1, ...words }: Letter): Mail {
   const { heading, date, paragraphs, quote, action } = words;
   const note = [words.note].flat();

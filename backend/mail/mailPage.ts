@@ -2,7 +2,7 @@ import { type Html, html } from '../web/html.ts';
 
 type Page = { title: string; bodyStyle: string; css?: Html };
 
-/** The HTML document of a mail around what it shows. */
+/** Wraps an e-mail's content in an HTML document. */
 export const mailPage = ({ title, bodyStyle, css }: Page, content: Html) => html`<!doctype html>
 <html lang="en">
   <head>

@@ -9,7 +9,7 @@ export type SentMail = Omit<Mail, 'replyTo'> & {
   sentAt: string;
 };
 
-/** Keeps the mails that the backend sends, in place of a mail service. */
+/** Stores the e-mails that the backend sends, in place of a mail service. */
 export function openOutbox(database: DatabaseSync, clock: Clock) {
   database.exec(`
     CREATE TABLE IF NOT EXISTS mails (

@@ -12,7 +12,7 @@ const row = (mail: SentMail, isOpen: boolean) => html`<li class="border-t border
     <time datetime="${mail.sentAt}" class="block text-sm text-ink-soft">${timeFormat.format(new Date(mail.sentAt))}</time>
   </a></li>`;
 
-/** As high as the mail, whose own scripts stay off. */
+/** The frame grows to the e-mail's height; the sandbox blocks scripts inside it. */
 const letter = (mail: SentMail) => html`<iframe title="${mail.subject}" srcdoc="${mail.html}"
   sandbox="allow-same-origin allow-popups allow-popups-to-escape-sandbox"
   onload="this.style.height = this.contentDocument.documentElement.scrollHeight + 'px'"
@@ -38,12 +38,12 @@ function mailbox(mails: SentMail[], open: SentMail | undefined, isChosen: boolea
         : empty
     }</main>
     <script>
-      // Whoever comes back from the app looks for the mail that it has just sent.
+      // Someone switching back from the app is looking for the newest e-mail.
       document.addEventListener('visibilitychange', () => { if (!document.hidden) location.reload() });
     </script>`;
 }
 
-/** Shows the sent mails to a person, and as JSON to tests. */
+/** Serves the outbox as a page, and as JSON for tests. */
 export function serveOutbox(outbox: Outbox, page: Page): Handler {
   return (_request, response, url) => {
     if (url.pathname === '/outbox.json') return sendJson(response, outbox.list());

@@ -20,11 +20,11 @@ type Wishes = {
 export type NextMail = {
   occurrence: DateKey;
   due: number;
-  /** It is the one that a new date gets. */
+  /** This is the immediate e-mail for a newly saved date. */
   isFirst: boolean;
 };
 
-/** When the next reminder of a date goes out, and which of its days that is about. */
+/** When the next reminder of a date goes out, and which occurrence it is about. */
 export function nextMail(
   date: SavedDate,
   { now, timeZone, days, isNew, lastMail }: Wishes,
@@ -35,7 +35,7 @@ export function nextMail(
   const isDue =
     daysAway <= EMAIL_ON_SAVE_WITHIN_DAYS ||
     days.includes(daysAway) ||
-    days.every((wanted) => wanted > daysAway); // Later there would be none before the date.
+    days.every((wanted) => wanted > daysAway); // All reminder days are already past.
   if (isNew && isDue && lastMail(next.dateKey) === undefined) {
     return { occurrence: next.dateKey, due: now, isFirst: true };
   }

@@ -18,7 +18,7 @@ type Reminder = {
   daysAway: number;
 };
 
-/** Reminds a user of a date, with a message ready to send on. */
+/** Renders the e-mail that reminds a user of a date, with a ready message. */
 export function reminderMail(
   documents: Documents,
   webOrigin: string,

@@ -11,8 +11,8 @@ import { reminderMail } from './reminderMail.ts';
 /*
  * How reminder mails go out
  *
- * Each document in `reminders` has a plan: when its next mail goes out, and which day of the date
- * that is about. Plans are ordered by time, so a look at the clock costs nothing while none is due.
+ * Each document in `reminders` has a plan: when its next mail goes out, and which occurrence
+ * it is about. Plans are indexed by due time, so polling is cheap while none is due.
  *
  * - A plan follows its reminder and its user's time zone: whatever has changed since is planned
  *   anew before mails are sent, also after a crash.
@@ -42,7 +42,7 @@ const schema = `
 `;
 
 const minute = 60_000;
-/** So many mails at a time leave room for requests in between. */
+/** After this many e-mails the job yields to waiting requests. */
 const mailsAtOnce = 20;
 
 /** Sends the reminder mails, each when it is due and once. */
@@ -98,7 +98,7 @@ export function openReminders({ database, documents, accounts, mail, clock, webO
     setPlan.run(path, owner, timeZone, known, occurrence, due, store.version());
   }
 
-  /** Whatever a page has written into one reminder, all others go on. */
+  /** Clients write reminders, so a malformed one must not stop the others. */
   function planAlone(path: string) {
     try {
       plan(path);
@@ -117,7 +117,7 @@ export function openReminders({ database, documents, accounts, mail, clock, webO
         if (collection === 'reminders') planAlone(path);
         else {
           const { timeZone } = mailWishesOf(documents, uid);
-          // The loop comes to these, too.
+          // Added to the set being iterated, so this loop plans them too.
           for (const plan of plansElsewhere.all(uid, timeZone)) changed.add(String(plan.path));
         }
       }
@@ -129,7 +129,7 @@ export function openReminders({ database, documents, accounts, mail, clock, webO
     }
   }
 
-  /** Sends a mail that is due. Says whether it went out. */
+  /** Sends a mail that is due. Returns whether it went out. */
   function send(path: string): boolean {
     const plan = planOf.get(path);
     const now = clock();
@@ -141,7 +141,7 @@ export function openReminders({ database, documents, accounts, mail, clock, webO
     const account = accounts.get(uid);
 
     if (daysAway >= 0 && !(account?.emailVerified && mailWishesOf(documents, uid).wantsReminders)) {
-      // Whoever can be reached again still hears of what is near; the rest has had its day.
+      // Near dates stay due until the user can be reached; the others are skipped.
       const isOver = todayKey({ now: Number(plan.due), timeZone }) < today;
       if (isOver && daysAway > EMAIL_ON_SAVE_WITHIN_DAYS) changed.add(path);
       return false;
@@ -181,7 +181,7 @@ export function openReminders({ database, documents, accounts, mail, clock, webO
   }
 
   let running: Promise<number> = Promise.resolve(0);
-  /** Sends what is due now, after what is being sent already. Answers how many mails went out. */
+  /** Sends what is due now, after any run in progress. Returns the number of e-mails. */
   const run = () => (running = running.then(sendDue, sendDue));
   const runAlone = () => run().catch((error) => console.error('No reminders were sent:', error));
 

@@ -10,7 +10,7 @@ import type { Page } from '../web/page.ts';
 
 export const consentPath = '/slack/authorize';
 
-/** Where the local Slack posts to; a real one tells the workspace and channel by a code. */
+/** The stand-in's channels. The chosen one is passed as the OAuth code. */
 export const channels = ['#birthdays', '#general', '#team'];
 
 const consent = (state: string) => html`
@@ -31,7 +31,7 @@ const consent = (state: string) => html`
   </div>
 </main>`;
 
-/** The page on which Slack would ask whether Tivalune may post. */
+/** Serves a local stand-in for Slack's OAuth consent page. */
 export const serveSlackConsent =
   (page: Page): Handler =>
   (_request, response, url) =>

@@ -5,7 +5,7 @@ const lifetime = 10 * 60_000;
 
 const pathOf = (state: string) => `slackInstalls/${state}`;
 
-/** Begins to connect Slack. The answer comes back with the state, by which it is known as theirs. */
+/** Starts connecting Slack. Returns the OAuth state that ties the callback to this user. */
 export function startInstall(documents: Documents, userId: string, now: number): string {
   const state = randomBytes(24).toString('hex');
   documents
@@ -15,7 +15,7 @@ export function startInstall(documents: Documents, userId: string, now: number):
   return state;
 }
 
-/** Whether the user began this themselves a short while ago. It counts once. */
+/** Consumes an OAuth state. Returns whether it is this user's and has not expired. */
 export function finishInstall(documents: Documents, userId: string, state: string, now: number) {
   const install = /^[\da-f]{48}$/.test(state) ? documents.get(pathOf(state)) : undefined;
   if (install?.userId !== userId) return false;

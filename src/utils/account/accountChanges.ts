@@ -7,9 +7,9 @@ import {
   updateProfile as updateAuthProfile,
 } from 'firebase/auth';
 import { doc, getDoc, setDoc, updateDoc } from 'firebase/firestore';
-import { httpsCallable } from 'firebase/functions';
 import { forgetDesktopLogin, isDesktopApp } from '../browser/environment.ts';
-import { auth, db, functions } from '../cloud/cloudClient.ts';
+import { callCloud } from '../cloud/callCloud.ts';
+import { auth, db } from '../cloud/cloudClient.ts';
 import { cloudError } from '../cloud/cloudError.ts';
 import { plainError } from '../cloud/plainError.ts';
 import { classifyDeletionError, secondsSince } from './accountDeletion.ts';
@@ -109,7 +109,7 @@ export async function deleteAccount(): Promise<Deletion> {
   const uid = auth.currentUser?.uid;
   if (!uid) return { ...sessionEnded, reason: 'other' };
   try {
-    await httpsCallable(functions, 'deleteSelfAccount')();
+    await callCloud('deleteSelfAccount', {});
   } catch (error) {
     const reason = classifyDeletionError(error);
     console.warn(`Delete account refused (${reason})`, error);

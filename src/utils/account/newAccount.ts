@@ -1,11 +1,11 @@
 import { type User, updateProfile } from 'firebase/auth';
 import { doc, serverTimestamp, setDoc } from 'firebase/firestore';
-import { httpsCallable } from 'firebase/functions';
 import { getVisitorIds } from '../analytics/visitorIds.ts';
 import { isDesktopApp } from '../browser/environment.ts';
 import { firstTouchForSignup, readFirstTouch } from '../browser/firstTouch.ts';
 import { isRecord, stored, storedText } from '../browser/storage.ts';
-import { db, functions } from '../cloud/cloudClient.ts';
+import { callCloud } from '../cloud/callCloud.ts';
+import { db } from '../cloud/cloudClient.ts';
 import { limitTime } from '../limitTime.ts';
 import { redrawUser } from './useAuth.ts';
 
@@ -45,8 +45,8 @@ function attribution() {
 
 async function captureAttribution() {
   const payload = { attribution: attribution() };
-  const capture = httpsCallable(functions, 'captureFirstTouchAttribution');
-  await capture(payload).catch(() => capture(payload));
+  const capture = () => callCloud('captureFirstTouchAttribution', payload);
+  await capture().catch(capture);
 }
 
 const referral = storedText('tivalune_referral', 'local');
@@ -62,11 +62,7 @@ export async function creditReferral(uid: string) {
   const referralCode = referral.get();
   if (!referralCode) return;
   await inBackground('Referral credit', async () => {
-    const record = httpsCallable<unknown, { credited?: boolean; reason?: string }>(
-      functions,
-      'recordReferralSignup',
-    );
-    const { credited, reason } = (await record({ referralCode })).data;
+    const { credited, reason } = await callCloud('recordReferralSignup', { referralCode });
     if (credited || reason === 'invalid_referrer') referral.remove();
     console.info('Referral credit', credited ? 'recorded' : 'rejected', 'for', uid);
   });

@@ -1,22 +1,14 @@
 import { sendPasswordResetEmail } from 'firebase/auth';
 import { scoreTokenFor } from '../analytics/scoreToken.ts';
-import { auth, functions } from '../cloud/cloudClient.ts';
+import { callCloud } from '../cloud/callCloud.ts';
+import { auth } from '../cloud/cloudClient.ts';
 import { cloudError } from '../cloud/cloudError.ts';
 import { reportError } from '../cloud/reportError.ts';
-import { reportingCallable } from '../cloud/reportingCallable.ts';
 import { authSentence } from './authSentences.ts';
 
 /** Shown whether or not the account exists, to prevent account enumeration. */
 export const RESET_SENT_MESSAGE =
   'If an account uses that email, we sent a link to reset the password. Check your inbox.';
-
-type ResetRequest = { email: string; attestationToken?: string };
-
-const askBackend = reportingCallable<ResetRequest, unknown>(
-  functions,
-  'sendPasswordResetEmail',
-  'password_reset',
-);
 
 /** These codes mean the backend is down; the authentication service can still send the e-mail. */
 const backendIsDown = ['internal', 'unavailable', 'deadline-exceeded', 'unknown', 'not-found'];
@@ -26,7 +18,10 @@ export async function requestPasswordReset(typedEmail: string): Promise<string> 
   const email = typedEmail.trim().toLowerCase();
   const attestationToken = await scoreTokenFor('password_reset');
   try {
-    await askBackend({ email, ...(attestationToken && { attestationToken }) });
+    await callCloud('sendPasswordResetEmail', {
+      email,
+      ...(attestationToken && { attestationToken }),
+    });
     return '';
   } catch (error) {
     const { code } = cloudError(error);

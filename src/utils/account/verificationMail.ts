@@ -1,32 +1,31 @@
 import { sendEmailVerification, type User } from 'firebase/auth';
-import { httpsCallable } from 'firebase/functions';
+import type { CallAnswer, CallInput } from '#rules/cloudFunctions.ts';
 import { scoreTokenFor } from '../analytics/scoreToken.ts';
 import { getDesktopBridge } from '../browser/environment.ts';
 import { storedText } from '../browser/storage.ts';
-import { auth, functions } from '../cloud/cloudClient.ts';
+import { callCloud } from '../cloud/callCloud.ts';
+import { auth } from '../cloud/cloudClient.ts';
 import { cloudError } from '../cloud/cloudError.ts';
 import { plainError } from '../cloud/plainError.ts';
 import { reportError } from '../cloud/reportError.ts';
 import { SESSION_ENDED_MESSAGE } from './authSentences.ts';
 
-type Answer = { throttled?: boolean; retryAfterSeconds?: number; reason?: string };
+type Payload = CallInput<'sendAuthVerificationEmail'>;
+type Answer = Partial<CallAnswer<'sendAuthVerificationEmail'>>;
 
 const signupWarning = storedText('tivalune_signup_verification_warning', 'session');
 
 /** Asks the backend to send the verification e-mail. */
-async function requestVerificationMail(user: User, payload = {}): Promise<Answer> {
+async function requestVerificationMail(user: User, payload: Payload): Promise<Answer> {
   const send = getDesktopBridge()?.desktop?.sendVerificationEmail;
-  if (!send) {
-    const call = httpsCallable<unknown, Answer | null>(functions, 'sendAuthVerificationEmail');
-    return (await call(payload)).data ?? {};
-  }
+  if (!send) return (await callCloud('sendAuthVerificationEmail', payload)) ?? {};
   const answer = await send(await user.getIdToken());
   if (answer.ok) return answer.data;
   throw Object.assign(new Error('Verification email request failed'), { code: answer.code });
 }
 
 /** Sends the verification e-mail, falling back to the authentication service's own. */
-async function sendVerificationMail(user: User, payload = {}): Promise<Answer> {
+async function sendVerificationMail(user: User, payload: Payload = {}): Promise<Answer> {
   try {
     return await requestVerificationMail(user, payload);
   } catch (error) {

@@ -6,9 +6,9 @@ import { rawDateKey } from '#rules/occasionDates.ts';
 import { contactDateError } from '#rules/personData.ts';
 import { normalizeEventReminderDays } from '#rules/reminderDays.ts';
 import { track } from '../analytics/track.ts';
-import { db, functions } from '../cloud/cloudClient.ts';
+import { callCloud } from '../cloud/callCloud.ts';
+import { db } from '../cloud/cloudClient.ts';
 import { type CloudError, cloudError } from '../cloud/cloudError.ts';
-import { reportingCallable } from '../cloud/reportingCallable.ts';
 import { updateContactWithSync } from '../people/editPerson.ts';
 import {
   changesArrived,
@@ -31,12 +31,6 @@ function noon(text: string): string | undefined {
   return key ? `${key}T12:00:00Z` : undefined;
 }
 
-const createEvent = reportingCallable<object, { eventId: string; reminderId: string }>(
-  functions,
-  'createEvent',
-  'save_date',
-);
-
 /** Saves a date that belongs to no person, with its reminder. */
 export async function addEvent(data: DateFields) {
   const type = data.eventType || data.type || 'general';
@@ -46,22 +40,20 @@ export async function addEvent(data: DateFields) {
   if (!rawDate) throw contactDateError(given);
   assertOccasionDate({ ...data, date: rawDate, eventType: type, recurrence });
   const name = data.name || data.title;
-  const { eventId } = (
-    await createEvent({
-      ...data,
-      name,
-      title: name,
-      date: rawDate,
-      rawDate,
-      eventType: type,
-      type,
-      recurrence,
-      reminderDays: data.reminderDays ?? [1],
-      greeting: data.greeting ?? null,
-      greetingGenerated: data.greetingGenerated ?? null,
-      serverCreatesReminder: true,
-    })
-  ).data;
+  const { eventId } = await callCloud('createEvent', {
+    ...data,
+    name,
+    title: name,
+    date: rawDate,
+    rawDate,
+    eventType: type,
+    type,
+    recurrence,
+    reminderDays: data.reminderDays ?? [1],
+    greeting: data.greeting ?? null,
+    greetingGenerated: data.greetingGenerated ?? null,
+    serverCreatesReminder: true,
+  });
   await changesArrived('events', eventId);
   track('event_created', { event_type: type, recurrence });
   return { success: true, eventId } as const;

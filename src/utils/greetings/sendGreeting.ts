@@ -1,19 +1,6 @@
-import { httpsCallable } from 'firebase/functions';
-import { isRecord } from '../browser/storage.ts';
-import { functions } from '../cloud/cloudClient.ts';
+import type { CallInput } from '#rules/cloudFunctions.ts';
+import { callCloud } from '../cloud/callCloud.ts';
 import { cloudError } from '../cloud/cloudError.ts';
-
-type GreetingRequest = {
-  recipientEmail: string;
-  recipientName: string;
-  greetingText: string;
-  senderName: string;
-  occasion: string;
-  /** A saved greeting, or a date with the idempotency key of its occurrence. */
-  greetingId?: string;
-  eventId?: string;
-  idempotencyKey?: string;
-};
 
 /** The result of sending; pass `error` to `plainError`. */
 export type SendResult =
@@ -24,15 +11,12 @@ export type SendResult =
   | { kind: 'unverified' }
   | { kind: 'refused' | 'failed'; error: unknown };
 
-const call = httpsCallable<GreetingRequest, unknown>(functions, 'sendGreetingEmail');
-
 /** E-mails a message to its recipient. */
-export async function sendGreeting(request: GreetingRequest): Promise<SendResult> {
+export async function sendGreeting(request: CallInput<'sendGreetingEmail'>): Promise<SendResult> {
   try {
-    const { data } = await call(request);
-    const answer = isRecord(data) && isRecord(data.result) ? data.result : data;
-    if (!isRecord(answer)) return { kind: 'refused', error: undefined };
-    return answer.success === true ? { kind: 'sent' } : { kind: 'refused', error: answer.error };
+    const answer = await callCloud('sendGreetingEmail', request);
+    const { success, error } = answer?.result ?? answer ?? {};
+    return success === true ? { kind: 'sent' } : { kind: 'refused', error };
   } catch (error) {
     const { code, message } = cloudError(error);
     if (code.includes('already-exists') || /already being processed/i.test(message)) {

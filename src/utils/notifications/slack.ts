@@ -1,6 +1,6 @@
-import { httpsCallable } from 'firebase/functions';
 import { settings } from '../../config/settings.ts';
-import { auth, functions } from '../cloud/cloudClient.ts';
+import { callCloud } from '../cloud/callCloud.ts';
+import { auth } from '../cloud/cloudClient.ts';
 import { cloudError } from '../cloud/cloudError.ts';
 
 export type SlackAnswer<More = object> =
@@ -33,51 +33,35 @@ const consentAddress = settings.cloudProjectConfig
   ? 'https://slack.com/oauth/v2/authorize?'
   : `${settings.servedOrigin}/slack/authorize?`;
 
-const startInstall = httpsCallable<object, { url?: unknown }>(functions, 'startSlackInstall');
-
 /** Navigates to Slack, which redirects back to /slack-callback. */
 export const connectSlack = () =>
   asUser(async () => {
-    const { url } = (await startInstall({})).data;
-    if (typeof url !== 'string' || !url.startsWith(consentAddress)) throw new Error('Not Slack.');
+    const { url } = await callCloud('startSlackInstall', {});
+    if (!url.startsWith(consentAddress)) throw new Error('Not Slack.');
     window.location.assign(url);
     return { success: true };
   }, 'Slack could not be opened. Try again in a minute.');
 
-const finishInstall = httpsCallable<object, { teamName?: string; channelName?: string }>(
-  functions,
-  'slackOAuth',
-);
-
 export const handleSlackCallback = (code: string, state: string) =>
   asUser<{ team: string; channel: string }>(
     async () => {
-      const { teamName: team = '', channelName: channel = '' } = (
-        await finishInstall({ code, state })
-      ).data;
-      return { success: true, team, channel };
+      const { teamName, channelName } = await callCloud('slackOAuth', { code, state });
+      return { success: true, team: teamName, channel: channelName };
     },
     'Slack was not connected. Try again from Account.',
     'Log in to Tivalune, then connect Slack again from Account.',
   );
 
-const removeIntegration = httpsCallable(functions, 'removeSlackIntegration');
-
 export const disconnectSlack = () =>
   asUser(async () => {
-    await removeIntegration({});
+    await callCloud('removeSlackIntegration', {});
     return { success: true };
   }, 'Slack was not disconnected. Try again in a minute.');
-
-const sendTest = httpsCallable<object, { success?: boolean; error?: string }>(
-  functions,
-  'sendSlackTestReminder',
-);
 
 const notPosted = 'The test was not posted. Try again in a minute.';
 
 export const testSlackNotification = () =>
   asUser(async () => {
-    const { success, error } = (await sendTest({})).data;
+    const { success, error } = await callCloud('sendSlackTestReminder', {});
     return success ? { success } : { success: false, error: error || notPosted };
   }, notPosted);

@@ -2,28 +2,23 @@ import { doc, getDoc } from 'firebase/firestore';
 import { assertOccasionDate } from '#rules/occasionDateRule.ts';
 import { type PersonInput, validateContactData } from '#rules/personData.ts';
 import { track } from '../analytics/track.ts';
-import { db, functions } from '../cloud/cloudClient.ts';
+import { callCloud } from '../cloud/callCloud.ts';
+import { db } from '../cloud/cloudClient.ts';
 import { cloudError } from '../cloud/cloudError.ts';
 import { reportError } from '../cloud/reportError.ts';
-import { reportingCallable } from '../cloud/reportingCallable.ts';
 import { logDuplicateBlocked, logNewContact } from './engagement.ts';
-
-const createContact = reportingCallable<
-  object,
-  { contactId?: string; eventId?: string; reminderId?: string }
->(functions, 'createContact', 'save_date');
 
 /** Saves a new person with their date and its reminder. */
 export async function createContactWithSync(userId: string, input: PersonInput) {
   if (!userId) throw new Error('Invalid userId');
   const person = validateContactData(input);
   assertOccasionDate({ date: person.eventDate, eventType: person.eventType });
-  const answer = await createContact(person).catch((error) => {
+  const answer = await callCloud('createContact', person).catch((error) => {
     if (cloudError(error).code === 'already-exists')
       logDuplicateBlocked(userId, person, 'create_contact');
     throw error;
   });
-  const { contactId, eventId, reminderId } = answer.data ?? {};
+  const { contactId, eventId, reminderId } = answer ?? {};
   if (!contactId || !eventId || !reminderId) {
     throw reported(
       'Tivalune could not confirm the save. Refresh the page to check it, then try again.',

@@ -4,8 +4,8 @@ import { contactDateKey, indexPeople } from '#rules/contactKeys.ts';
 import { normalizeRecurrence } from '#rules/eventRecurrence.ts';
 import { assertOccasionDate, isOccasionDateError } from '#rules/occasionDateRule.ts';
 import { type Person, type PersonInput, validateContactData } from '#rules/personData.ts';
-import { db, functions } from '../cloud/cloudClient.ts';
-import { reportingCallable } from '../cloud/reportingCallable.ts';
+import { callCloud } from '../cloud/callCloud.ts';
+import { db } from '../cloud/cloudClient.ts';
 import { logCoverage, logDuplicateBlocked } from './engagement.ts';
 import {
   changesArrived,
@@ -17,12 +17,6 @@ import {
 } from './linked.ts';
 import { type Contact, contacts, type GiftIdea, type SavedEvent } from './records.ts';
 import { readContact, selectPeople } from './selection.ts';
-
-const ensureContactOccasion = reportingCallable<{ contactId: string }, unknown>(
-  functions,
-  'ensureContactOccasion',
-  'save_date',
-);
 
 const CONTACT_FIELDS = [
   'name',
@@ -106,7 +100,7 @@ export async function replaceMissing(
 ) {
   if (dates.length > 0 && dates.every(({ reminders }) => reminders.length > 0)) return;
   try {
-    await ensureContactOccasion({ contactId });
+    await callCloud('ensureContactOccasion', { contactId });
     await changesArrived('contacts', contactId);
   } catch (error) {
     // A past date gets no new reminder; that is no reason to reject other changes.

@@ -1,9 +1,9 @@
 import { createUserWithEmailAndPassword } from 'firebase/auth';
 import { addDoc, collection, deleteDoc, doc } from 'firebase/firestore';
-import { httpsCallable } from 'firebase/functions';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { settings } from '../../config/settings.ts';
-import { auth, db, functions } from '../cloud/cloudClient.ts';
+import { callCloud } from '../cloud/callCloud.ts';
+import { auth, db } from '../cloud/cloudClient.ts';
 import { addEvent, deleteEvent, updateEvent } from '../dates/changeDates.ts';
 import { followSavedDates, type SavedDates } from '../dates/savedDates.ts';
 import { handleSlackCallback, testSlackNotification } from '../notifications/slack.ts';
@@ -217,8 +217,8 @@ test('bulk edits reach dates and reminders, and duplicates merge into one person
 });
 
 test('Slack is connected only by whoever began it, and only once', async () => {
-  const begin = httpsCallable<object, { url: string }>(functions, 'startSlackInstall');
-  const state = URL.parse((await begin({})).data.url)?.searchParams.get('state') ?? '';
+  const { url } = await callCloud('startSlackInstall', {});
+  const state = URL.parse(url)?.searchParams.get('state') ?? '';
   const finish = () => handleSlackCallback('#birthdays', state);
 
   const owner = auth.currentUser;
@@ -258,8 +258,7 @@ test('a duplicate person is rejected, however they are added', async () => {
   });
   expect(await stored('events')).toMatchObject([{ contactId: other.id }]);
 
-  const create = httpsCallable(functions, 'createContact');
   await expect(
-    create({ ...copy, eventDate: '2020-01-01', eventType: 'Graduation' }),
+    callCloud('createContact', { ...copy, eventDate: '2020-01-01', eventType: 'Graduation' }),
   ).rejects.toThrow(expect.objectContaining({ details: { reason: 'occasion_date_passed' } }));
 });

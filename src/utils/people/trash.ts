@@ -1,7 +1,7 @@
 import { doc, serverTimestamp, type WriteBatch, writeBatch } from 'firebase/firestore';
-import { db, functions } from '../cloud/cloudClient.ts';
+import { callCloud } from '../cloud/callCloud.ts';
+import { db } from '../cloud/cloudClient.ts';
 import { cloudError } from '../cloud/cloudError.ts';
-import { reportingCallable } from '../cloud/reportingCallable.ts';
 import type { Entry } from './coverage.ts';
 import {
   inBackground,
@@ -74,22 +74,16 @@ export async function bulkDeleteContacts(userId: string, contactIds: readonly st
   return { deleted: people.length, deletedIds, skipped };
 }
 
-const restore = reportingCallable<{ contactId: string }, { alreadyActive?: boolean }>(
-  functions,
-  'restoreContact',
-  'restore_contact',
-);
-
 /** Brings a person back from the trash, with a date and its reminder. */
 export async function restoreContact(userId: string, contactId: string) {
   const contact = await readContact(userId, contactId);
-  const { data } = await restore({ contactId }).catch((error) => {
+  const answer = await callCloud('restoreContact', { contactId }).catch((error) => {
     if (cloudError(error).code === 'already-exists') {
       logDuplicateBlocked(userId, contact, 'restore_contact');
     }
     throw error;
   });
-  if (data?.alreadyActive) return { id: contactId, alreadyActive: true };
+  if (answer?.alreadyActive) return { id: contactId, alreadyActive: true };
   await changesArrived('contacts', contactId);
   logRestoredContact(userId, contactId);
   return { id: contactId };

@@ -1,0 +1,91 @@
+import type { DateRecord } from './linkedRecords.ts';
+
+/**
+ * The contract between web app and backend: what each cloud function takes and returns. Types only,
+ * so it adds nothing to a bundle. Functions that take nothing have the input `object`.
+ */
+type CloudFunctions = {
+  // Accounts
+  captureFirstTouchAttribution: {
+    input: { attribution: Record<string, string | null | undefined> };
+    answer: { captured: boolean };
+  };
+  deleteSelfAccount: { input: object; answer: { deleted: true } };
+  recordReferralSignup: {
+    input: { referralCode: string };
+    answer: { credited: boolean; reason?: 'invalid_referrer' | 'email_not_verified' };
+  };
+  sendAuthVerificationEmail: {
+    input: { signupCheck?: { token: string | null } };
+    answer: { throttled: boolean; retryAfterSeconds?: number; reason?: string | null };
+  };
+  sendPasswordResetEmail: {
+    input: { email: string; attestationToken?: string };
+    answer: { sent: true };
+  };
+
+  // People and dates
+  createContact: { input: NewPerson; answer: SavedIds & { contactId: string } };
+  createEvent: { input: NewDate; answer: SavedIds };
+  ensureContactOccasion: { input: { contactId: string }; answer: object };
+  restoreContact: { input: { contactId: string }; answer: { alreadyActive: boolean } };
+
+  // Messages
+  generateGreeting: {
+    input: { occasion: string; recipient: string; style: string; additionalContext: string };
+    answer: Outcome & { message?: string };
+  };
+  refreshGreetingDeliveryStatus: {
+    input: { greetingId: string };
+    answer: { status: string; greeting: Record<string, unknown> };
+  };
+  /** A hosted backend may wrap the outcome in `result`. */
+  sendGreetingEmail: { input: GreetingToSend; answer: Outcome & { result?: Outcome } };
+
+  // Notifications
+  getReminderDeliveryStatus: { input: object; answer: { paused: boolean } };
+  removeSlackIntegration: { input: object; answer: object };
+  sendSlackTestReminder: { input: object; answer: Outcome };
+  slackOAuth: {
+    input: { code: string; state: string };
+    answer: { teamName: string; channelName: string };
+  };
+  startSlackInstall: { input: object; answer: { url: string } };
+};
+
+export type FunctionName = keyof CloudFunctions;
+export type CallInput<Name extends FunctionName> = CloudFunctions[Name]['input'];
+export type CallAnswer<Name extends FunctionName> = CloudFunctions[Name]['answer'];
+
+type Outcome = { success: boolean; error?: string };
+
+type SavedIds = { eventId: string; reminderId: string };
+
+type NewPerson = {
+  name: string;
+  eventDate: Date | string;
+  eventType?: string;
+  notes?: string;
+  email?: string;
+  phone?: string;
+  tags?: string[];
+  reminderDays?: number[];
+  relationship?: string;
+};
+
+type NewDate = Omit<DateRecord, 'userId'> & {
+  dateYearKnown?: boolean;
+  serverCreatesReminder?: boolean;
+};
+
+type GreetingToSend = {
+  recipientEmail: string;
+  recipientName: string;
+  greetingText: string;
+  senderName: string;
+  occasion: string;
+  /** Either a saved greeting, or a date with the key that reserves its occurrence. */
+  greetingId?: string;
+  eventId?: string;
+  idempotencyKey?: string;
+};
