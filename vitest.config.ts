@@ -18,8 +18,8 @@ export default defineConfig({
         test: {
           name: 'rules',
           testTimeout,
-          include: ['{src,app,backend}/**/*.test.ts'],
-          exclude: ['**/*.cloud.test.ts'],
+          include: ['{src,app,backend}/**/*.test.{ts,tsx}'],
+          exclude: ['**/*.cloud.test.{ts,tsx}'],
         },
       },
       {

@@ -2,7 +2,7 @@ import { Link } from 'react-router';
 
 export type Crumb = { label: string; to?: string };
 
-/** The way from the home page; the last crumb is the page itself. */
+/** The trail from the home page; the last crumb is the current page. */
 export function Breadcrumbs({ items }: { items: Crumb[] }) {
   if (!items.length) return null;
   return (

@@ -35,9 +35,9 @@ const looks = {
 
 type Props = {
   text: string;
-  /** What screen readers call the message. */
+  /** Names the message for screen readers. */
   label?: string;
-  /** Its place on the page, and the group it stands in, for the event. */
+  /** The message's position and group, for the analytics event. */
   index?: number;
   group?: string;
   source?: string;
@@ -62,7 +62,7 @@ export function CopyMessageButton({
   className = '',
   ...button
 }: Props) {
-  // An object, so that a second press starts the time anew.
+  // An object, so that a second press restarts the timer.
   const [state, setState] = useState<{ name: CopyState }>({ name: 'idle' });
   const { Icon, label: shownLabel, said } = states[state.name];
 
@@ -102,7 +102,7 @@ export function CopyMessageButton({
             <Icon className="size-5 shrink-0" strokeWidth={1.75} aria-hidden />
             <span className={compact ? 'max-sm:sr-only' : ''}>{shownLabel}</span>
           </span>
-          {/* The widest label keeps the button's width. */}
+          {/* The widest label, hidden, keeps the button from changing width. */}
           <span className={`invisible ${compact ? 'max-sm:hidden' : ''}`} aria-hidden>
             <span className="mr-2 inline-block size-5" />
             {states.selected.label}

@@ -1,24 +1,24 @@
-import { Link } from 'react-router';
+import { SiteLink } from '../site/SiteLink.tsx';
 import { readGuideMarkup, readInline } from './guideMarkup.ts';
 
-/** A single line in the markup of guides. */
+/** Renders one line of guide markup. */
 export function InlineText({ text }: { text: string }) {
   return readInline(text).map((piece) => {
     if (typeof piece === 'string') return piece;
     if ('bold' in piece) return <strong key={piece.bold}>{piece.bold}</strong>;
     return (
-      <Link
+      <SiteLink
         key={piece.to}
         to={piece.to}
         className="font-medium text-pine underline decoration-pine/35 underline-offset-4 hover:decoration-pine"
       >
         {piece.label}
-      </Link>
+      </SiteLink>
     );
   });
 }
 
-/** Words written in the markup of guides. */
+/** Renders guide markup: paragraphs and lists. */
 export function GuideText({ text, className = '' }: { text: string; className?: string }) {
   return (
     <div className={`max-w-prose space-y-4 ${className}`}>

@@ -40,9 +40,9 @@ export function HolidayDateCards({ cards }: { cards: DateCard[] }) {
 type CountdownProps = {
   holidayKey: HolidayKey;
   name: string;
-  /** Stands there from the holiday's first day to its last. */
+  /** Shown from the holiday's first day to its last. */
   todayLabel: string;
-  /** Says the day that is counted to as well. */
+  /** Also shows the holiday's date. */
   dated?: boolean;
   emoji?: string;
   className?: string;
@@ -70,7 +70,7 @@ export function HolidayCountdown({
         {days === 0 ? (
           <p className="font-letter text-2xl">{todayLabel}</p>
         ) : (
-          // Until the days are known, two wide blanks keep their place.
+          // Until the count is known, two figure spaces prevent a layout shift.
           <p
             className={days === undefined ? 'invisible' : ''}
             aria-hidden={days === undefined || undefined}

@@ -1,9 +1,10 @@
-import { Link, useLocation } from 'react-router';
+import { useLocation } from 'react-router';
+import { SiteLink } from '../site/SiteLink.tsx';
 import { pagesRelatedTo } from './related.ts';
 
 type Props = {
   links: readonly (readonly [path: string, label: string])[];
-  /** Said before each label, but not shown. */
+  /** Screen readers hear it before each label. */
   verb?: string;
 };
 
@@ -13,13 +14,13 @@ export function PageLinks({ links, verb }: Props) {
     <ul className="grid grid-cols-[repeat(auto-fill,minmax(min(16rem,100%),1fr))] gap-x-8">
       {links.map(([path, label]) => (
         <li key={path} className="border-b border-line">
-          <Link
+          <SiteLink
             to={path}
             className="flex min-h-13 items-center font-medium underline-offset-4 hover:underline"
           >
             {verb && <span className="sr-only">{verb} </span>}
             {label}
-          </Link>
+          </SiteLink>
         </li>
       ))}
     </ul>

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 type Props = { id?: string; heading: string; intro?: string; children: ReactNode };
 
-/** A part of a page under its heading, which stands beside it where there is room. */
+/** A section of a page; on wide screens its heading sits to the left. */
 export function Part({ id, heading, intro, children }: Props) {
   return (
     <section id={id} className="grid gap-x-14 gap-y-6 lg:grid-cols-[1fr_1.7fr]">

@@ -2,15 +2,16 @@ import { Check, Link2, Mail, MessageCircle, Share2 } from 'lucide-react';
 import { useEffect, useState } from 'react';
 import { copyToClipboard } from '../../utils/browser/clipboard.ts';
 import { useDocumentTitle } from '../head/documentHead.ts';
-import { newTab, pageShareTargets, usePageAddress } from './share.ts';
+import { SiteLink } from '../site/SiteLink.tsx';
+import { pageShareTargets, usePageUrl } from './share.ts';
 
 const itemLook =
   'inline-flex min-h-11 items-center gap-1.5 px-2 font-medium underline-offset-4 hover:underline';
 
-/** Passes on the page that is shown. */
+/** Links for sharing the current page. */
 export function PageShareBar({ title, className = '' }: { title?: string; className?: string }) {
   const shownTitle = useDocumentTitle();
-  const address = usePageAddress();
+  const address = usePageUrl();
   const [copied, setCopied] = useState(false);
   const targets = pageShareTargets(title ?? shownTitle, address);
 
@@ -26,17 +27,21 @@ export function PageShareBar({ title, className = '' }: { title?: string; classN
         <Share2 className="size-4" strokeWidth={1.75} aria-hidden />
         Share:
       </span>
-      <a href={targets.whatsApp} {...newTab} className={itemLook}>
+      <SiteLink to={targets.whatsApp} className={itemLook}>
         <MessageCircle className="size-4" strokeWidth={1.75} aria-hidden />
         WhatsApp
-      </a>
-      <a href={targets.x} {...newTab} className={itemLook}>
+      </SiteLink>
+      <SiteLink to={targets.x} className={itemLook}>
         𝕏 Twitter
-      </a>
-      <a href={targets.email} title="Open your email app with this page link" className={itemLook}>
+      </SiteLink>
+      <SiteLink
+        to={targets.email}
+        title="Open your email app with this page link"
+        className={itemLook}
+      >
         <Mail className="size-4" strokeWidth={1.75} aria-hidden />
         Email link
-      </a>
+      </SiteLink>
       <button
         type="button"
         onClick={async () => setCopied(await copyToClipboard(address))}

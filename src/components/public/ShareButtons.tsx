@@ -1,12 +1,13 @@
 import { Check, Copy, Mail, MessageCircle } from 'lucide-react';
 import { useEffect, useState } from 'react';
 import { copyToClipboard } from '../../utils/browser/clipboard.ts';
+import { SiteLink } from '../site/SiteLink.tsx';
 import { ICON_BUTTON_CLASS } from '../ui/styles.ts';
-import { messageShareTargets, newTab, usePageAddress } from './share.ts';
+import { messageShareTargets, usePageUrl } from './share.ts';
 
-/** Passes on one text; `copy` is off where the text has a copy button of its own. */
+/** Buttons for sharing one text; `copy` is off where the text has a copy button of its own. */
 export function ShareButtons({ text, copy = true }: { text: string; copy?: boolean }) {
-  const targets = messageShareTargets(text, usePageAddress());
+  const targets = messageShareTargets(text, usePageUrl());
   const [copied, setCopied] = useState(false);
   const CopyIcon = copied ? Check : Copy;
 
@@ -32,18 +33,18 @@ export function ShareButtons({ text, copy = true }: { text: string; copy?: boole
           <CopyIcon className="size-5" strokeWidth={1.75} aria-hidden />
         </button>
       )}
-      <a href={targets.whatsApp} {...newTab} {...named('Share on WhatsApp')}>
+      <SiteLink to={targets.whatsApp} {...named('Share on WhatsApp')}>
         <MessageCircle className="size-5" strokeWidth={1.75} aria-hidden />
-      </a>
-      <a href={targets.x} {...newTab} {...named('Share on X/Twitter')}>
+      </SiteLink>
+      <SiteLink to={targets.x} {...named('Share on X/Twitter')}>
         𝕏
-      </a>
-      <a
-        href={targets.email}
+      </SiteLink>
+      <SiteLink
+        to={targets.email}
         {...named('Email link', 'Open your email app with this message link')}
       >
         <Mail className="size-5" strokeWidth={1.75} aria-hidden />
-      </a>
+      </SiteLink>
     </div>
   );
 }

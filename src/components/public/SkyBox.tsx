@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-/** The box that offers a reminder: an evening sky with its moon behind the words. */
+/** The box for a call to action: dusk background with a moon in the corner. */
 export function SkyBox({ children, className = '' }: { children: ReactNode; className?: string }) {
   return (
     <div className={`sky-dusk relative overflow-hidden rounded-card p-6 sm:p-10 ${className}`}>

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { stored } from '../../utils/browser/storage.ts';
 
-/** A message is known by how it begins. */
+/** A message is identified by its first characters. */
 const beginning = (text: string) => text.slice(0, 80);
 
-/** Where pages keep their favorites, and by what they know one. */
+/** The storage key of each favorites list, and how it identifies a message. */
 const stores = {
   text: { key: 'tivalune_favorites', idOf: beginning },
   group: {
@@ -18,7 +18,7 @@ export type FavoriteStore = keyof typeof stores;
 const readList = (found: unknown) =>
   Array.isArray(found) && found.every((entry) => typeof entry === 'string') ? found : undefined;
 
-/** The messages that somebody marked on a page. One list of the browser holds those of all pages. */
+/** A page's favorite messages. One list in local storage holds those of all pages. */
 export function useFavorites(pageKey: string, store: FavoriteStore = 'text') {
   const { key: storageKey, idOf } = stores[store];
   const storage = stored(storageKey, 'local', { read: readList });
@@ -29,7 +29,7 @@ export function useFavorites(pageKey: string, store: FavoriteStore = 'text') {
   return {
     favoriteCount: countIn(list),
     isFavorite: (text: string, group: string) => list.includes(keyOf(text, group)),
-    /** Answers how many favorites the page has then. */
+    /** Returns the page's new number of favorites. */
     toggleFavorite(text: string, group: string): number {
       const key = keyOf(text, group);
       // Other tabs may have changed the list meanwhile.

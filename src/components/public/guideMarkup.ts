@@ -1,14 +1,14 @@
-/** What the words of a guide are made of. */
+/** A piece of a line of guide markup. */
 export type Inline = string | { bold: string } | { label: string; to: string };
 export type GuideBlock = { kind: 'paragraph' | 'bullets' | 'steps'; lines: string[] };
 
 const bullet = /^- /;
 const step = /^\d+\.\s+/;
-/** Bold text between double asterisks, or a link to a page of this site. Neither holds the other. */
+/** Bold text between double asterisks, or a link to a page of this site. They don't nest. */
 const token = /(\*\*[^*]+\*\*|\[[^\]]+\]\(\/[^)\s]*\))/;
 
 /**
- * Reads the small markup of guides: blocks between blank lines, lists of lines that begin with
+ * Parses guide markup: blocks between blank lines, lists of lines that begin with
  * "- " or "1. ", **bold** words and [links](/path) inside the site.
  */
 export function readGuideMarkup(text: string): GuideBlock[] {

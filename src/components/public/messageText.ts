@@ -7,13 +7,13 @@ export function shortMessageLabel(text: string, limit = 6): string {
   return words.length > limit ? `${label}…` : label;
 }
 
-/** So that a message is found whichever quotation marks and breaks the page shows it with. */
+/** Ignores differences in quotation marks and white space. */
 const normalized = (text: string | null) =>
   (text ?? '').replace(doubleQuotes, '').replace(/[‘’]/g, "'").replace(/\s+/g, ' ').trim();
 
 /**
  * The element near the button that shows the message, or at least its beginning: one marked as a
- * message where there is one, else the smallest that has the words.
+ * message where there is one, else the smallest that contains the text.
  */
 export function findMessageElement(button: Element, text: string): Element | undefined {
   const whole = normalized(text);
@@ -41,7 +41,7 @@ function smallest(elements: Element[]): Element | undefined {
   );
 }
 
-/** Marks the element's words as a person would, ready to be copied; says whether that worked. */
+/** Selects the element's text so that the user can copy it; returns whether that worked. */
 export function selectElementContents(element: Element | undefined): boolean {
   const selection = window.getSelection();
   if (!element || !selection) return false;

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { isRecord, stored } from '../../utils/browser/storage.ts';
 
-/** Other writers add fields of their own, so only the path is sure. */
+/** Other code stores visits with extra fields, so only the path is guaranteed. */
 type Visit = { path: string; title?: string; [detail: string]: unknown };
 
 const pagesKept = 8;
@@ -15,7 +15,7 @@ const visits = stored('tivalune_recently_viewed', 'local', {
   read: (found) => (Array.isArray(found) ? found.filter(isVisit) : undefined),
 });
 
-/** Remembers that the page was opened, and gives the other pages that were, newest first. */
+/** Records this visit and returns the other recently viewed pages, newest first. */
 export function useRecentlyViewed(
   page: { path: string; title: string; emoji?: string } | undefined,
 ) {

@@ -1,6 +1,6 @@
 import { relatedPages } from '../../utils/site/relatedPages.ts';
 
-/** What a page is about, by words in the last part of its path. */
+/** Tags a page by keywords in the last segment of its path. */
 const tagWords: [words: RegExp, tags: string[]][] = [
   [/forgot|belated|missed|never-forget|remember/, ['remember']],
   [/birthday|age|party/, ['birthday']],
@@ -25,7 +25,7 @@ export function tagsForPath(path: string): string[] {
   return tags.size ? [...tags] : ['general'];
 }
 
-/** Mixes pages that fit equally well, always the same way for the same page. */
+/** A stable tie-breaker, so that equally good matches vary from page to page. */
 function pairHash(path: string, candidate: string): number {
   let hash = 0;
   for (const character of `${path}>${candidate}`) {

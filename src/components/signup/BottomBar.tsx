@@ -15,7 +15,7 @@ type Props = {
   className?: string;
 };
 
-/** Stands at the bottom of the window and leads to signing up. */
+/** A sign-up prompt that sticks to the bottom of the window. */
 export function BottomBar({ text, more, to, onPress, onDismiss, className = '' }: Props) {
   return (
     <aside
@@ -63,8 +63,8 @@ const pageBarWords = {
 type CtaProps = { source?: string; occasion?: string; variant?: keyof typeof pageBarWords };
 
 /**
- * The bar that a page brings along itself; once there, it stays until the visitor dismisses it.
- * @public Articles, comparisons and templates place it.
+ * A page's own sign-up bar; once shown, it stays until the visitor dismisses it.
+ * @public Articles, comparisons and templates use it.
  */
 export function StickyCtaBar({
   source = 'seo_page',

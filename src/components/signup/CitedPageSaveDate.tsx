@@ -6,7 +6,7 @@ import { SkyBox } from '../public/SkyBox.tsx';
 import { PRIMARY_BUTTON_CLASS } from '../ui/styles.ts';
 import { citedPageCampaign, citedPageLink, citedPageSource, findCitedPage } from './cited.ts';
 
-/** Offers to save the date of whoever a cited page is about; other pages get nothing. */
+/** The save-a-date box of a path listed in `citedPages`; renders nothing for other paths. */
 export function CitedPageSaveDate({ path }: { path: string }) {
   const signedIn = useSavedSession();
   const page = findCitedPage(path);

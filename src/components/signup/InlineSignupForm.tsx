@@ -8,7 +8,7 @@ import { signupLink } from './SessionLink.tsx';
 
 type Props = { heading?: string; subtext?: string; buttonText?: string; source?: string };
 
-/** Takes an address along to the sign-up form; whoever has an account finds the way to it. */
+/** Passes an e-mail address to the sign-up form; signed-in users get a dashboard link instead. */
 export function InlineSignupForm({
   heading = 'Get free birthday reminders',
   subtext = 'Save the dates that matter and get an email the day before, with your message ready.',

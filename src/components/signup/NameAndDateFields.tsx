@@ -3,7 +3,7 @@ import type { FirstDateFunnel } from '../../utils/firstDate/useFirstDateFunnel.t
 import { Field } from '../ui/Field.tsx';
 
 type Props = {
-  /** Begins the ids of the fields. */
+  /** The id of the name field. */
   id: string;
   dateId: string;
   name: string;
@@ -14,19 +14,19 @@ type Props = {
   dateLabel?: string;
   readOnly?: boolean;
   required?: boolean;
-  /** Where Enter leads from the name once both are filled in; without it, it submits. */
+  /** Called on Enter in the name field once both are filled in; without it, Enter submits. */
   afterName?: () => void;
-  /** A date was picked, not typed: the next step can have the focus. */
+  /** Called when a date was picked rather than typed, so the focus can move on. */
   onDatePicked?: () => void;
   funnel?: FirstDateFunnel;
-  /** Stands between the two. */
+  /** Rendered between the two fields. */
   children?: ReactNode;
 };
 
-/** A date is being typed while its keys follow each other this fast. */
+/** A change within this many milliseconds of a key press counts as typing. */
 const typingPause = 1500;
 
-/** Whom to remember, and when: the two fields of every form for a first date. */
+/** The two fields of every first-date form. */
 export function NameAndDateFields({
   id,
   dateId,
@@ -62,7 +62,7 @@ export function NameAndDateFields({
     try {
       dateField.current?.showPicker();
     } catch {
-      // Some browsers have none, or only open it for a mouse.
+      // Some browsers have no picker, or open it only on a click.
     }
   }
 

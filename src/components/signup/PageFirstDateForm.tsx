@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { pageDateForms } from '../../utils/site/pageDateForms.ts';
 import { citedPageTags, findCitedPage, normalizePagePath } from './cited.ts';
 import { PublicFirstDateForm } from './PublicFirstDateForm.tsx';
@@ -5,8 +6,25 @@ import { PublicFirstDateForm } from './PublicFirstDateForm.tsx';
 export const findPageDateForm = (path: string) =>
   pageDateForms.find((form) => form.path === normalizePagePath(path));
 
-/** Lets visitors of some content pages type a first date right there; other pages get nothing. */
-export function PageFirstDateForm({ path }: { path: string }) {
+/** @public Pages that place `PublicFirstDateForm` themselves use it. */
+export const FIRST_DATE_CARD_CLASS =
+  'paper mx-auto max-w-3xl rounded-card border border-line p-6 shadow-letter sm:p-8';
+
+const looks = { box: 'sky-dusk rounded-card p-6 sm:p-10', card: FIRST_DATE_CARD_CLASS };
+
+/** @public The form's title on pages where the visitor has already typed a name. */
+export function firstDateFormTitle(name = '', occasion = 'birthday'): string {
+  const whose = name.trim() ? `${name.trim()}'s` : 'their';
+  const word = occasion === 'anniversary' ? occasion : 'birthday';
+  return `Want to remember ${whose} ${word} next year?`;
+}
+
+type Props = { path: string; look?: keyof typeof looks } & Partial<
+  ComponentProps<typeof PublicFirstDateForm>
+>;
+
+/** The first-date form of a path listed in `pageDateForms`; further props override its row. */
+export function PageFirstDateForm({ path, look = 'box', className = '', ...overrides }: Props) {
   const form = findPageDateForm(path);
   if (!form) return null;
   const cited = findCitedPage(path);
@@ -18,7 +36,8 @@ export function PageFirstDateForm({ path }: { path: string }) {
       titleAs="p"
       intro={form.intro ?? cited?.body}
       countWhenVisible
-      className="sky-dusk rounded-card p-6 sm:p-10"
+      className={`${looks[look]} ${className}`}
+      {...overrides}
     />
   );
 }

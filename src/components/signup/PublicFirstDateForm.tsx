@@ -30,7 +30,7 @@ const occasionOptions = Object.values(FIRST_DATE_OCCASIONS).map(({ key, eventTyp
 }));
 
 type Props = {
-  /** Names the form's place, such as "home_hero". */
+  /** Names the form's placement for analytics, such as "home_hero". */
   surface: string;
   tags?: CampaignTags;
   title?: string;
@@ -42,11 +42,11 @@ type Props = {
   countWhenVisible?: boolean;
   buttonClassName?: string;
   className?: string;
-  /** Stands beside the button. */
+  /** Rendered beside the button. */
   children?: ReactNode;
 };
 
-/** Takes a visitor's first person and date, and saves them once the visitor has signed up. */
+/** Collects a visitor's first person and date, which are saved after sign-up. */
 export function PublicFirstDateForm({
   surface,
   tags,

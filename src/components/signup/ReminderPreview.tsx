@@ -24,7 +24,7 @@ export function ReminderEmailPreview({
   caption = 'An example of the email you get the day before. It goes to you, not to Mom.',
   className = '',
 }: PreviewProps) {
-  // The reader's own tomorrow, which a page made in advance doesn't know.
+  // Prerendering can't know the visitor's date.
   const [tomorrow] = useState(() =>
     IS_PRERENDERING ? '' : formatDateKey(addDays(todayKey(), 1), 'long'),
   );
@@ -69,12 +69,12 @@ type BlockProps = {
   line?: string;
   note?: string;
   placement?: string;
-  /** The event of a press; nothing is sent without it. */
+  /** The analytics event of a click; none is sent without it. */
   track?: { label: string } & EventFields;
   onClick?: () => void;
 };
 
-/** The reminder email beside the way to get one. */
+/** An example reminder e-mail beside a call to action. */
 export function ReminderPreviewBlock({
   to,
   label,

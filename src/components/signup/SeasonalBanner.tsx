@@ -9,7 +9,7 @@ import { pickSeasonalPromotion } from './seasonalPromotion.ts';
 /** Names the holiday that comes next, if one is near. */
 export function SeasonalBanner() {
   const [dismissed, setDismissed] = useState(false);
-  // A page made in advance can't know the day on which it will be read.
+  // Prerendering can't know the visitor's date.
   const [promotion] = useState(IS_PRERENDERING ? evergreenPromotion : pickSeasonalPromotion);
 
   if (dismissed) return null;

@@ -2,13 +2,13 @@ import { type ComponentProps, use } from 'react';
 import { Link } from 'react-router';
 import { SavedSessionContext } from '../../utils/browser/savedSession.ts';
 
-/** Where visitors sign up, with the name of the page and place that sent them. */
+/** The sign-up URL; `source` names the page and placement for analytics. */
 export const signupLink = (source?: string) =>
   `/login?tab=signup${source ? `&utm_source=${encodeURIComponent(source)}` : ''}`;
 
 type Props = Partial<ComponentProps<typeof Link>> & { signedInLabel?: string };
 
-/** Invites visitors to sign up, and takes those who have done so to their dashboard. */
+/** A sign-up link that leads signed-in users to their dashboard instead. */
 export function SessionLink({
   to = signupLink(),
   signedInLabel = 'Open dashboard',

@@ -12,7 +12,7 @@ import { signupLink } from './SessionLink.tsx';
 const dismissal = storedText('stickyBarDismissed', 'session');
 const shownBelow = 400;
 
-/** Invites readers who are well into a page to sign up, until they wave it away. */
+/** A sign-up prompt for visitors who have scrolled down, until they dismiss it. */
 export default function StickySignupBar() {
   const { pathname } = useLocation();
   const signedIn = useSavedSession();

@@ -1,12 +1,12 @@
 import { type CampaignTags, saveDateLink } from '../../utils/firstDate/saveDateLink.ts';
 import { type CitedPage, citedPages } from '../../utils/site/citedPages.ts';
 
-/** Where on the page an offer stands. */
+/** Where on the page a call to action is. */
 type Placement = 'block' | 'inline' | 'preview' | 'form';
 
 export const citedPageCampaign = 'save_date';
 
-/** A path as the tables have it: without query, fragment, capitals and slashes at the end. */
+/** The form the tables use: lower case, without query, fragment or trailing slash. */
 export const normalizePagePath = (path = '') =>
   path
     .replace(/[?#].*$/s, '')
@@ -25,7 +25,7 @@ export const citedPageTags = (page: CitedPage, placement: Placement): CampaignTa
   utm_content: placement,
 });
 
-/** The way to save a date from a cited page; links inside its text only lead to signing up. */
+/** A cited page's save-a-date link; inline links lead to plain sign-up instead. */
 export function citedPageLink(
   page: CitedPage,
   { signedIn, placement = 'block' }: { signedIn: boolean; placement?: Placement },

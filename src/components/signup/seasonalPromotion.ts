@@ -4,7 +4,7 @@ import { evergreenPromotion, type Promotion, promotions } from '../../utils/site
 
 type Running = { promotion: Promotion; start: number; last: number };
 
-/** The holiday that is near, goes on or ended yesterday, with the days to its first and last day. */
+/** The days to a holiday's first and last day, if it is near, under way or ended yesterday. */
 function runningOn(today: DateKey, promotion: Promotion): Running | undefined {
   const year = Number(today.slice(0, 4));
   for (const candidate of [year - 1, year, year + 1]) {
@@ -16,7 +16,7 @@ function runningOn(today: DateKey, promotion: Promotion): Running | undefined {
   }
 }
 
-/** Days before seasons, what is still ahead before what is over, then the nearest, then the latest. */
+/** Sort order: holidays before seasons, upcoming before past, then nearest, then latest start. */
 const rank = ({ promotion, start, last }: Running) => [
   promotion.name ? 0 : 1,
   last >= 0 ? 0 : 1,

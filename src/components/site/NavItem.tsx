@@ -1,11 +1,10 @@
 import type { LucideIcon } from 'lucide-react';
-import { Link } from 'react-router';
+import { SiteLink } from './SiteLink.tsx';
 
-/** A header entry: a router link (`to`), a plain link (`href`), or else a button. */
+/** An entry of a header or footer: a link, or a button when it has no `to`. */
 export type NavEntry = {
   label: string;
   to?: string;
-  href?: string;
   onSelect?: () => void;
   icon?: LucideIcon;
   current?: boolean;
@@ -14,7 +13,7 @@ export type NavEntry = {
 type Props = { entry: NavEntry; className: string; onChoose?: () => void };
 
 export function NavItem({ entry, className, onChoose }: Props) {
-  const { label, to, href, icon: Icon, current, onSelect } = entry;
+  const { label, to, icon: Icon, current, onSelect } = entry;
   const props = {
     className,
     'aria-current': current ? ('page' as const) : undefined,
@@ -29,7 +28,6 @@ export function NavItem({ entry, className, onChoose }: Props) {
       </>
     ),
   };
-  if (to) return <Link to={to} {...props} />;
-  if (href) return <a href={href} {...props} />;
+  if (to) return <SiteLink to={to} {...props} />;
   return <button type="button" {...props} />;
 }

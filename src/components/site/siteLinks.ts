@@ -2,7 +2,7 @@ import { isDesktopApp } from '../../utils/browser/environment.ts';
 import type { NavEntry } from './NavItem.tsx';
 
 /** A page outside the router; hidden in the Mac app. */
-const macApp: NavEntry[] = isDesktopApp() ? [] : [{ label: 'Mac app', href: '/download/' }];
+const macApp: NavEntry[] = isDesktopApp() ? [] : [{ label: 'Mac app', to: '/download/' }];
 
 export const PUBLIC_NAV_LINKS: NavEntry[] = [{ label: 'Templates', to: '/templates' }, ...macApp];
 

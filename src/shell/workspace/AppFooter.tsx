@@ -9,7 +9,7 @@ const links: NavEntry[] = [
   { label: 'Privacy', to: '/privacy' },
   { label: 'Contact', to: '/contact' },
 ];
-const macApp: NavEntry = { label: 'Download Mac app', href: '/download/' };
+const macApp: NavEntry = { label: 'Download Mac app', to: '/download/' };
 
 export function AppFooter() {
   const { currentUser } = useAuth();

@@ -28,7 +28,7 @@ const screens = (more: NavEntry[] = []): NavEntry[] => [
   account,
 ];
 
-const macApp = (): NavEntry[] => (isDesktopApp() ? [] : [{ label: 'Mac app', href: '/download/' }]);
+const macApp = (): NavEntry[] => (isDesktopApp() ? [] : [{ label: 'Mac app', to: '/download/' }]);
 
 const linkClass =
   'inline-flex min-h-11 items-center rounded-full px-2.5 font-medium transition-colors hover:bg-moon-pale aria-[current=page]:bg-moon-pale xl:px-4';

@@ -28,7 +28,7 @@ export function isEmbeddedView(query = ''): boolean {
 
 export function withEmbedParam(address: string, embedded: boolean): string {
   if (!embedded) return address;
-  return `${address}${address.includes('?') ? '&' : '?'}embed=1`;
+  return address.replace(/^[^#]*/, (path) => `${path}${path.includes('?') ? '&' : '?'}embed=1`);
 }
 
 let appSignedIn = false;

@@ -7,7 +7,7 @@ import {
   readPendingFirstDate,
   stashPendingFirstDate,
 } from './pendingFirstDate.ts';
-import { occasionFromSlug, pickFromSlug } from './saveDateLink.ts';
+import { occasionFromSlug, pickFromSlug, saveDateLink } from './saveDateLink.ts';
 
 test.each([
   ['/home/?add=anniversary&who=husband', 'save your anniversary'],
@@ -30,6 +30,20 @@ test.each([
 ])('the page %s is about the %s of "%s"', (slug, occasion, pick) => {
   expect(occasionFromSlug(slug)).toBe(occasion);
   expect(pickFromSlug(slug)).toBe(pick);
+});
+
+test.each([
+  [
+    { add: 'Anniversary', who: 'Wife', tags: { utm_source: 'blog', utm_medium: ' ' } },
+    'add=anniversary&who=wife&utm_source=blog',
+  ],
+  [
+    { add: 'wedding', who: 'uncle', tags: { utm_content: 'top', utm_source: ' a b ' } },
+    'add=birthday&utm_source=a+b&utm_content=top',
+  ],
+])('the save-a-date link of %j is normalized', (input, query) => {
+  expect(saveDateLink({ ...input, signedIn: true })).toBe(`/home?${query}`);
+  expect(saveDateLink({ ...input, signedIn: false })).toBe(`/home?${query}&signup=1`);
 });
 
 const typed = { name: 'Mom', eventDate: '1960-03-05', link: '/home?add=birthday' };

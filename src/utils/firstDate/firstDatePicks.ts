@@ -94,6 +94,10 @@ export type FirstDateOccasion = typeof birthday | typeof anniversary;
 export const firstDateOccasion = (eventType?: string): FirstDateOccasion | undefined =>
   [birthday, anniversary].find((occasion) => occasion.eventType === eventType);
 
+/** Ignores case and surrounding spaces; an unknown key means a birthday. */
+export const occasionByKey = (key: string): FirstDateOccasion =>
+  key.trim().toLowerCase() === anniversary.key ? anniversary : birthday;
+
 /** Finds a pick by its key, or by another word for the same person. */
 export function findFirstDatePick(value?: string | null): FirstDatePick | undefined {
   const key = (value ?? '')
@@ -109,11 +113,7 @@ export function parseFirstDateLink(query: string) {
   const params = new URLSearchParams(query);
   const add = params.get('add');
   if (add === null) return;
-  const key = add.trim().toLowerCase();
-  return {
-    occasion: key === anniversary.key ? anniversary : birthday,
-    pick: findFirstDatePick(params.get('who')),
-  };
+  return { occasion: occasionByKey(add), pick: findFirstDatePick(params.get('who')) };
 }
 
 /** The initial values of the form. */

@@ -1,21 +1,26 @@
-import { findFirstDatePick } from './firstDatePicks.ts';
+import { findFirstDatePick, occasionByKey } from './firstDatePicks.ts';
 
-type FirstDate = { add?: 'birthday' | 'anniversary'; who?: string };
+type FirstDate = { add?: string; who?: string };
 
 const campaignKeys = ['utm_source', 'utm_medium', 'utm_campaign', 'utm_content'] as const;
 
 /** A page's campaign: which page, and which place on it, sent a visitor. */
 export type CampaignTags = Partial<Record<(typeof campaignKeys)[number], string>>;
 
-/** The campaign tags in a query string. */
-export function campaignTagsOf(query: string): CampaignTags {
-  const params = new URLSearchParams(query);
+/** Trims the tags, drops blank ones and puts them in their fixed order. */
+function normalizeTags(tags: CampaignTags): CampaignTags {
   return Object.fromEntries(
     campaignKeys.flatMap((key) => {
-      const value = params.get(key)?.trim();
+      const value = tags[key]?.trim();
       return value ? [[key, value]] : [];
     }),
   );
+}
+
+/** The campaign tags in a URL's query. */
+export function campaignTagsOf(query: string): CampaignTags {
+  const params = new URLSearchParams(query);
+  return normalizeTags(Object.fromEntries(campaignKeys.map((key) => [key, params.get(key) ?? ''])));
 }
 
 /** Marks a link whose visitors have no account yet: they go on to the sign-up form. */
@@ -28,7 +33,12 @@ export function saveDateLink({
   tags = {},
   signedIn,
 }: FirstDate & { tags?: CampaignTags; signedIn: boolean }): string {
-  const query = new URLSearchParams({ add, ...(who && { who }), ...tags });
+  const pick = findFirstDatePick(who);
+  const query = new URLSearchParams({
+    add: occasionByKey(add).key,
+    ...(pick && { who: pick.key }),
+    ...normalizeTags(tags),
+  });
   if (!signedIn) query.set(SIGNUP_FIRST_PARAM, '1');
   return `/home?${query}`;
 }
@@ -43,7 +53,11 @@ export function signupReturnLink({
   signup: boolean;
   tags?: CampaignTags;
 }) {
-  const query = new URLSearchParams({ ...(signup && { tab: 'signup' }), ...tags, returnTo: link });
+  const query = new URLSearchParams({
+    ...(signup && { tab: 'signup' }),
+    ...normalizeTags(tags),
+    returnTo: link,
+  });
   const [pathname = '', search] = link.split('?');
   const from = { pathname, search: search ? `?${search}` : '' };
   return [`/login?${query}`, { state: { from } }] as const;

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { SiteLink } from '../../../components/site/SiteLink.tsx';
 import { isMacAppStoreBuild } from '../../../utils/browser/environment.ts';
 
 /** What people want to know before they sign up. */
@@ -44,9 +45,9 @@ export function CaptchaNotice() {
     return () => document.body.classList.remove('recaptcha-badge-hidden');
   }, []);
   const link = (path: string, label: string) => (
-    <a href={captchaPages + path} target="_blank" rel="noopener noreferrer" className="underline">
+    <SiteLink to={captchaPages + path} className="underline">
       {label}
-    </a>
+    </SiteLink>
   );
   return (
     <p className="text-xs">

@@ -1,0 +1,78 @@
+import type { ReactNode } from 'react';
+import { SEO } from '../head/SEO.tsx';
+import type { HeadProps } from '../head/tags.ts';
+import { Breadcrumbs, type Crumb } from './Breadcrumbs.tsx';
+import { RelatedPages } from './PageLinks.tsx';
+
+const skies = { dusk: 'sky-dusk', noon: 'sky-noon', dew: 'sky-dew', paper: 'paper' };
+
+type HeroProps = {
+  sky?: keyof typeof skies;
+  /** The trail after "Home". Without it there are no breadcrumbs. */
+  crumbs?: Crumb[];
+  title: string;
+  lead?: ReactNode;
+  /** A band above the breadcrumbs. */
+  strip?: ReactNode;
+  /** Beside the text, or below it on phones: usually the page's moon. */
+  aside?: ReactNode;
+  /** Buttons or fields under the lead. */
+  children?: ReactNode;
+};
+
+/** Long titles are smaller, and on the narrowest phones a long word still fits. */
+const titleSize = (title: string) =>
+  title.length > 36 ? 'text-3xl' : 'text-4xl max-sm:text-[clamp(2.125rem,11.2vw,2.75rem)]';
+
+/** The top of a public page. */
+export function PageHero({ sky = 'dew', crumbs, title, lead, strip, aside, children }: HeroProps) {
+  return (
+    <header className={`${skies[sky]} relative overflow-hidden`}>
+      {strip}
+      <div className="relative mx-auto grid w-full max-w-6xl items-center gap-x-10 gap-y-8 px-gutter pt-4 pb-12 md:grid-cols-[1fr_auto] lg:pb-16">
+        <div className="min-w-0">
+          {crumbs && <Breadcrumbs items={[{ label: 'Home', to: '/' }, ...crumbs]} />}
+          <h1 className={`mt-4 font-letter lg:mt-8 ${titleSize(title)}`}>{title}</h1>
+          {lead && <p className="mt-5 max-w-[34rem] text-lg">{lead}</p>}
+          {children}
+        </div>
+        {aside}
+      </div>
+    </header>
+  );
+}
+
+/** The column of blocks under the hero. */
+export function PageBody({ children }: { children: ReactNode }) {
+  return (
+    <div className="mx-auto flex w-full max-w-6xl flex-col gap-section px-gutter pt-12 pb-section sm:pt-16">
+      {children}
+    </div>
+  );
+}
+
+type FrameProps = {
+  head: HeadProps;
+  hero: HeroProps;
+  /** Whether the page ends with "You might also like". */
+  related?: boolean;
+  /** The page's blocks. */
+  children: ReactNode;
+};
+
+/**
+ * A public page: head tags, hero, blocks and related pages.
+ * @public Tools and prose pages use it.
+ */
+export function PageFrame({ head, hero, related = true, children }: FrameProps) {
+  return (
+    <>
+      <SEO {...head} />
+      <PageHero {...hero} />
+      <PageBody>
+        {children}
+        {related && <RelatedPages />}
+      </PageBody>
+    </>
+  );
+}
