@@ -1,20 +1,23 @@
 import { ChevronDown } from 'lucide-react';
-import type { ReactNode } from 'react';
+import { type ReactNode, useId } from 'react';
 import type { FaqEntry } from '../head/schemas.ts';
 
 type ItemProps = {
   question: ReactNode;
   children: ReactNode;
-  /** For pages that keep what is open themselves. */
+  /** Opening an item closes the others of its group. */
+  group?: string;
+  /** Makes the item controlled. */
   open?: boolean;
   onToggle?: (open: boolean) => void;
 };
 
-/** @public The page of all questions keeps what is open itself. */
-export function FaqItem({ question, children, open, onToggle }: ItemProps) {
+/** @public The help centre controls its items itself. */
+export function FaqItem({ question, children, group, open, onToggle }: ItemProps) {
   return (
     <details
       className="group border-b border-line"
+      name={group}
       open={open}
       onToggle={({ currentTarget }) => {
         if (currentTarget.open !== (open ?? false)) onToggle?.(currentTarget.open);
@@ -33,12 +36,19 @@ export function FaqItem({ question, children, open, onToggle }: ItemProps) {
   );
 }
 
-/** Questions with their answers; the page's structured data is made from the same list. */
-export function Faq({ entries }: { entries: FaqEntry[] }) {
+type ListProps = {
+  entries: FaqEntry[];
+  /** How many answers can be open at a time. */
+  open?: 'one' | 'many';
+};
+
+/** Questions that expand to show their answers. */
+export function Faq({ entries, open = 'many' }: ListProps) {
+  const id = useId();
   return (
     <div className="border-t border-line">
       {entries.map(({ q, a }) => (
-        <FaqItem key={q} question={q}>
+        <FaqItem key={q} question={q} group={open === 'one' ? id : undefined}>
           <p>{a}</p>
         </FaqItem>
       ))}

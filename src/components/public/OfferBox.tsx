@@ -1,5 +1,5 @@
-import { Link } from 'react-router';
 import { SessionLink, signupLink } from '../signup/SessionLink.tsx';
+import { SiteLink } from '../site/SiteLink.tsx';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../ui/styles.ts';
 import { SkyBox } from './SkyBox.tsx';
 
@@ -40,9 +40,9 @@ export function OfferBox({ offer, isMain }: { offer: Offer; isMain: boolean }) {
           </SessionLink>
         )}
         {links.map(([path, label]) => (
-          <Link key={path} to={path} className={SECONDARY_BUTTON_CLASS}>
+          <SiteLink key={path} to={path} className={SECONDARY_BUTTON_CLASS}>
             {label}
-          </Link>
+          </SiteLink>
         ))}
       </div>
     </>

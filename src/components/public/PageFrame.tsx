@@ -20,11 +20,11 @@ type HeroProps = {
   children?: ReactNode;
 };
 
-/** Long titles are smaller, and on the narrowest phones a long word still fits. */
+/** Long titles are smaller; short ones shrink on narrow phones so that a long word fits. */
 const titleSize = (title: string) =>
   title.length > 36 ? 'text-3xl' : 'text-4xl max-sm:text-[clamp(2.125rem,11.2vw,2.75rem)]';
 
-/** The top of a public page. */
+/** @public The top of a public page. */
 export function PageHero({ sky = 'dew', crumbs, title, lead, strip, aside, children }: HeroProps) {
   return (
     <header className={`${skies[sky]} relative overflow-hidden`}>
@@ -42,7 +42,7 @@ export function PageHero({ sky = 'dew', crumbs, title, lead, strip, aside, child
   );
 }
 
-/** The column of blocks under the hero. */
+/** @public The column of blocks under the hero. */
 export function PageBody({ children }: { children: ReactNode }) {
   return (
     <div className="mx-auto flex w-full max-w-6xl flex-col gap-section px-gutter pt-12 pb-section sm:pt-16">
