@@ -6,7 +6,7 @@ import { test as base, expect } from './fixtures.ts';
 
 /** Shared components, on a test page of their own. */
 const test = base.extend<
-  { openKit: () => Promise<void> },
+  { openKit: (view?: string) => Promise<void> },
   { kit: { script: string; styles: string } }
 >({
   kit: [
@@ -15,8 +15,8 @@ const test = base.extend<
     { scope: 'worker' },
   ],
   openKit: async ({ page, kit }, use) =>
-    use(async () => {
-      await page.goto('/outbox.json');
+    use(async (view = '') => {
+      await page.goto(`/outbox.json${view}`);
       await page.setContent('<html lang="en"><title>People</title><div id="root"></div></html>');
       await page.addStyleTag({ content: kit.styles });
       await page.addScriptTag({ content: kit.script });
@@ -39,6 +39,24 @@ async function expectNoFindings(page: Page) {
   const { violations } = await new AxeBuilder({ page }).analyze();
   expect(violations).toEqual([]);
 }
+
+test('a table becomes cards on a phone, and a list can keep one answer open', async ({
+  page,
+  openKit,
+}) => {
+  await openKit('#prose');
+  await expect(page.getByRole('row', { name: 'Reminds you By email Never' })).toBeVisible();
+  await expect(page.getByRole('definition')).toHaveCount(0);
+  await expectNoFindings(page);
+  await page.setViewportSize({ width: 375, height: 700 });
+  await expect(page.getByRole('definition')).toHaveText(['By email', 'Never']);
+  await expect(page.getByRole('table')).toBeHidden();
+
+  await page.getByText('First', { exact: true }).click();
+  await page.getByText('Second', { exact: true }).click();
+  await expect(page.getByText('Second answer')).toBeVisible();
+  await expect(page.getByText('First answer')).toBeHidden();
+});
 
 test('a menu works from the keyboard', async ({ page, openKit }) => {
   await openKit();

@@ -1,7 +1,10 @@
 import { Copy, Pencil, Trash2 } from 'lucide-react';
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { createRoot } from 'react-dom/client';
 import { MemoryRouter } from 'react-router';
+import { Faq } from '../../src/components/public/Faq.tsx';
+import { PageFrame } from '../../src/components/public/PageFrame.tsx';
+import { ResponsiveTable } from '../../src/components/public/ResponsiveTable.tsx';
 import { ErrorPage } from '../../src/components/site/ErrorPages.tsx';
 import { ActionMenu } from '../../src/components/ui/ActionMenu.tsx';
 import { ChipGroup } from '../../src/components/ui/ChipGroup.tsx';
@@ -120,11 +123,29 @@ function Row() {
   );
 }
 
+/** A public page, built from shared components. */
+function Prose() {
+  return (
+    <main>
+      <PageFrame head={{ title: 'Compare' }} hero={{ title: 'Compare' }}>
+        <h2>At a glance</h2>
+        <ResponsiveTable
+          label="Features"
+          columns={[{ label: 'Tivalune', highlighted: true }, { label: 'Paper' }]}
+          rows={[{ key: 'reminds', heading: 'Reminds you', cells: ['By email', 'Never'] }]}
+        />
+        <Faq open="one" entries={['First', 'Second'].map((q) => ({ q, a: `${q} answer` }))} />
+      </PageFrame>
+    </main>
+  );
+}
+
+const views: Record<string, ReactNode> = {
+  '#error': <ErrorPage error={new Error('')} />,
+  '#prose': <Prose />,
+};
+
 const root = document.getElementById('root');
 if (root) {
-  createRoot(root).render(
-    <MemoryRouter>
-      {document.location.hash === '#error' ? <ErrorPage error={new Error('')} /> : <Row />}
-    </MemoryRouter>,
-  );
+  createRoot(root).render(<MemoryRouter>{views[document.location.hash] ?? <Row />}</MemoryRouter>);
 }
