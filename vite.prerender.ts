@@ -6,9 +6,9 @@ import { build, type Plugin, type Rolldown } from 'vite';
 type Renderer = typeof import('./src/prerender.tsx');
 
 /**
- * Makes a file of every public page, so that its words are there before any script runs. Two more
- * hold no page: `app.html` for all other addresses, `mac.html` to open as a local file. A sitemap
- * lists the pages for search engines.
+ * Prerenders every public page to an HTML file, so that its text shows before any script runs, and
+ * writes the sitemap. Two more files hold the empty app: `app.html` for all other paths, and
+ * `mac.html`, which the Mac app opens as a local file.
  */
 export function prerenderPages(): Plugin {
   return {
@@ -16,38 +16,38 @@ export function prerenderPages(): Plugin {
     apply: (config, { command }) => command === 'build' && !config.build?.ssr,
     async writeBundle({ dir = '' }, bundle) {
       const localShell = await readFile(join(dir, 'index.html'), 'utf8');
-      // The build writes addresses that fit a local file; pages are served from many folders.
+      // The build's relative URLs suit a local file, but would break on nested paths.
       const appShell = localShell.replaceAll('="./', '="/');
-      const pageShell = wordsFirst(await withStyles(appShell, dir));
+      const pageShell = fontsFirst(await withStyles(appShell, dir));
       const write = async (name: string, html: string) => {
         const file = join(dir, name);
         await mkdir(dirname(file), { recursive: true });
         await writeFile(file, html);
       };
-      await withRenderer(async ({ paths, renderPage, shellHead, siteHead }) => {
+      await withRenderer(async ({ listPaths, renderPage, shellHead, siteHead }) => {
         const withHead = (html: string, head: string) =>
           replaced(html, '<title data-shell>Tivalune</title>', head + siteHead);
         await write('mac.html', withHead(localShell, shellHead));
         await write('app.html', withHead(appShell, shellHead));
-        const addresses: string[] = [];
-        for (const path of paths) {
+        const urls: string[] = [];
+        for (const path of await listPaths()) {
           importedModules.clear();
-          const { head, markup, address } = await renderPage(path);
-          if (address) addresses.push(address);
+          const { head, markup, url } = await renderPage(path);
+          if (url) urls.push(url);
           const root = `<div id="root" data-prerender-path="${path}">${markup}</div>`;
           const page = replaced(withHead(pageShell, head), '<div id="root"></div>', root);
-          const html = replaced(page, '</head>', `${codeLinks(bundle, pageShell)}</head>`);
+          const html = replaced(page, '</head>', `${preloadLinks(bundle, pageShell)}</head>`);
           await write(path === '/' ? 'index.html' : `${path}.html`, html);
         }
-        await write('sitemap.xml', sitemap(addresses));
+        await write('sitemap.xml', sitemap(urls));
       });
     },
   };
 }
 
-const sitemap = (addresses: string[]) => `<?xml version="1.0" encoding="UTF-8"?>
+const sitemap = (urls: string[]) => `<?xml version="1.0" encoding="UTF-8"?>
 <urlset xmlns="http://www.sitemaps.org/schemas/sitemap/0.9">
-${addresses.map((address) => `  <url><loc>${address}</loc></url>`).join('\n')}
+${urls.map((url) => `  <url><loc>${url}</loc></url>`).join('\n')}
 </urlset>
 `;
 
@@ -56,19 +56,19 @@ function replaced(html: string, part: string, by: string): string {
   return html.replace(part, () => by);
 }
 
-/** With the styles in the page, no second request stands between its words and their reader. */
+/** Inlines the style sheet, so that the first paint waits for no second request. */
 async function withStyles(html: string, dir: string): Promise<string> {
   const [link = '', file = ''] = html.match(/<link rel="stylesheet"[^>]*href="(.+?)">/) ?? [];
   const styles = await readFile(join(dir, file), 'utf8');
   return replaced(html, link, `<style>${styles.replaceAll('url(./', 'url(/assets/')}</style>`);
 }
 
-/** Lets the fonts pass the code on their way. */
-const wordsFirst = (html: string) =>
+/** Lowers the priority of scripts, so that fonts arrive first. */
+const fontsFirst = (html: string) =>
   html.replaceAll(/<(script type="module"|link rel="modulepreload")/g, '$& fetchpriority="low"');
 
-/** Fetches the code of the page that was just drawn along with the app's own. */
-function codeLinks(bundle: Rolldown.OutputBundle, shell: string): string {
+/** Preload links for the chunks that the page just rendered has imported. */
+function preloadLinks(bundle: Rolldown.OutputBundle, shell: string): string {
   const files = new Set<string>();
   const add = (file: string) => {
     const chunk = bundle[file];
@@ -81,27 +81,27 @@ function codeLinks(bundle: Rolldown.OutputBundle, shell: string): string {
     if (module && importedModules.has(module)) add(chunk.fileName);
   }
   return [...files]
-    .map((file) => wordsFirst(`<link rel="modulepreload" crossorigin href="/${file}">`))
+    .map((file) => fontsFirst(`<link rel="modulepreload" crossorigin href="/${file}">`))
     .join('');
 }
 
-/** The shell's `import()`s that ran, by the module that they asked for. */
+/** The modules that were loaded with `import()` while the current page rendered. */
 const importedModules = new Set<string>();
 
 const noteImports: Plugin = {
   name: 'note-imports',
-  enforce: 'pre',
+  enforce: 'post', // By then `import.meta.glob` has become plain `import()`s.
   transform: {
-    filter: { id: /\/src\/shell\/.*\.tsx?$/ },
+    filter: { id: /\/src\/.*\.tsx?$/ },
     handler: (code, id) =>
-      code.replaceAll(/import\('(.+?)'\)/g, (load, path) => {
+      code.replaceAll(/import\(['"](\..+?)['"]\)/g, (load, path) => {
         const module = JSON.stringify(resolve(dirname(id), path));
         return `(globalThis.importedModules.add(${module}), ${load})`;
       }),
   },
 };
 
-/** Builds the pages once more, as a module for Node. */
+/** Builds `prerender.tsx` for Node, in a temporary folder. */
 async function withRenderer(render: (renderer: Renderer) => Promise<void>) {
   const outDir = resolve(`node_modules/.prerender-${process.pid}`);
   Object.assign(globalThis, { importedModules });

@@ -1,7 +1,7 @@
 import { createElement } from 'react';
 import { renderToStaticMarkup } from 'react-dom/server';
 import { prerender } from 'react-dom/static';
-import { StaticRouter } from 'react-router';
+import { matchPath, StaticRouter } from 'react-router';
 import { HeadCollector } from './components/head/documentHead.ts';
 import { JsonLd } from './components/head/JsonLd.tsx';
 import { organizationDetails, PRODUCT_DESCRIPTION } from './components/head/schemas.ts';
@@ -10,12 +10,15 @@ import { settings } from './config/settings.ts';
 import { PublicLayout } from './shell/layout/PublicLayout.tsx';
 import { pages } from './shell/routes.ts';
 
-/** The pages that are made into files; the others need something from their address or the cloud. */
-export const paths = Object.keys(pages).filter(
-  (path) => !path.includes(':') && !pages[path]?.idleCloud,
-);
+/** The paths to prerender: all but those that need the backend or an unlisted parameter. */
+export async function listPaths(): Promise<string[]> {
+  const lists = Object.entries(pages).map(
+    ([path, row]) => row.paths?.() ?? (path.includes(':') || row.idleCloud ? [] : [path]),
+  );
+  return (await Promise.all(lists)).flat();
+}
 
-/** Tags of every page: who is behind the site. */
+/** Head tags that every page has. */
 export const siteHead = renderToStaticMarkup(
   <>
     {settings.slackAppId && <meta name="slack-app-id" content={settings.slackAppId} />}
@@ -23,13 +26,17 @@ export const siteHead = renderToStaticMarkup(
   </>,
 );
 
-/** The head of a page that is drawn in the browser only. */
+/** The head of a page that is rendered in the browser only. */
 export const shellHead = headMarkup(
   headTags({ title: 'Tivalune', description: PRODUCT_DESCRIPTION, path: '/' }),
 );
 
-/** A public page's head and text, as a visitor without a session sees it. */
+/** A public page's head and markup, as a visitor without a session sees it. */
 export async function renderPage(path: string) {
+  // React loads a route's module once, but every path of the row needs its preload links.
+  const row =
+    pages[path] ?? Object.entries(pages).find(([pattern]) => matchPath(pattern, path))?.[1];
+  await row?.page?.();
   const head: { tags: HeadTag[] } = { tags: [] };
   const failures: unknown[] = [];
   const { prelude } = await prerender(
@@ -44,19 +51,19 @@ export async function renderPage(path: string) {
     },
   );
   const markup = await new Response(prelude).text();
-  if (failures.length > 0) throw new Error(`${path} could not be drawn`, { cause: failures[0] });
-  return { head: headMarkup(head.tags), markup, address: listedAddress(path, head.tags) };
+  if (failures.length > 0) throw new Error(`${path} could not be rendered`, { cause: failures[0] });
+  return { head: headMarkup(head.tags), markup, url: sitemapUrl(path, head.tags) };
 }
 
-/** Where search engines find the page, unless they shall look elsewhere for its content. */
-function listedAddress(path: string, tags: HeadTag[]): string | undefined {
-  const address = settings.siteOrigin + path;
-  const isOwn = tags.some(({ attributes }) => attributes.href === address);
+/** The page's URL for the sitemap; none if it is noindex or its canonical URL is another. */
+function sitemapUrl(path: string, tags: HeadTag[]): string | undefined {
+  const url = settings.siteOrigin + path;
+  const isOwn = tags.some(({ attributes }) => attributes.href === url);
   const isHidden = tags.some(({ attributes }) => attributes.content?.startsWith('noindex'));
-  return isOwn && !isHidden ? address : undefined;
+  return isOwn && !isHidden ? url : undefined;
 }
 
-/** The mark lets the app put the next page's tags in their place. */
+/** `data-shell` marks the tags that the app replaces when it navigates. */
 function headMarkup(tags: HeadTag[]): string {
   return tags
     .map(({ element, attributes, text }) => {

@@ -152,3 +152,13 @@ for (const path of ['/', '/birthday-wishes', '/boss-day-messages', '/miss-you-me
     expect(violations.map(({ id, nodes }) => [id, nodes[0]?.html])).toEqual([]);
   });
 }
+
+test('a prerendered page preloads its own content, which comes without its test plan', async ({
+  request,
+}) => {
+  const html = await (await request.get('/love-messages')).text();
+  const preloads = html.match(/(?<=rel="modulepreload"[^>]* href=")[^"]+/g) ?? [];
+  const content = preloads.filter((url) => /-messages-|nowruz/.test(url));
+  expect(content).toEqual([expect.stringContaining('/love-messages-')]);
+  expect(await (await request.get(content.join())).text()).not.toContain('messagesPerGroup');
+});

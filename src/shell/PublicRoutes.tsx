@@ -2,6 +2,7 @@ import { lazy, Suspense } from 'react';
 import { Navigate, Route, Routes } from 'react-router';
 import { importLazyModule } from '../utils/browser/lazyModule.ts';
 import { LoadingScreen } from './layout/LoadingScreen.tsx';
+import { messagePageFor } from './messagePages.ts';
 import { NextPageLoading, noteSlowLoad } from './NextPageLoading.tsx';
 import { pages, redirects } from './routes.ts';
 
@@ -10,7 +11,7 @@ const NotFoundPage = lazy(() =>
   importLazyModule(() => import('../components/site/ErrorPages.tsx')),
 );
 
-const pageRoutes = Object.entries(pages).map(([path, { page }]) => {
+const pageRoutes = Object.entries(pages).map(([path, { page = messagePageFor(path) }]) => {
   const Page = page ? lazy(() => noteSlowLoad(importLazyModule(page, path))) : ComingPage;
   return <Route key={path} path={path} caseSensitive element={<Page />} />;
 });

@@ -1,14 +1,21 @@
 import type { ComponentType } from 'react';
-import { contentPage } from './contentPage.ts';
 
 export type PageRow = {
-  /** Loads the page, its module's default export. Without it the page says that it is on its way. */
+  /**
+   * Loads the page's module. Message pages need none: their file in `content/messages/` is found by
+   * its name. A row with neither shows a placeholder.
+   */
   page?: () => Promise<{ default: ComponentType }>;
-  /** Whether a bar at the edge invites visitors to sign up; it does unless told otherwise. */
+  /**
+   * For a row with a parameter: the paths to prerender and to list in the sitemap. Only the build
+   * calls it; load the catalog with `import()`, so that it stays out of the start bundle.
+   */
+  paths?: () => Promise<string[]>;
+  /** Whether the sticky sign-up bar is shown; by default it is. */
   sticky?: boolean;
-  /** Whether the page has the site's header and footer; it does unless told otherwise. */
+  /** Whether the page has the site's header and footer; by default it has. */
   chrome?: boolean;
-  /** Whether the cloud client is fetched ahead once the page is idle. */
+  /** Whether the cloud client is prefetched once the page is idle. */
   idleCloud?: boolean;
   /** Whether the Mac app shows the page, too. */
   desktop?: boolean;
@@ -21,7 +28,7 @@ const reminderPage: PageRow = {
   idleCloud: true,
 };
 
-/** The public pages, a row each; everything that depends on a page's address is read from here. */
+/** The public pages, a row each; everything that depends on a page's path is read from here. */
 export const pages: Record<string, PageRow> = {
   // The site
   '/': {
@@ -96,32 +103,30 @@ export const pages: Record<string, PageRow> = {
 
   // Messages
   '/messages': {},
-  '/birthday-wishes': contentPage(() => import('../content/birthday/birthday-wishes.tsx')),
-  '/birthday-messages': contentPage(() => import('../content/birthday/birthday-messages.ts')),
+  '/birthday-wishes': {},
+  '/birthday-messages': {},
   '/birthday-quotes': {},
   '/birthday-card-messages': {},
   '/funny-birthday-wishes': {},
   '/short-birthday-messages': {},
   '/milestone-birthday-messages': {},
-  '/anniversary-messages': contentPage(() => import('../content/love/anniversary-messages.ts')),
+  '/anniversary-messages': {},
   '/anniversary-wishes': {},
   '/work-anniversary-messages': {},
   '/baby-shower-messages': {},
-  '/boss-day-messages': contentPage(() => import('../content/life/boss-day-messages.ts')),
-  '/congratulations-messages': contentPage(
-    () => import('../content/life/congratulations-messages.ts'),
-  ),
+  '/boss-day-messages': {},
+  '/congratulations-messages': {},
   '/engagement-messages': {},
   '/farewell-messages': {},
   '/good-luck-messages': {},
   '/graduation-messages': {},
   '/housewarming-messages': {},
   '/new-baby-messages': {},
-  '/promotion-messages': contentPage(() => import('../content/life/promotion-messages.ts')),
+  '/promotion-messages': {},
   '/retirement-messages': {},
   '/reunion-messages': {},
   '/wedding-wishes': {},
-  '/welcome-messages': contentPage(() => import('../content/life/welcome-messages.ts')),
+  '/welcome-messages': {},
   '/apology-messages': {},
   '/condolence-messages': {},
   '/encouragement-messages': {},
@@ -129,8 +134,8 @@ export const pages: Record<string, PageRow> = {
   '/friendship-day-messages': {},
   '/get-well-messages': {},
   '/good-morning-messages': {},
-  '/love-messages': contentPage(() => import('../content/love/love-messages.tsx')),
-  '/miss-you-messages': contentPage(() => import('../content/love/miss-you-messages.ts')),
+  '/love-messages': {},
+  '/miss-you-messages': {},
   '/sorry-messages': {},
   '/thank-you-messages': {},
   '/thinking-of-you-messages': {},
@@ -149,21 +154,19 @@ export const pages: Record<string, PageRow> = {
   '/halloween': {},
   '/hanukkah': {},
   '/holi': {},
-  '/mothers-day': contentPage(() => import('../content/holidays/mothers-day.ts')),
+  '/mothers-day': {},
   '/mothers-day-messages': {},
   '/new-year-messages': {},
-  '/nowruz': contentPage(() => import('../content/holidays/nowruz.tsx')),
+  '/nowruz': {},
   '/passover': {},
   '/ramadan': {},
   '/st-patricks-day': {},
   '/teachers-day-messages': {},
   '/thanksgiving-messages': {},
   '/valentines-day': {},
-  '/valentines-day-messages': contentPage(
-    () => import('../content/love/valentines-day-messages.ts'),
-  ),
+  '/valentines-day-messages': {},
   '/veterans-day': {},
-  '/womens-day': contentPage(() => import('../content/holidays/womens-day.ts')),
+  '/womens-day': {},
 
   // Tools and ideas
   '/free-tools': {},
@@ -186,7 +189,7 @@ export const pages: Record<string, PageRow> = {
   '/zodiac-sign': {},
 };
 
-/** Short addresses of the templates with the same names. */
+/** Short paths that redirect to the template category of the same name. */
 const templates = `
   /21st-birthday-wishes /18th-birthday-wishes /30th-birthday-wishes /40th-birthday-wishes
   /50th-birthday-wishes /60th-birthday-wishes /70th-birthday-wishes /80th-birthday-wishes
@@ -201,7 +204,7 @@ const templates = `
   /thank-you-interview /sorry-for-your-loss /missed-important-date /what-to-say-when-someone-dies
 `;
 
-/** Old and alternative addresses, after the address where they lead. */
+/** Old and alternative paths, keyed by the path they redirect to. */
 const aliases: Record<string, string> = {
   '/#how-it-works': '/features',
   '/contact': '/legal/help',
@@ -254,7 +257,7 @@ const aliases: Record<string, string> = {
   '/new-baby-messages': '/new-baby /new-baby-wishes',
 };
 
-/** Where each of these addresses leads. */
+/** The target of every redirecting path. */
 export const redirects: Record<string, string> = Object.fromEntries([
   ...templates
     .trim()

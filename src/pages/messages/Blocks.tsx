@@ -5,6 +5,7 @@ import type { Write } from '../../components/public/dated.ts';
 import { Faq } from '../../components/public/Faq.tsx';
 import { GuideSection } from '../../components/public/GuideSection.tsx';
 import { OfferBox } from '../../components/public/OfferBox.tsx';
+import { OpenFaq } from '../../components/public/OpenFaq.tsx';
 import { PageLinks, RelatedPages } from '../../components/public/PageLinks.tsx';
 import { Part } from '../../components/public/Part.tsx';
 import { useRecentlyViewed } from '../../components/public/recentlyViewed.ts';
@@ -14,28 +15,28 @@ import { CitedPageSaveDate } from '../../components/signup/CitedPageSaveDate.tsx
 import { InlineSignupForm } from '../../components/signup/InlineSignupForm.tsx';
 import { PageFirstDateForm } from '../../components/signup/PageFirstDateForm.tsx';
 import { SeasonalBanner } from '../../components/signup/SeasonalBanner.tsx';
-import type { Block, Page } from '../../content/page.ts';
+import type { Block, Page } from '../../content/messages/page.ts';
 import { useSavedSession } from '../../utils/browser/savedSession.ts';
 import { DosAndDonts } from './DosAndDonts.tsx';
 import { MessageList } from './MessageList.tsx';
-import type { BrowserState } from './useBrowser.ts';
+import type { FilterState } from './useMessageFilter.ts';
 
 type Props = {
   page: Page;
-  browser: BrowserState;
+  list: FilterState;
   write: Write;
   faq: FaqEntry[];
 };
 
-/** Everything below a page's opening, in the order of its words. */
-export function Blocks({ page, browser, write, faq }: Props) {
+/** Everything below the hero, in the order that the content file gives. */
+export function Blocks({ page, list, write, faq }: Props) {
   const { path, blocks, recent } = page;
   const recentPages = useRecentlyViewed(recent && { path, ...recent });
   const signedIn = useSavedSession();
   const hasForm = blocks.some((block) => typeof block === 'object' && block.kind === 'signup');
 
-  function draw(block: Block) {
-    if (block === 'messages') return <MessageList browser={browser} />;
+  function render(block: Block) {
+    if (block === 'messages') return <MessageList state={list} />;
     if (block === 'related') return <RelatedPages />;
     if (block === 'season') return <SeasonalBanner />;
     if (block === 'save date') return <CitedPageSaveDate path={path} />;
@@ -43,7 +44,7 @@ export function Blocks({ page, browser, write, faq }: Props) {
     if (block === 'faq') {
       return (
         <Part heading={page.faqHeading ?? 'Frequently asked questions'}>
-          <Faq entries={faq} />
+          {page.faqOpen ? <OpenFaq entries={faq} /> : <Faq entries={faq} />}
         </Part>
       );
     }
@@ -57,7 +58,7 @@ export function Blocks({ page, browser, write, faq }: Props) {
     }
     if (typeof block === 'function') {
       const OwnBlock = block;
-      return <OwnBlock />;
+      return <OwnBlock list={list} />;
     }
     switch (block.kind) {
       case 'cards':
@@ -84,7 +85,7 @@ export function Blocks({ page, browser, write, faq }: Props) {
   }
 
   return blocks.map((block, index) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: a page's blocks never change their places
-    <Fragment key={index}>{draw(block)}</Fragment>
+    // biome-ignore lint/suspicious/noArrayIndexKey: a page's blocks are never reordered
+    <Fragment key={index}>{render(block)}</Fragment>
   ));
 }

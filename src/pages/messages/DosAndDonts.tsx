@@ -1,7 +1,7 @@
 import { Check, X } from 'lucide-react';
 import { InlineText } from '../../components/public/GuideText.tsx';
 import { Part } from '../../components/public/Part.tsx';
-import type { DosAndDonts as Words } from '../../content/page.ts';
+import type { DosAndDonts as Words } from '../../content/messages/page.ts';
 
 export function DosAndDonts({ heading, dos, donts }: Words) {
   return (

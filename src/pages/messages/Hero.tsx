@@ -5,15 +5,14 @@ import { InlineText } from '../../components/public/GuideText.tsx';
 import { HolidayCountdown } from '../../components/public/HolidayDates.tsx';
 import { PageShareBar } from '../../components/public/ShareBar.tsx';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
-import type { Hero as HeroWords, Page } from '../../content/page.ts';
+import type { Hero as HeroWords, Page } from '../../content/messages/page.ts';
 import { pageCounts } from '../../utils/site/pageCounts.ts';
-import { listAnchor } from './MessageList.tsx';
-import type { BrowserState } from './useBrowser.ts';
+import type { FilterState } from './useMessageFilter.ts';
 
-type Props = { page: Page; browser: BrowserState; write: Write };
+type Props = { page: Page; list: FilterState; write: Write };
 
-/** The sky on which a page opens, with its number in the moon. */
-export function Hero({ page, browser, write }: Props) {
+/** The top of a message page: title, lead and actions on a sky, beside a moon. */
+export function Hero({ page, list, write }: Props) {
   const { hero, crumbs } = page;
   const title = write(hero.h1) ?? crumbs.at(-1)?.label ?? '';
   const date = write(hero.date);
@@ -31,7 +30,7 @@ export function Hero({ page, browser, write }: Props) {
             </p>
           )}
           {date && <p className="mt-4 max-w-[34rem] font-semibold">{date}</p>}
-          <Actions hero={hero} browser={browser} />
+          <Actions hero={hero} list={list} />
           {hero.share && (
             <PageShareBar
               title={hero.share === true ? undefined : hero.share}
@@ -46,20 +45,20 @@ export function Hero({ page, browser, write }: Props) {
   );
 }
 
-/** Long titles are smaller, and on the narrowest phones a long word still fits. */
+/** Long titles are smaller; short ones shrink on narrow phones so that a long word fits. */
 const titleSize = (title: string) =>
   title.length > 36 ? 'text-3xl' : 'text-4xl max-sm:text-[clamp(2.125rem,11.2vw,2.75rem)]';
 
-function Actions({ hero, browser }: { hero: HeroWords; browser: BrowserState }) {
+function Actions({ hero, list }: { hero: HeroWords; list: FilterState }) {
   const { jump, personal } = hero;
   if (!jump && !personal) return null;
   return (
     <div className="mt-7 flex flex-wrap gap-3">
       {jump && (
-        <a href={jump.to ?? `#${listAnchor(browser)}`} className={PRIMARY_BUTTON_CLASS}>
+        <a href={jump.to ?? `#${list.anchor}`} className={PRIMARY_BUTTON_CLASS}>
           {jump.label
-            .replace('{n}', String(browser.found.length))
-            .replace('{group}', browser.groupLabel ?? 'messages')}
+            .replace('{n}', String(list.found.length))
+            .replace('{group}', list.groupLabel ?? 'messages')}
         </a>
       )}
       {personal && (
@@ -71,7 +70,7 @@ function Actions({ hero, browser }: { hero: HeroWords; browser: BrowserState }) 
   );
 }
 
-/** Holds the days to the holiday, or how many messages there are. */
+/** Shows the days until the holiday, or else the number of messages. */
 function Moon({ page: { path, holiday, hero }, isDated }: { page: Page; isDated: boolean }) {
   if (holiday && hero.countdown && isDated) {
     const { name, today, dated } = hero.countdown;

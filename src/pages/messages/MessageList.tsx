@@ -14,24 +14,22 @@ import {
   SELECTED_CHIP_CLASS,
 } from '../../components/ui/styles.ts';
 import { copyToClipboard } from '../../utils/browser/clipboard.ts';
-import type { Chip } from './browserChoice.ts';
-import { type BrowserState, copyOf, type ShownMessage } from './useBrowser.ts';
+import type { Chip } from './filterChoice.ts';
+import { copyOf, type FilterState, type ShownMessage } from './useMessageFilter.ts';
 
-export const listAnchor = ({ browser }: BrowserState) => browser.anchor ?? 'message-list';
-
-/** The page's messages under the chips that choose among them. */
-export function MessageList({ browser: state }: { browser: BrowserState }) {
-  const { browser, found, shown, groupLabel } = state;
-  const { intro, heading, search, copyAll, empty } = browser;
+/** The page's messages below the chips that filter them. */
+export function MessageList({ state }: { state: FilterState }) {
+  const { filter, found, shown, groupLabel } = state;
+  const { intro, heading, search, copyAll, empty } = filter;
   const list = useRef<HTMLElement>(null);
 
   function toggleFavorite(message: ShownMessage) {
-    // Its card is about to go, and the focus with it.
+    // The card is about to leave the list, which would drop the focus.
     if (state.toggleFavorite(message)) list.current?.focus({ preventScroll: true });
   }
 
   return (
-    <section ref={list} id={listAnchor(state)} tabIndex={-1} className="outline-none">
+    <section ref={list} id={state.anchor} tabIndex={-1} className="outline-none">
       {intro && (
         <div className="mb-6">
           <h2 className="font-letter text-3xl">{intro.heading}</h2>
@@ -63,7 +61,7 @@ export function MessageList({ browser: state }: { browser: BrowserState }) {
             key={message.group.label + message.text}
             message={message}
             state={state}
-            onToggleFavorite={browser.favorites && (() => toggleFavorite(message))}
+            onToggleFavorite={filter.favorites && (() => toggleFavorite(message))}
           />
         ))}
       </ul>
@@ -78,9 +76,9 @@ export function MessageList({ browser: state }: { browser: BrowserState }) {
   );
 }
 
-function Chips({ state }: { state: BrowserState }) {
-  const { browser, all, favoriteCount } = state;
-  const { groups, favorites, counts, mode } = browser;
+function Chips({ state }: { state: FilterState }) {
+  const { filter, all, favoriteCount } = state;
+  const { groups, favorites, counts, mode } = filter;
   const countIn = (label: string) => all.filter(({ group }) => group.label === label).length;
 
   const chip = (id: Chip, label: string, icon?: ReactNode) => {
@@ -157,13 +155,13 @@ function CopyAll({ messages, noun }: { messages: ShownMessage[]; noun: string })
 
 type CardProps = {
   message: ShownMessage;
-  state: BrowserState;
+  state: FilterState;
   onToggleFavorite?: () => void;
 };
 
 function MessageCard({ message, state, onToggleFavorite }: CardProps) {
   const { text, by, group, index } = message;
-  const { mode, quotes = '', personal } = state.browser;
+  const { mode, quotes = '', personal } = state.filter;
   const isFavorite = state.isFavorite(message);
   const heartLabel = isFavorite ? 'Remove from favorites' : 'Save to favorites';
   return (

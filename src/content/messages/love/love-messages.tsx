@@ -1,13 +1,18 @@
 import { Link } from 'react-router';
-import { useSavedSession } from '../../utils/browser/savedSession.ts';
-import { saveDateLink } from '../../utils/firstDate/saveDateLink.ts';
-import { pageCounts, seoYear } from '../../utils/site/pageCounts.ts';
-import type { Page } from '../page.ts';
+import { useSavedSession } from '../../../utils/browser/savedSession.ts';
+import { saveDateLink } from '../../../utils/firstDate/saveDateLink.ts';
+import { pageCounts, seoYear } from '../../../utils/site/pageCounts.ts';
+import type { Page, Plan } from '../page.ts';
 
 const path = '/love-messages';
 const count = pageCounts[path];
 const title = `${count} Love Messages for ${seoYear}: Romantic, Flirty & Heartfelt | Tivalune`;
 const description = `${count} love messages for husband, wife, boyfriend, girlfriend, and long-distance partners. Romantic, good morning, good night, flirty, funny, and deep emotional messages. Copy & send free!`;
+
+export const plan: Plan = {
+  messagesPerGroup: [7, 6, 6, 6, 6, 6, 6, 6, 6, 6, 9, 6],
+  characters: { min: 24, max: 144 },
+};
 
 export default {
   path,
@@ -27,7 +32,7 @@ export default {
     jump: { label: 'Browse {n} messages' },
     share: true,
   },
-  browser: {
+  filter: {
     mode: 'filter',
     counts: true,
     favorites: { key: 'love-messages', chip: 'second', coupling: 'strict' },

@@ -1,8 +1,13 @@
-import { pageCounts, seoYear } from '../../utils/site/pageCounts.ts';
-import type { Page } from '../page.ts';
+import { pageCounts, seoYear } from '../../../utils/site/pageCounts.ts';
+import type { Page, Plan } from '../page.ts';
 
 const path = '/birthday-messages';
 const count = pageCounts[path];
+
+export const plan: Plan = {
+  messagesPerGroup: [8, 7, 6, 7, 6, 5, 6, 8],
+  characters: { min: 31, max: 110 },
+};
 
 export default {
   path,
@@ -23,7 +28,7 @@ export default {
     share: 'Happy Birthday Messages & Wishes',
     shareOnPhones: true,
   },
-  browser: {
+  filter: {
     mode: 'filter',
     indexFrom: 1,
     favorites: { key: 'birthday-messages', chip: 'first', coupling: 'favorites first' },

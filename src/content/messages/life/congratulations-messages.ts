@@ -1,8 +1,13 @@
-import { pageCounts, seoYear } from '../../utils/site/pageCounts.ts';
-import type { Page } from '../page.ts';
+import { pageCounts, seoYear } from '../../../utils/site/pageCounts.ts';
+import type { Page, Plan } from '../page.ts';
 
 const path = '/congratulations-messages';
 const count = pageCounts[path];
+
+export const plan: Plan = {
+  messagesPerGroup: [6, 6, 6, 6, 6, 6, 6, 6, 6, 6],
+  characters: { min: 31, max: 185 },
+};
 
 export default {
   path,
@@ -32,7 +37,7 @@ export default {
     share: true,
     stats: `${count} messages · 10 categories · Copy with one click`,
   },
-  browser: {
+  filter: {
     mode: 'filter',
     anchor: 'congrats-message-list',
     heading: 'All Congratulations Messages',

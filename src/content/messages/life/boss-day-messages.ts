@@ -1,13 +1,18 @@
 import { weekdayOf } from '#rules/civilDate.ts';
 import { formatDateKey } from '#rules/dateLabels.ts';
-import { pageCounts } from '../../utils/site/pageCounts.ts';
-import type { Page } from '../page.ts';
+import { pageCounts } from '../../../utils/site/pageCounts.ts';
+import type { Page, Plan } from '../page.ts';
 
 const path = '/boss-day-messages';
 
 const movedTo: Record<number, string> = {
   0: 'a Sunday, so the day is marked on the Monday after.',
   6: 'a Saturday, so the day is marked on the Friday before.',
+};
+
+export const plan: Plan = {
+  messagesPerGroup: [4, 6, 6, 5, 4, 5, 4, 4, 7, 3],
+  characters: { min: 44, max: 253 },
 };
 
 export default {

@@ -1,8 +1,13 @@
-import { pageCounts } from '../../utils/site/pageCounts.ts';
-import type { Page } from '../page.ts';
+import { pageCounts } from '../../../utils/site/pageCounts.ts';
+import type { Page, Plan } from '../page.ts';
 
 const path = '/valentines-day-messages';
 const count = pageCounts[path];
+
+export const plan: Plan = {
+  messagesPerGroup: [7, 7, 7, 6, 7, 6, 4, 7],
+  characters: { min: 39, max: 140 },
+};
 
 export default {
   path,
@@ -33,7 +38,7 @@ export default {
     jump: { label: 'Browse {n} messages' },
     share: true,
   },
-  browser: {
+  filter: {
     mode: 'filter',
     counts: true,
     copyAll: "Valentine's Day",

@@ -1,7 +1,12 @@
-import { pageCounts, seoYear } from '../../utils/site/pageCounts.ts';
-import type { Page } from '../page.ts';
+import { pageCounts, seoYear } from '../../../utils/site/pageCounts.ts';
+import type { Page, Plan } from '../page.ts';
 
 const path = '/promotion-messages';
+
+export const plan: Plan = {
+  messagesPerGroup: [8, 8, 8, 8, 8, 8],
+  characters: { min: 19, max: 170 },
+};
 
 export default {
   path,
@@ -24,7 +29,7 @@ export default {
     jump: { label: 'Browse {n} {group}' },
     share: 'Promotion Congratulations & New Job Messages',
   },
-  browser: {
+  filter: {
     mode: 'tabs',
     anchor: 'promotion-message-list',
     counts: true,

@@ -1,6 +1,6 @@
-import type { Coupling } from '../../content/page.ts';
+import type { Coupling } from '../../content/messages/page.ts';
 
-/** What the visitor chose: a group by its label or none for all, and whether to see favorites only. */
+/** The chosen group's label (none means all groups), and whether only favorites are shown. */
 export type Choice = { group?: string; favorites: boolean };
 
 /** A chip: all messages, the favorites, or a group. */
@@ -10,11 +10,11 @@ type Rules = {
   /** Choosing "All" or a group ends the favorites view. */
   allEnds?: boolean;
   groupEnds?: boolean;
-  /** The favorites chip gives up the group. */
+  /** Pressing the favorites chip clears the chosen group. */
   favoritesReset?: boolean;
-  /** The favorites view shows those of all groups; the group comes back after it. */
+  /** The favorites view ignores the chosen group, which applies again afterward. */
   favoritesOfAll?: boolean;
-  /** How "All" behaves while favorites are on: it looks chosen, and maybe says so. */
+  /** While favorites are on, "All" still looks selected, or is `aria-pressed` as well. */
   allStays?: 'looks' | 'pressed';
 };
 
@@ -38,7 +38,7 @@ export function choose(coupling: Coupling, now: Choice, chip: Chip): Choice {
   };
 }
 
-/** How a chip shows itself, to eyes and to screen readers. */
+/** Whether a chip looks selected, and whether it is `aria-pressed`. */
 export function chipState(coupling: Coupling, { group, favorites }: Choice, chip: Chip) {
   const { allStays, favoritesOfAll } = couplings[coupling];
   const both = (chosen: boolean) => ({ selected: chosen, pressed: chosen });

@@ -1,8 +1,13 @@
 import { formatDateKey } from '#rules/dateLabels.ts';
-import { pageCounts } from '../../utils/site/pageCounts.ts';
-import type { Page } from '../page.ts';
+import { pageCounts } from '../../../utils/site/pageCounts.ts';
+import type { Page, Plan } from '../page.ts';
 
 const path = '/womens-day';
+
+export const plan: Plan = {
+  messagesPerGroup: [5, 6, 5, 6, 4, 7, 4, 4, 8],
+  characters: { min: 40, max: 190 },
+};
 
 export default {
   path,

@@ -1,9 +1,15 @@
 import { formatDateKey } from '#rules/dateLabels.ts';
-import { pageCounts } from '../../utils/site/pageCounts.ts';
-import type { Page } from '../page.ts';
+import { pageCounts } from '../../../utils/site/pageCounts.ts';
+import type { Page, Plan } from '../page.ts';
 
 const path = '/mothers-day';
 const count = pageCounts[path];
+
+export const plan: Plan = {
+  messagesPerGroup: [6, 6, 6, 5, 5, 4, 6, 6, 6, 5, 5],
+  characters: { min: 30, max: 135 },
+  placeholders: ["[Baby's name]", "[Partner's name]", '[dish]', '[flower]', "[partner's name]"],
+};
 
 export default {
   path,
@@ -28,7 +34,7 @@ export default {
     countdown: { name: "Mother's Day", today: "Happy Mother's Day!", dated: true },
     jump: { label: 'Browse {n} messages ↓' },
   },
-  browser: {
+  filter: {
     mode: 'filter',
     anchor: 'mothers-day-messages',
     counts: 'all',

@@ -1,8 +1,13 @@
-import { pageCounts, seoYear } from '../../utils/site/pageCounts.ts';
-import type { Page } from '../page.ts';
+import { pageCounts, seoYear } from '../../../utils/site/pageCounts.ts';
+import type { Page, Plan } from '../page.ts';
 
 const path = '/miss-you-messages';
 const count = pageCounts[path];
+
+export const plan: Plan = {
+  messagesPerGroup: [6, 6, 6, 6, 6, 6, 6, 6],
+  characters: { min: 18, max: 115 },
+};
 
 export default {
   path,
@@ -25,7 +30,7 @@ export default {
     share: 'Miss You Messages: Heartfelt & Funny',
     shareOnPhones: true,
   },
-  browser: {
+  filter: {
     mode: 'filter',
     indexFrom: 1,
     favorites: { key: 'miss-you-messages', chip: 'first', coupling: 'favorites first' },

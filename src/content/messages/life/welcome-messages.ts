@@ -1,11 +1,16 @@
-import { pageCounts, seoYear } from '../../utils/site/pageCounts.ts';
-import type { Page } from '../page.ts';
+import { pageCounts, seoYear } from '../../../utils/site/pageCounts.ts';
+import type { Page, Plan } from '../page.ts';
 
 const path = '/welcome-messages';
 const count = pageCounts[path];
 const title = `${count} Welcome Messages for ${seoYear}: New Employee, Neighbor & More`;
 const description =
   'The right welcome message for any situation. Heartfelt, funny, and professional messages to welcome new employees, neighbors, students, and team members.';
+
+export const plan: Plan = {
+  messagesPerGroup: [6, 5, 5, 5, 5, 6, 6, 10],
+  characters: { min: 20, max: 135 },
+};
 
 export default {
   path,
@@ -28,7 +33,7 @@ export default {
     share: 'Welcome Messages',
     shareOnPhones: true,
   },
-  browser: {
+  filter: {
     mode: 'filter',
     anchor: 'welcome-message-list',
     indexFrom: 1,

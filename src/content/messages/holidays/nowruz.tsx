@@ -1,16 +1,24 @@
 import { formatDateKey } from '#rules/dateLabels.ts';
-import { GuideText, InlineText } from '../../components/public/GuideText.tsx';
-import { Part } from '../../components/public/Part.tsx';
-import { equinoxTimes, timeInZone } from '../../utils/dates/equinoxTimes.ts';
-import { type HolidayOccurrence, nextHolidayOccurrence } from '../../utils/dates/holidayDates.ts';
-import { pageCounts } from '../../utils/site/pageCounts.ts';
-import type { Page } from '../page.ts';
+import { GuideText, InlineText } from '../../../components/public/GuideText.tsx';
+import { Part } from '../../../components/public/Part.tsx';
+import { equinoxTimes, timeInZone } from '../../../utils/dates/equinoxTimes.ts';
+import {
+  type HolidayOccurrence,
+  nextHolidayOccurrence,
+} from '../../../utils/dates/holidayDates.ts';
+import { pageCounts } from '../../../utils/site/pageCounts.ts';
+import type { Page, Plan } from '../page.ts';
 
 const path = '/nowruz';
 const count = pageCounts[path];
 
 /** In Iran the year begins with the day of the equinox only when that comes before noon. */
 const beginsSameDay = ({ date, farvardin1 }: HolidayOccurrence) => date === farvardin1;
+
+export const plan: Plan = {
+  messagesPerGroup: [6, 5, 3, 5, 4, 2, 6, 6, 4, 5, 4, 5, 4, 5, 4, 7],
+  characters: { min: 11, max: 190 },
+};
 
 export default {
   path,
@@ -39,7 +47,7 @@ export default {
     countdown: { name: 'Nowruz', today: 'Nowruz Mobarak' },
     jump: { label: 'Browse {n} messages ↓' },
   },
-  browser: {
+  filter: {
     mode: 'filter',
     anchor: 'nowruz-message-list',
     counts: 'all',

@@ -1,8 +1,14 @@
-import { pageCounts } from '../../utils/site/pageCounts.ts';
-import type { Page } from '../page.ts';
+import { pageCounts } from '../../../utils/site/pageCounts.ts';
+import type { Page, Plan } from '../page.ts';
 
 const path = '/anniversary-messages';
 const count = pageCounts[path];
+
+export const plan: Plan = {
+  messagesPerGroup: [9, 6, 6, 4, 15, 5],
+  characters: { min: 82, max: 185 },
+  placeholders: ['[Name]'],
+};
 
 export default {
   path,

@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import type { Write } from '../../components/public/dated.ts';
 import { useFavorites } from '../../components/public/favorites.ts';
-import type { Browser, Group } from '../../content/page.ts';
-import { type Chip, type Choice, chipState, choose, limitingGroup } from './browserChoice.ts';
+import type { Group, MessageFilter } from '../../content/messages/page.ts';
+import { type Chip, type Choice, chipState, choose, limitingGroup } from './filterChoice.ts';
 
 export type ShownMessage = { text: string; by?: string; group: Group; index: number };
 
-/** What a copy holds: the words alone, or a quote with its author. */
+/** The text for the clipboard; a quote is copied with its author. */
 export const copyOf = ({ text, by }: ShownMessage) => (by ? `"${text}" (${by})` : text);
 
-/** Every message of the page with its group and its place, in the order in which they stand. */
-function allMessages({ groups, tail = [] }: Browser, write: Write): ShownMessage[] {
+/** Every message of the page with its group and its index, in display order. */
+function allMessages({ groups, tail = [] }: MessageFilter, write: Write): ShownMessage[] {
   const entries = [
     ...groups.flatMap((group) => group.messages.map((entry) => ({ entry, group }))),
     ...tail.flatMap(([label, entry]) => {
@@ -25,9 +25,12 @@ function allMessages({ groups, tail = [] }: Browser, write: Write): ShownMessage
   });
 }
 
-/** What the visitor sees of the page's messages, and what chips and hearts do to it. */
-export function useBrowser(browser: Browser = { mode: 'filter', groups: [] }, write: Write) {
-  const { mode, groups, favorites, limit, indexFrom } = browser;
+/** The state of a page's message list: chosen group, search, favorites and "Show all". */
+export function useMessageFilter(
+  filter: MessageFilter = { mode: 'filter', groups: [] },
+  write: Write,
+) {
+  const { mode, groups, favorites, limit, indexFrom } = filter;
   const coupling = favorites?.coupling ?? 'combined';
   const [choice, setChoice] = useState<Choice>({
     group: mode === 'tabs' ? groups[0]?.label : undefined,
@@ -40,7 +43,7 @@ export function useBrowser(browser: Browser = { mode: 'filter', groups: [] }, wr
     favorites?.store,
   );
 
-  const all = allMessages(browser, write);
+  const all = allMessages(filter, write);
   const group = limitingGroup(coupling, choice);
   const found = all.filter(
     (message) =>
@@ -56,17 +59,18 @@ export function useBrowser(browser: Browser = { mode: 'filter', groups: [] }, wr
   }
 
   return {
-    browser,
+    filter,
+    anchor: filter.anchor ?? 'message-list',
     all,
     found,
-    /** The found messages that stand on the page, each with the place that its copy reports. */
+    /** The messages to render, each with the index that its copy event reports. */
     shown: (isCut ? found.slice(0, limit) : found).map((message, place) => ({
       ...message,
       index: indexFrom === undefined ? place : message.index + indexFrom,
     })),
     isCut,
     expand: () => setExpanded(true),
-    /** The chosen group's label, also while the favorites view looks past it. */
+    /** The chosen group's label, even while the favorites view ignores it. */
     groupLabel: choice.group,
     words,
     setWords,
@@ -74,14 +78,14 @@ export function useBrowser(browser: Browser = { mode: 'filter', groups: [] }, wr
     isFavorite: ({ text, group }: ShownMessage) => isFavorite(text, group.label),
     press: (chip: Chip) => change(choose(coupling, choice, chip)),
     chipState: (chip: Chip) => chipState(coupling, choice, chip),
-    /** Says whether the message leaves the list by it. */
+    /** Returns whether the message disappears from the list. */
     toggleFavorite({ text, group }: ShownMessage): boolean {
       const left = toggleFavorite(text, group.label);
-      // Without favorites there is nothing to view, and no chip that would lead out.
+      // The favorites chip disappears with the last favorite, so its view has to end.
       if (left === 0) setChoice({ ...choice, favorites: false });
       return choice.favorites;
     },
   };
 }
 
-export type BrowserState = ReturnType<typeof useBrowser>;
+export type FilterState = ReturnType<typeof useMessageFilter>;

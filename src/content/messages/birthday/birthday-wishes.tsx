@@ -1,13 +1,27 @@
-import { ReminderPreviewBlock } from '../../components/signup/ReminderPreview.tsx';
-import { useSavedSession } from '../../utils/browser/savedSession.ts';
-import { saveDateLink } from '../../utils/firstDate/saveDateLink.ts';
-import { pageCounts, seoYear } from '../../utils/site/pageCounts.ts';
-import type { Page } from '../page.ts';
+import { ReminderPreviewBlock } from '../../../components/signup/ReminderPreview.tsx';
+import { useSavedSession } from '../../../utils/browser/savedSession.ts';
+import { saveDateLink } from '../../../utils/firstDate/saveDateLink.ts';
+import { pageCounts, seoYear } from '../../../utils/site/pageCounts.ts';
+import type { Page, Plan } from '../page.ts';
 
 const path = '/birthday-wishes';
 const title = `${pageCounts[path]} Birthday Wishes & Happy Birthday Messages (${seoYear})`;
 const description =
   'Find the perfect birthday wishes and happy birthday messages for friends, family, lovers, and coworkers. Funny, heartfelt, short, and inspirational birthday greetings you can copy and send instantly.';
+
+export const plan: Plan = {
+  messagesPerGroup: [7, 9, 7, 11, 7, 5, 7, 4, 6],
+  characters: { min: 28, max: 130 },
+  placeholders: [
+    '[city]',
+    '[event]',
+    '[name]',
+    '[new skill]',
+    '[number]',
+    '[shared memory]',
+    '[small moment]',
+  ],
+};
 
 export default {
   path,
@@ -22,7 +36,7 @@ export default {
     share: 'Birthday Wishes & Happy Birthday Messages',
     shareOnPhones: true,
   },
-  browser: {
+  filter: {
     mode: 'tabs',
     copyAll: 'birthday',
     counts: true,

@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
-import type { Coupling } from '../../content/page.ts';
-import { type Chip, type Choice, chipState, choose, limitingGroup } from './browserChoice.ts';
+import type { Coupling } from '../../content/messages/page.ts';
+import { type Chip, type Choice, chipState, choose, limitingGroup } from './filterChoice.ts';
 
 const funny: Chip = { group: 'Funny' };
 
-/** After Funny, then favorites, then one more press: "group + favorites" that limit the list. */
+/** What the list shows after pressing Funny and Favorites, and after one more chip. */
 const ways: [Coupling, together: string, thenAll: string, thenFunny: string][] = [
   ['combined', 'Funny + favorites', 'all + favorites', 'Funny + favorites'],
   ['strict', 'Funny + favorites', 'all + favorites', 'Funny + favorites'],
@@ -13,7 +13,7 @@ const ways: [Coupling, together: string, thenAll: string, thenFunny: string][] =
   ['separate', 'all + favorites', 'all', 'Funny'],
 ];
 
-test.each(ways)('%s: group and favorites get along', (coupling, together, thenAll, thenFunny) => {
+test.each(ways)('%s: how group and favorites combine', (coupling, together, thenAll, thenFunny) => {
   const after = (...chips: Chip[]) =>
     chips.reduce<Choice>((now, chip) => choose(coupling, now, chip), { favorites: false });
   const list = (choice: Choice) =>

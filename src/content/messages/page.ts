@@ -1,0 +1,160 @@
+import type { ComponentType } from 'react';
+import type { FaqEntry } from '../../components/head/schemas.ts';
+import type { Crumb } from '../../components/public/Breadcrumbs.tsx';
+import type { Cards } from '../../components/public/CardGrid.tsx';
+import type { Dated } from '../../components/public/dated.ts';
+import type { FavoriteStore } from '../../components/public/favorites.ts';
+import type { Section } from '../../components/public/GuideSection.tsx';
+import type { Head } from '../../components/public/headOf.ts';
+import type { Offer } from '../../components/public/OfferBox.tsx';
+import type { MessageTranslations } from '../../components/public/TranslatedMessages.tsx';
+import type { HolidayKey } from '../../utils/dates/holidayDates.ts';
+import type { CountedPath } from '../../utils/site/pageCounts.ts';
+
+/**
+ * What `content.test.ts` holds a page's messages to. A content file exports it as `plan`; browsers
+ * only get the default export.
+ */
+export type Plan = {
+  /** The number of messages in each filter group, then in each guide section that has some. */
+  messagesPerGroup: number[];
+  characters: { min: number; max: number };
+  /** Every bracketed placeholder that the sender fills in, such as "[name]". */
+  placeholders?: string[];
+};
+
+/**
+ * A public page of messages, the default export of a content file. The file is named after the
+ * page's path (`love/love-messages.tsx` is /love-messages) and may be in any subfolder.
+ * `guideMarkup.ts` describes "guide markup".
+ */
+export type Page = {
+  path: CountedPath;
+  /** Seasonal guides get theirs from `seasonalPages.ts`. */
+  head?: Head;
+  /** The breadcrumbs after "Home". */
+  crumbs: Crumb[];
+  /** The holiday whose dates `Dated` texts receive. */
+  holiday?: HolidayKey;
+  /** Further holidays; dated texts get their occurrences as further arguments, in this order. */
+  otherHolidays?: HolidayKey[];
+  hero: Hero;
+  filter?: MessageFilter;
+  blocks: Block[];
+  /** Rendered by the 'faq' block. */
+  faq: Dated<FaqEntry>[];
+  faqHeading?: string;
+  /** Shows all answers at once instead of an accordion. */
+  faqOpen?: true;
+  /** The page's entry under "Recently viewed"; without it, visits aren't recorded. */
+  recent?: { title: string; emoji?: string };
+};
+
+export type Hero = {
+  /** A banner above the title. */
+  strip?: ComponentType;
+  emoji?: string;
+  h1: Dated<string>;
+  lead: string;
+  /** One more line, in guide markup. */
+  note?: string;
+  date?: Dated<string>;
+  /** {n} is the number of messages shown, {group} their group or "messages". */
+  jump?: { label: string; to?: string };
+  /** Counts the days to the holiday; `today` is shown while it lasts, `dated` adds the date. */
+  countdown?: { name: string; today: string; dated?: true };
+  /** Adds a link to the greeting generator. */
+  personal?: true;
+  /** Share links: with the page's title, or with this one. */
+  share?: true | string;
+  shareOnPhones?: true;
+  stats?: string;
+};
+
+/** Messages in groups, of which the visitor chooses one. */
+export type MessageFilter = {
+  /** 'tabs' always shows one group, 'filter' begins with all of them. */
+  mode: 'filter' | 'tabs';
+  groups: Group[];
+  /** Messages that follow after all groups, each with its group's label. */
+  tail?: [group: string, text: string][];
+  /** The id of the list. */
+  anchor?: string;
+  /** Shown above the chips. */
+  intro?: { heading: string; text: string };
+  /** The heading while all groups are shown; a single group is headed by its label. */
+  heading?: string;
+  /** Shows counts on every chip, or only on "All". */
+  counts?: true | 'all';
+  favorites?: Favorites;
+  /** Adds a search field with this label. */
+  search?: string;
+  /** Adds "Copy all"; the value names the messages while no group is chosen. */
+  copyAll?: string;
+  /** How many messages are shown until the visitor asks for all. */
+  limit?: number;
+  /** Shown when no message matches. */
+  empty?: string;
+  /** Quotation marks around each message; they aren't copied. */
+  quotes?: '""' | '“”';
+  /** Adds a link to the greeting generator to every card. */
+  personal?: true;
+  /** Copy events report the index among all messages, from this base, not among those shown. */
+  indexFrom?: 0 | 1;
+};
+
+export type Group = { label: string; emoji?: string; messages: Dated<string | Quote>[] };
+
+/** Copied with its author. */
+type Quote = { text: string; by: string };
+
+type Favorites = {
+  key: string;
+  store?: FavoriteStore;
+  /** The position of the favorites chip: before "All", after it, or last. */
+  chip: 'first' | 'second' | 'last';
+  coupling: Coupling;
+};
+
+/** How the favorites view and the chosen group interact; `filterChoice.ts` has the rules. */
+export type Coupling = 'combined' | 'strict' | 'exclusive' | 'favorites first' | 'separate';
+
+export type Block =
+  | 'messages'
+  | 'faq'
+  | 'related'
+  | 'recent'
+  | 'season'
+  /** A form to save a date, for the pages listed in `cited.ts`. */
+  | 'save date'
+  /** The form for a visitor's first date. */
+  | 'first date'
+  | Section
+  | Cards
+  | DosAndDonts
+  | Offer
+  | Signup
+  | Links
+  | { kind: 'translations'; translations: MessageTranslations }
+  /** Buttons that share this text. */
+  | { kind: 'share'; text: string }
+  /** A component that only this page has, defined at the end of its file. */
+  | ComponentType<OwnBlockProps>;
+
+/** @public What a page's own block knows of the message list. */
+export type OwnBlockProps = {
+  list: {
+    /** The list's element id. */
+    anchor: string;
+    /** The chosen tab or group; none while all are shown. */
+    groupLabel?: string;
+    /** Lifts the `limit`, as "Show all" does. */
+    expand: () => void;
+  };
+};
+
+export type DosAndDonts = { kind: 'dos'; heading: string; dos: string[]; donts: string[] };
+
+type Signup = { kind: 'signup'; heading?: string; subtext?: string; source?: string };
+
+type Links = { kind: 'links'; heading: string; links: [path: string, label: string][] };
