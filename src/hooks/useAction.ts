@@ -2,15 +2,15 @@ import { useRef, useState } from 'react';
 import { plainError } from '../utils/cloud/plainError.ts';
 
 type Texts<Result> = {
-  /** Begins the error's sentence: what did not happen. */
+  /** First sentence of the error message, saying what failed. */
   failed?: string;
-  /** Says that it worked. */
+  /** The notice shown after success. */
   done?: string | ((result: Result) => string);
 };
 
 const idle = { busy: false, error: '', notice: '' };
 
-/** Runs what takes a while, once at a time, and keeps a plain sentence about how it ended. */
+/** Runs an async action, one call at a time, and tracks `busy` and its error or success message. */
 export function useAction<Args extends unknown[], Result>(
   action: (...args: Args) => Promise<Result>,
   { failed, done = '' }: Texts<Result> = {},
@@ -18,7 +18,7 @@ export function useAction<Args extends unknown[], Result>(
   const [state, setState] = useState(idle);
   const running = useRef(false);
 
-  /** Tells whether it worked. */
+  /** Returns whether the action succeeded. */
   async function run(...args: Args): Promise<boolean> {
     if (running.current) return false;
     running.current = true;

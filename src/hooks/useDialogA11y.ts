@@ -24,10 +24,10 @@ export function useDialogA11y(
   const ref = useRef<HTMLDivElement>(null);
   const retry = useRef<number>(undefined);
   const hostGone = useRef(false);
-  // Read while drawing, before the dialog's content can take the focus.
+  // Read during render, before the dialog's content can take the focus.
   const opener = useMemo(() => (open ? globalThis.document?.activeElement : null), [open]);
 
-  // Comes first, so that closing knows whether anyone is left to wait for.
+  // Declared first, so that the cleanup below knows whether the host has unmounted.
   useEffect(() => {
     hostGone.current = false;
     return () => {
@@ -98,7 +98,7 @@ function isCloseControl(element: HTMLElement): boolean {
   );
 }
 
-/** Finds an opener again that was drawn anew in the meantime. */
+/** A selector that finds the opener again if it was remounted in the meantime. */
 function openerSelector(element: Element | null): string | undefined {
   if (!element || element === document.body) return;
   if (element.id) return `#${CSS.escape(element.id)}`;

@@ -1,8 +1,8 @@
 import { useEffect, useMemo } from 'react';
 
-/** A button that is disabled while it works loses the focus; afterwards it has it again. */
+/** A button loses the focus while it is disabled; this restores the focus when the work ends. */
 export function useFocusAfter(working: boolean) {
-  // Read while drawing: once the button is disabled on the page, the focus is gone.
+  // Read during render: once the DOM button is disabled, the focus is gone.
   const focused = useMemo(() => (working ? document.activeElement : null), [working]);
 
   useEffect(() => {

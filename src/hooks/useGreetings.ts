@@ -1,20 +1,10 @@
-import { useEffect, useState } from 'react';
 import { plainError } from '../utils/cloud/plainError.ts';
 import { type Greeting, subscribeToGreetings } from '../utils/greetings/savedGreetings.ts';
+import { useLive } from './useLive.ts';
 
-type Followed = { uid: string; greetings?: Greeting[]; error?: string };
-
-/** A user's saved messages, live and the newest first; undefined until they are there. */
-export function useGreetings(uid: string | undefined): Omit<Followed, 'uid'> {
-  const [followed, setFollowed] = useState<Followed>();
-  useEffect(() => {
-    if (!uid) return;
-    const failed = 'Your messages could not be loaded.';
-    return subscribeToGreetings(
-      uid,
-      (greetings) => setFollowed({ uid, greetings }),
-      (error) => setFollowed({ uid, error: plainError(error, { failed }) }),
-    );
-  }, [uid]);
-  return followed && followed.uid === uid ? followed : {};
+/** A user's saved messages, live and newest first; undefined while they load. */
+export function useGreetings(uid: string | undefined): { greetings?: Greeting[]; error?: string } {
+  const { data, error } = useLive<Greeting[]>(uid, subscribeToGreetings);
+  if (error) return { error: plainError(error, { failed: 'Your messages could not be loaded.' }) };
+  return { greetings: data };
 }

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-/** A field that people never see and robots fill in. Hide what surrounds it, its label too. */
+/** A spam trap: a hidden field that only bots fill in. Callers hide its wrapper and label too. */
 export function useHoneypot() {
   const input = useRef<HTMLInputElement>(null);
   return {

@@ -1,8 +1,8 @@
 import { useCallback, useLayoutEffect, useRef } from 'react';
 
 /**
- * A function that stays the same and does what the newest one does: rows of a long list that get it
- * needn't be drawn again whenever something around them changes.
+ * A stable function that always calls the latest `run`, so that memoised rows of a long list don't
+ * re-render whenever their parent does.
  */
 export function useLatest<Args extends unknown[]>(run: (...args: Args) => void) {
   const latest = useRef(run);

@@ -2,7 +2,7 @@ import { type FocusEvent, type KeyboardEvent, useEffect, useRef, useState } from
 
 /**
  * A button with a menu: arrows, Home and End move through the items, Escape gives the focus back,
- * Tab and a press elsewhere close it. Spread `wrapper`, `button` and `menu` on their elements,
+ * Tab and a click outside close it. Spread `wrapper`, `button` and `menu` on their elements,
  * the last with the role "menu"; its items have the role "menuitem" and the tab index -1.
  */
 export function useMenuButton(buttonId: string, menuId = `${buttonId}-menu`) {
@@ -15,7 +15,7 @@ export function useMenuButton(buttonId: string, menuId = `${buttonId}-menu`) {
   const enabledItems = () => [
     ...(menuRef.current?.querySelectorAll<HTMLElement>('[role="menuitem"]:not(:disabled)') ?? []),
   ];
-  /** Counts round in both directions: -1 is the last item. */
+  /** The index wraps in both directions: -1 is the last item. */
   function focusItem(index: number) {
     const items = enabledItems();
     items.at(index % items.length)?.focus();
@@ -53,7 +53,7 @@ export function useMenuButton(buttonId: string, menuId = `${buttonId}-menu`) {
       close();
     },
     onBlur({ relatedTarget }: FocusEvent) {
-      // A press on a button takes the focus nowhere in Safari; that button's click decides.
+      // Safari doesn't focus a clicked button, so leave that case to the click handler.
       if (relatedTarget && !wrapperRef.current?.contains(relatedTarget)) setOpen(false);
     },
   };
@@ -93,7 +93,7 @@ export function useMenuButton(buttonId: string, menuId = `${buttonId}-menu`) {
         event.preventDefault();
         items[focused].click();
       } else if (event.key === 'Tab') {
-        // From the button the browser moves on, or a dialog that ends here back to its start.
+        // With the focus back on the button, Tab moves on from there (or wraps in a dialog).
         close({ returnFocus: !event.shiftKey });
       }
     },

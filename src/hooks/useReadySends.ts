@@ -6,13 +6,13 @@ const longestWait = 2500;
 const none: GreetingEmailLog[] = [];
 
 /**
- * The messages that were mailed for a user's dates, for `findOccurrenceSend`. They are read again
- * with each new `refreshKey`; `pending` says that a date may still turn out to be sent.
+ * The messages e-mailed for a user's dates, for `findOccurrenceSend`. Each new `refreshKey` reloads
+ * them; while `pending`, a date's message may still turn out to have been sent.
  */
 export function useReadySends(uid: string | undefined, { enabled = true, refreshKey = '' } = {}) {
   const [settled, setSettled] = useState<{ uid: string; sends: GreetingEmailLog[] }>();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the key says when to read again
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new key triggers a reload
   useEffect(() => {
     if (!uid || !enabled) return;
     let gone = false;

@@ -44,12 +44,12 @@ async function seed(count: number) {
 }
 
 let dates: SavedDates | undefined;
-let follower: ReturnType<typeof followSavedDates> | undefined;
+let unsubscribe: ReturnType<typeof followSavedDates> | undefined;
 
 /** Subscribes to the user's dates as the workspace does. */
 function openWorkspace() {
-  follower?.stop();
-  follower = followSavedDates(userId(), (now) => {
+  unsubscribe?.();
+  unsubscribe = followSavedDates(userId(), (now) => {
     dates = now;
   });
 }

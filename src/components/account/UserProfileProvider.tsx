@@ -1,9 +1,10 @@
-import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
+import { createContext, type ReactNode, useContext } from 'react';
 import { browserTimeZone } from '#rules/timeZones.ts';
+import { useLive } from '../../hooks/useLive.ts';
 import { useAuth } from '../../utils/account/useAuth.ts';
 import { followUserProfile, type UserProfile } from '../../utils/account/userProfile.ts';
 
-type Loaded = { uid?: string; userData: UserProfile | null; error?: string };
+type Loaded = { userData: UserProfile | null; error?: string };
 
 type UserProfileValue = {
   /** The auth user merged with their profile document; null when signed out. */
@@ -25,16 +26,11 @@ export const useUserProfile = () => useContext(UserProfileContext);
 /** Provides the signed-in user's live profile document. */
 export function UserProfileProvider({ children }: { children: ReactNode }) {
   const { currentUser } = useAuth();
-  const [loaded, setLoaded] = useState<Loaded>({ userData: null });
+  const { data: loaded } = useLive<Loaded>(currentUser?.uid, (_uid, onData) =>
+    currentUser ? followUserProfile(currentUser, onData) : () => {},
+  );
 
-  useEffect(() => {
-    if (!currentUser) return;
-    const { uid } = currentUser;
-    return followUserProfile(currentUser, (change) => setLoaded({ uid, ...change }));
-  }, [currentUser]);
-
-  const isCurrent = loaded.uid === currentUser?.uid;
-  const userData = isCurrent ? loaded.userData : null;
+  const userData = loaded?.userData ?? null;
   const user = currentUser && {
     photoURL: currentUser.photoURL ?? undefined,
     ...userData,
@@ -43,8 +39,8 @@ export function UserProfileProvider({ children }: { children: ReactNode }) {
     displayName: currentUser.displayName || userData?.name,
     timeZone: userData?.notificationPreferences?.timeZone ?? browserTimeZone() ?? undefined,
   };
-  const loading = Boolean(currentUser) && !isCurrent;
-  const error = isCurrent ? loaded.error : undefined;
+  const loading = Boolean(currentUser) && !loaded;
+  const error = loaded?.error;
   return (
     <UserProfileContext value={{ user, userData, loading, error }}>{children}</UserProfileContext>
   );

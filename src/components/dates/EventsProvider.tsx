@@ -1,4 +1,5 @@
-import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
+import { createContext, type ReactNode, useContext, useMemo } from 'react';
+import { useLive } from '../../hooks/useLive.ts';
 import { useAuth } from '../../utils/account/useAuth.ts';
 import {
   addEvent,
@@ -9,7 +10,7 @@ import {
 } from '../../utils/dates/changeDates.ts';
 import { followSavedDates, noDates, type SavedDates } from '../../utils/dates/savedDates.ts';
 
-function operationsOf(uid: string | undefined, refreshEvents: () => void) {
+function operationsOf(uid: string | undefined) {
   const asUser =
     <Args extends unknown[], Result>(
       signedOut: string,
@@ -20,8 +21,6 @@ function operationsOf(uid: string | undefined, refreshEvents: () => void) {
       return run(uid, ...args);
     };
   return {
-    /** Retries after a failed load; otherwise the dates are live already. */
-    refreshEvents,
     addEvent: asUser('Log in to add dates', (_uid, data: DateFields) => addEvent(data)),
     updateEvent: asUser('Log in to change dates', updateEvent),
     deleteEvent: asUser('Log in to delete dates', deleteEvent),
@@ -33,7 +32,7 @@ type EventsValue = SavedDates & ReturnType<typeof operationsOf>;
 
 const EventsContext = createContext<EventsValue>({
   ...noDates,
-  ...operationsOf(undefined, () => {}),
+  ...operationsOf(undefined),
 });
 
 /** Provides the signed-in user's saved dates and the operations on them. */
@@ -43,18 +42,8 @@ const loading = { ...noDates, loading: true };
 
 export function EventsProvider({ children }: { children: ReactNode }) {
   const uid = useAuth().currentUser?.uid;
-  const [followed, setFollowed] = useState<{ uid?: string; dates: SavedDates }>({ dates: noDates });
-  const [refreshEvents, setRefresh] = useState(() => () => {});
-
-  useEffect(() => {
-    if (!uid) return;
-    const { refresh, stop } = followSavedDates(uid, (dates) => setFollowed({ uid, dates }));
-    setRefresh(() => refresh);
-    return stop;
-  }, [uid]);
-
-  const operations = useMemo(() => operationsOf(uid, refreshEvents), [uid, refreshEvents]);
-  const dates = followed.uid === uid ? followed.dates : uid ? loading : noDates;
+  const dates = useLive<SavedDates>(uid, followSavedDates).data ?? (uid ? loading : noDates);
+  const operations = useMemo(() => operationsOf(uid), [uid]);
   const value = useMemo(() => ({ ...dates, ...operations }), [dates, operations]);
   return <EventsContext value={value}>{children}</EventsContext>;
 }

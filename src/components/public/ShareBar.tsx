@@ -1,5 +1,5 @@
 import { Check, Link2, Mail, MessageCircle, Share2 } from 'lucide-react';
-import { useEffect, useState } from 'react';
+import { useFlash } from '../../hooks/useFlash.ts';
 import { copyToClipboard } from '../../utils/browser/clipboard.ts';
 import { useDocumentTitle } from '../head/documentHead.ts';
 import { SiteLink } from '../site/SiteLink.tsx';
@@ -12,14 +12,8 @@ const itemLook =
 export function PageShareBar({ title, className = '' }: { title?: string; className?: string }) {
   const shownTitle = useDocumentTitle();
   const address = usePageUrl();
-  const [copied, setCopied] = useState(false);
+  const [copied, flashCopied] = useFlash<boolean>(2000);
   const targets = pageShareTargets(title ?? shownTitle, address);
-
-  useEffect(() => {
-    if (!copied) return;
-    const timer = setTimeout(setCopied, 2000, false);
-    return () => clearTimeout(timer);
-  }, [copied]);
 
   return (
     <div className={`flex flex-wrap items-center gap-x-1 text-sm ${className}`}>
@@ -44,7 +38,7 @@ export function PageShareBar({ title, className = '' }: { title?: string; classN
       </SiteLink>
       <button
         type="button"
-        onClick={async () => setCopied(await copyToClipboard(address))}
+        onClick={async () => flashCopied(await copyToClipboard(address))}
         className={itemLook}
       >
         {copied ? (

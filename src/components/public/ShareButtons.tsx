@@ -1,5 +1,5 @@
 import { Check, Copy, Mail, MessageCircle } from 'lucide-react';
-import { useEffect, useState } from 'react';
+import { useFlash } from '../../hooks/useFlash.ts';
 import { copyToClipboard } from '../../utils/browser/clipboard.ts';
 import { SiteLink } from '../site/SiteLink.tsx';
 import { ICON_BUTTON_CLASS } from '../ui/styles.ts';
@@ -8,14 +8,8 @@ import { messageShareTargets, usePageUrl } from './share.ts';
 /** Buttons for sharing one text; `copy` is off where the text has a copy button of its own. */
 export function ShareButtons({ text, copy = true }: { text: string; copy?: boolean }) {
   const targets = messageShareTargets(text, usePageUrl());
-  const [copied, setCopied] = useState(false);
+  const [copied, flashCopied] = useFlash<boolean>(2000);
   const CopyIcon = copied ? Check : Copy;
-
-  useEffect(() => {
-    if (!copied) return;
-    const timer = setTimeout(setCopied, 2000, false);
-    return () => clearTimeout(timer);
-  }, [copied]);
 
   const named = (name: string, title = name) => ({
     title,
@@ -28,7 +22,7 @@ export function ShareButtons({ text, copy = true }: { text: string; copy?: boole
         <button
           type="button"
           {...named('Copy message')}
-          onClick={async () => setCopied(await copyToClipboard(text))}
+          onClick={async () => flashCopied(await copyToClipboard(text))}
         >
           <CopyIcon className="size-5" strokeWidth={1.75} aria-hidden />
         </button>

@@ -33,13 +33,13 @@ const reminderNotes = {
   reminders_off: undefined,
 };
 
-/** The app-store build keeps the occasion's template with the date. */
+/** The app-store build stores the occasion's message template with the date. */
 function withTemplate(date: DateFields) {
   const ready = composeReadyMessage({ event: date });
   return ready?.source === 'template' && { greeting: ready.text, greetingGenerated: new Date() };
 }
 
-/** Adds dates that belong to nobody in People, one after the other. */
+/** Adds dates that aren't linked to a person; it stays open for the next one. */
 export function AddDateForm({ eligibility, onClose, onSaved }: Props) {
   const { addEvent, updateEventGreeting } = useEvents();
   const { user } = useUserProfile();
@@ -61,7 +61,7 @@ export function AddDateForm({ eligibility, onClose, onSaved }: Props) {
     },
   });
 
-  /** Nobody waits for it: without a draft the date has its template. */
+  /** Not awaited: without an AI draft, the date falls back to its template. */
   async function draftMessage(eventId: string, date: DateFields) {
     try {
       const draft = await generateGreetingDraft(draftRequest(date));

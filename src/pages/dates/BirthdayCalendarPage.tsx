@@ -15,7 +15,7 @@ import { dateName } from './findDates.ts';
 
 const nearest = 8;
 
-/** All dates on the sheets of a calendar. */
+/** All dates in a month-by-month calendar. */
 export default function BirthdayCalendarPage() {
   const { events } = useEvents();
   const [month, setMonth] = useState(() => monthOf(todayKey()));

@@ -29,7 +29,7 @@ const tips = [
   ['Yearly dates:', 'Birthdays and anniversaries repeat every year automatically'],
 ];
 
-/** Takes one date, or all of them, to other calendars and programs. */
+/** Exports one date, or all of them, to other calendars and programs. */
 export function CalendarExportDialog({ event, events = [], onClose }: Props) {
   const day = event && rawDateKey(event);
   const options: Option[] = event

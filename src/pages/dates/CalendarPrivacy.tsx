@@ -40,7 +40,7 @@ const sharingTexts = {
   },
 };
 
-/** Says that the calendar is private, and what can be shown to others instead. */
+/** Explains that the calendar is private, and offers what can be shared instead. */
 export function CalendarPrivacy() {
   const uid = useAuth().currentUser?.uid;
   const sharing = useSharing(uid);

@@ -23,7 +23,7 @@ export const moreButtonId = ({ id }: { id: string }) => `date-more-${id.replace(
 type Props = {
   event: ListedEvent;
   eligibility: ReminderEligibility;
-  /** Whether delivery is paused is still being asked. */
+  /** Whether delivery is paused is still loading. */
   eligibilityPending: boolean;
   reminder?: Reminder;
   message: ReturnType<typeof messageState>;

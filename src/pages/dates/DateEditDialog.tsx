@@ -13,7 +13,7 @@ import { useDateForm } from './useDateForm.ts';
 
 type Props = { event: SavedEvent; onClose: () => void };
 
-/** Changes a saved date. What it says of somebody in People changes there, too. */
+/** Edits a saved date; changes to a linked person also apply in People. */
 export function DateEditDialog({ event, onClose }: Props) {
   const { updateEvent } = useEvents();
   const { toast } = useToastNotices();

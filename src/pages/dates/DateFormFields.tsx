@@ -21,7 +21,7 @@ type Props = {
   saving: boolean;
 };
 
-/** The few things that a new date asks for otherwise than a saved one. */
+/** What differs between the add form and the edit form. */
 const wordsFor = {
   add: {
     name: 'Their name (optional)',
@@ -44,7 +44,7 @@ const notesFor = {
       'e.g., "It\'s for my wife\'s birthday; she loves hiking, wine, and bad puns." Or: "It\'s his 10-year work anniversary, and he\'s a Star Wars nerd and team lead."',
     hint: 'Add specific details about the person or occasion to make the message more personal.',
   },
-  /** In the app-store build, which writes no messages from them. */
+  /** Set in the app-store build, which doesn't generate messages from these fields. */
   plain: {
     label: 'Notes (optional)',
     placeholder: 'Gift ideas, a nickname, anything to remember',
@@ -53,7 +53,7 @@ const notesFor = {
   edit: { label: 'Notes', placeholder: 'Details to include in your message…', hint: undefined },
 };
 
-/** What can be said of a date, for adding one and for changing it. */
+/** A date's fields, shared by the add form and the edit dialog. */
 export function DateFormFields(props: Props) {
   const { mode, values, dateError, dateRef, saving } = props;
   const id = useId();
@@ -169,7 +169,7 @@ export function DateFormFields(props: Props) {
   );
 }
 
-/** The usual choices, and the one that the date already has. */
+/** The standard options, plus the date's current value if it isn't among them. */
 function offered(choices: typeof styleChoices, chosen: string) {
   const own = styleChoices.find(({ value }) => value === chosen);
   return own && !choices.includes(own) ? [own, ...choices] : choices;

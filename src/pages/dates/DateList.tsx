@@ -9,14 +9,14 @@ import { isPast } from './findDates.ts';
 import type { useReminderStatus } from './useReminderStatus.ts';
 
 type Props = {
-  /** All that a search has left. */
+  /** The dates that match the search. */
   dates: readonly ListedEvent[];
   status: ReturnType<typeof useReminderStatus>;
   onEdit: (event: ListedEvent) => void;
   onDelete: (event: ListedEvent) => void;
 };
 
-/** The dates to come, and below them those that have passed. */
+/** Upcoming dates, with past ones below. */
 export function DateList({ dates, status, onEdit, onDelete }: Props) {
   const uid = useAuth().currentUser?.uid;
   const mayBeSent = dates.some((event) => event.greeting || hasReadyMessage(event));

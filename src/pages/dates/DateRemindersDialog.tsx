@@ -17,7 +17,7 @@ import { reminderDaysSummary } from './reminderStatus.ts';
 
 type Props = { event: SavedEvent; reminder?: Reminder; onClose: () => void };
 
-/** Chooses on which days before a date its mails come. */
+/** Lets the user choose how many days before a date its reminder e-mails are sent. */
 export function DateRemindersDialog({ event, reminder, onClose }: Props) {
   const { updateEvent } = useEvents();
   const { toast } = useToastNotices();

@@ -13,7 +13,7 @@ export type DateSearch = { text: string; occasion: OccasionFilter };
 
 type Props = { search: DateSearch; onSearch: (search: DateSearch) => void };
 
-/** Finds dates in the list, and takes dates to and from other programs. */
+/** The toolbar for searching, importing and exporting dates. */
 export function DateTools({ search, onSearch }: Props) {
   const { events } = useEvents();
   const [exporting, setExporting] = useState(false);

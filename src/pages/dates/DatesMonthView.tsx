@@ -17,7 +17,7 @@ type Props = {
 const namesInDay = 2;
 const dotsInDay = 3;
 
-/** The dates on the days of a month; a chosen day lists its own below. */
+/** A month grid of dates; the selected day's dates are listed below it. */
 export function DatesMonthView({ events, month, onMonthChange, onEventClick }: Props) {
   const [selected, setSelected] = useState<number>();
   const byDay = useMemo(() => datesByDay(events, month), [events, month]);

@@ -24,7 +24,7 @@ export default function DatesPage() {
   const [isAdding, setAdding] = useState(false);
   const addSection = useRef<HTMLDivElement>(null);
 
-  // Once the page is there it stays, with all that was typed, while dates are read again.
+  // Once rendered, the page stays mounted while dates reload, so typed input survives.
   const [hasOpened, setOpened] = useState(false);
   if (!hasOpened && !loading) setOpened(true);
   const isEmpty = events.length === 0 && !loading && !error;
@@ -36,7 +36,7 @@ export default function DatesPage() {
       if (focusIfFree(name, { preventScroll: true })) scrollToTop(addSection.current);
     }, 50);
   }
-  /** The form may have gone; the focus that was in it goes on to what opens it again. */
+  /** If the form has closed, move the focus to the button that opens it. */
   function leaveForm() {
     setTimeout(() => {
       const { activeElement } = document;
@@ -53,7 +53,7 @@ export default function DatesPage() {
     setEditing(events.find(({ id }) => id === query.get('occasion')));
     navigate('/events', { replace: true });
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each new address is followed once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once per navigation
   useEffect(() => {
     if (hasOpened) followLink();
   }, [hasOpened, query]);

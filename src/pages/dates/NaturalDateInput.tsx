@@ -17,11 +17,11 @@ type Props = {
   inputRef: RefObject<HTMLInputElement | null>;
 };
 
-/** A date typed as people say it, or picked from the browser's calendar. */
+/** A date input that accepts natural language or the browser's date picker. */
 export function NaturalDateInput({ id, label, value, onChange, error, readOnly, inputRef }: Props) {
   const [picking, setPicking] = useState(false);
   const [text, setText] = useState('');
-  /** How the text was understood; null when it wasn't. */
+  /** The parse result; null when the text couldn't be parsed. */
   const [understood, setUnderstood] = useState<DateKey | null>();
 
   const [seen, setSeen] = useState(value);
@@ -40,7 +40,7 @@ export function NaturalDateInput({ id, label, value, onChange, error, readOnly, 
       setUnderstood(date);
       if (date) onChange(date);
     } catch {
-      setPicking(true); // Without a connection the browser's calendar still works.
+      setPicking(true); // The native date picker still works offline.
     }
   }
 
@@ -101,7 +101,7 @@ export function NaturalDateInput({ id, label, value, onChange, error, readOnly, 
   );
 }
 
-/** How the typed text was understood, or what the field holds. */
+/** Shows the parsed date, or the field's current value. */
 function hintFor(text: string, date: DateKey | null | undefined, value: DateKey): ReactNode {
   if (!text.trim()) return value && `Selected: ${formatDateKey(value, 'weekdayYear')}`;
   if (date === undefined) return;

@@ -27,7 +27,7 @@ type Props = {
   onEdit: (event: ListedEvent) => void;
 };
 
-/** The saved dates as a list or on a month's sheet, with a search through them. */
+/** The saved dates as a list or a month grid, with search. */
 export function SavedDates({ status, onEdit }: Props) {
   const { events, loading, error } = useEvents();
   const [search, setSearch] = useState(everything);
@@ -57,7 +57,7 @@ export function SavedDates({ status, onEdit }: Props) {
       );
     }
     if (loading) return <LoadingDates />;
-    // Without an answer nobody knows whether there are dates.
+    // After a failed load it is unknown whether there are dates.
     if (error) return;
     const text =
       "Add birthdays, work anniversaries or any other date. We'll email you before each one.";

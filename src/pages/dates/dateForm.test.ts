@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import type { SavedEvent } from '../../utils/people/records.ts';
 import { dateToForm, emptyDateForm, formToDate, newDateProblem } from './dateForm.ts';
 
-/** What a form saves of a date when nobody has touched it. */
+/** The fields that an untouched form saves for a date. */
 function untouched(stored: Partial<SavedEvent>) {
   const event = { id: 'd', userId: 'u', rawDate: '2027-05-12T12:00:00Z', ...stored };
   return formToDate(dateToForm(event), event);

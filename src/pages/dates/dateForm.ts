@@ -10,7 +10,7 @@ import {
 import type { DateFields } from '../../utils/dates/changeDates.ts';
 import type { SavedEvent } from '../../utils/people/records.ts';
 
-/** A date as its form holds it; a choice of "custom" goes with a text of the user's own. */
+/** The form's values; a "custom" option is paired with a free-text field. */
 export type DateFormValues = {
   name: string;
   contactName: string;
@@ -44,7 +44,7 @@ const custom = { value: 'custom', label: 'Custom...' };
 
 export const occasionChoices = [...ALL_OCCASION_OPTIONS, custom];
 export const styleChoices = [...GREETING_STYLES, custom];
-/** The languages that a date can have; the message editor knows more. */
+/** The languages offered for a date; the message editor offers more. */
 export const languageChoices = GREETING_LANGUAGES.slice(0, 6);
 
 export const recurrenceChoices = [
@@ -58,7 +58,7 @@ export const recurrenceChoices = [
 
 const usualCustomDays = 14;
 
-/** A stored date as its form; what it lacks is what a new date begins with. */
+/** Form values for a stored date; missing fields get the defaults of a new one. */
 export function dateToForm(event: SavedEvent): DateFormValues {
   const type = event.eventType || event.type || emptyDateForm.eventType;
   const occasion = canonicalOccasionKey(type);
@@ -82,7 +82,7 @@ export function dateToForm(event: SavedEvent): DateFormValues {
   };
 }
 
-/** The fields to save; `stored` is the date that they change. */
+/** The fields to save; `stored` is the date being edited. */
 export function formToDate(form: DateFormValues, stored?: SavedEvent) {
   const { eventType, greetingStyle, recurrence } = form;
   const days = Number(form.recurrenceCustomDays) || usualCustomDays;
@@ -105,7 +105,7 @@ export function formToDate(form: DateFormValues, stored?: SavedEvent) {
 const longestName = 100;
 const longestOccasion = 50;
 
-/** What keeps a new date from being saved, in a sentence. */
+/** Validates a new date and returns the error message, if any. */
 export function newDateProblem({ name, date, eventType, customOccasion }: DateFormValues) {
   const occasion = customOccasion.trim();
   if (!name.trim()) {

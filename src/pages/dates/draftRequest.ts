@@ -17,7 +17,7 @@ const instructions: Texts = {
   meeting: ' Create a professional and concise message.',
 };
 
-/** How titles name an occasion. */
+/** The words that identify an occasion in a title. */
 const titleWords: { [occasion in OccasionKey]?: string[] } = {
   birthday: ['birthday', 'bday'],
   anniversary: ['anniversary', 'wedding anniversary'],
@@ -26,7 +26,7 @@ const titleWords: { [occasion in OccasionKey]?: string[] } = {
   newBaby: ['baby', 'newborn'],
 };
 
-/** Whom a title like "Birthday for Ann" names. */
+/** The person named in a title like "Birthday for Ann". */
 export function recipientFromTitle(title: string, occasion: OccasionKey | null): string {
   const named = /^(.+?)'s /.exec(title)?.[1] ?? /^[^:]+: (.+)/.exec(title)?.[1];
   if (named) return named;
@@ -41,7 +41,7 @@ export function recipientFromTitle(title: string, occasion: OccasionKey | null):
     .replace(/^[\s:,-]+|[\s:,-]+$/g, '');
 }
 
-/** What the AI writer is told of a new date. */
+/** The AI draft request for a new date. */
 export function draftRequest(date: DateFields): AiDraftRequest {
   const { name = '', contactName, eventType = '', greetingStyle = 'friendly', notes } = date;
   const occasion = canonicalOccasionKey(eventType);

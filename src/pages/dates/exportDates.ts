@@ -47,7 +47,7 @@ export function eventsJson(dates: readonly ExportedDate[], now = new Date()): st
 const downloadIcs = (dates: readonly ExportedDate[], fileName: string) =>
   downloadText(fileName, buildIcsCalendar(dates), 'text/calendar');
 
-/** What all dates can be saved as. */
+/** The file formats for exporting all dates. */
 export const allDatesFormats = [
   {
     key: 'ical',
@@ -71,7 +71,7 @@ export const allDatesFormats = [
   },
 ];
 
-/** An address with its query; what has no value is left out. */
+/** A URL with a query string; empty parameters are left out. */
 function linkTo(address: string, query: Record<string, string | undefined | false>): string {
   const given = Object.entries(query).filter((entry): entry is [string, string] =>
     Boolean(entry[1]),
@@ -81,14 +81,14 @@ function linkTo(address: string, query: Record<string, string | undefined | fals
 
 const noon = (key: DateKey) => `${key}T12:00:00.000Z`;
 
-/** Names come from files and people: they must not lead to another folder. */
+/** Names are user input, so strip anything that could act as a path. */
 export function icsFileName(date: ExportedDate): string {
   const name = date.contact?.name || date.contactName || date.name || 'event';
-  // biome-ignore lint/suspicious/noControlCharactersInRegex: those are what must go
+  // biome-ignore lint/suspicious/noControlCharactersInRegex: control characters are what it strips
   return `${name}-${exportType(date)}.ics`.replace(/[/\\:\u0000-\u001f\u007f]+/g, ' ').trim();
 }
 
-/** Ways of one date into a calendar: a file, or a page of a web calendar that adds it. */
+/** Ways to add one date to a calendar: a file, or a web calendar's "add event" URL. */
 export function eventExportOptions(date: ExportedDate, day: DateKey) {
   const compact = compactDay(day);
   const title = exportTitle(date);

@@ -3,7 +3,7 @@ import { occasionTypeLabel } from '#rules/occasionDisplay.ts';
 import { settings } from '../../config/settings.ts';
 import type { SavedEvent } from '../../utils/people/records.ts';
 
-/** A date as it leaves the app. Some older ones have more than today's screens write. */
+/** A date as exported. Older records can have fields that no screen writes any more. */
 export type ExportedDate = Partial<SavedEvent> & {
   eventDate?: unknown;
   contact?: { name?: string; email?: string; phone?: string };
@@ -27,7 +27,7 @@ export const exportTitle = (date: ExportedDate) =>
 
 export const isYearlyExportType = (date: ExportedDate) => isAnnualOccasionType(exportType(date));
 
-/** What a calendar shows when the date is opened there. */
+/** The event description shown in the other calendar. */
 export function exportDescription(date: ExportedDate): string {
   const { name, email, phone } = exportContact(date);
   const type = exportType(date);

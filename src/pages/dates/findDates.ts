@@ -23,7 +23,7 @@ export const occasionFilters = [
 
 export type OccasionFilter = (typeof occasionFilters)[number]['value'];
 
-/** The dates that a search and a filter leave, the nearest first and those without a day last. */
+/** The dates matching a search and a filter, nearest first and undated ones last. */
 export function findDates(
   events: readonly ListedEvent[],
   search: string,
@@ -41,13 +41,13 @@ export function findDates(
   return events.filter((event) => isFound(event)).toSorted((a, b) => days(a) - days(b) || 0);
 }
 
-/** What a date is called where there is little room. */
+/** A date's short name, for tight spaces. */
 export const dateName = ({ name, contactName, title }: ListedEvent) =>
   name || contactName || title || 'Date';
 
 export const isPast = ({ daysAway }: ListedEvent) => daysAway !== null && daysAway < 0;
 
-/** Where the focus goes when a date leaves the list, with all others of its person. */
+/** The date to focus after one is deleted, along with all others of its person. */
 export function nextAfterDelete(
   shown: readonly ListedEvent[],
   deleted: ListedEvent,

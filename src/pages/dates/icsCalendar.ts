@@ -12,7 +12,7 @@ import {
 /** 20270512 */
 export const compactDay = (key: DateKey) => key.replaceAll('-', '');
 
-/** By the first word that the type contains. */
+/** Chosen by the first keyword that the occasion contains. */
 const categories = [
   ['birthday', 'PERSONAL,BIRTHDAY'],
   ['anniversary', 'PERSONAL,ANNIVERSARY'],
@@ -69,7 +69,7 @@ function buildIcsEvent(date: ExportedDate, key: DateKey, stamp: string) {
 
 const zone = 'America/Los_Angeles';
 
-/** The dates as calendar programs read them; one without a readable day has no place in a calendar. */
+/** The dates as iCalendar text; those without a valid day are skipped. */
 export function buildIcsCalendar(dates: readonly ExportedDate[], now = new Date()): string {
   const stamp = now.toISOString().replace(/[-:]|\.\d+/g, '');
   return [

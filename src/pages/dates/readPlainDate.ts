@@ -1,9 +1,9 @@
 import { type DateKey, keyOfParts } from '#rules/civilDate.ts';
 
-/** Loads what reads dates in plain English; it is large for a field that many pass by. */
+/** Lazy-loads the natural-language date parser, which is large and often not needed. */
 export const loadDateReader = () => import('chrono-node/en');
 
-/** The day that "next Friday" or "March 1st" names; null when the text names none. */
+/** Parses text like "next Friday" or "March 1st"; null when it isn't a date. */
 export async function readPlainDate(text: string): Promise<DateKey | null> {
   const { parseDate } = await loadDateReader();
   const date = parseDate(text);

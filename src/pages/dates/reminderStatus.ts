@@ -5,11 +5,11 @@ import { effectiveReminderDays, reminderDayWords } from '#rules/reminderDays.ts'
 import { dateKeyInZone } from '../../utils/dates/occasionCountdown.ts';
 import type { Reminder, SavedEvent } from '../../utils/people/records.ts';
 
-/** What decides for all dates alike whether their mails go out. */
+/** Account-wide conditions for sending reminder e-mails. */
 export type ReminderEligibility = {
   needsVerification: boolean;
   emailNotificationsEnabled: boolean;
-  /** True also until the backend has said otherwise. */
+  /** Also true until the backend has responded. */
   globalReminderDeliveryPaused: boolean;
 };
 
@@ -22,10 +22,10 @@ const obstacles = {
 type Obstacle = keyof typeof obstacles;
 
 export type ReminderStatus = {
-  /** Why no mail goes out, if none does. */
+  /** Why no e-mail will be sent, if none will. */
   reason: Obstacle | 'reminders_off' | null;
   label: string;
-  /** The label tells of a mail that went out. */
+  /** The label describes an e-mail that was already sent. */
   sent?: boolean;
 };
 
@@ -37,7 +37,7 @@ function obstacleTo(eligibility: ReminderEligibility): Obstacle | null {
 
 type DateWithReminders = Omit<Partial<SavedEvent>, 'id' | 'userId'>;
 
-/** The mails for the next occurrence of a date, the earliest first. */
+/** The reminder e-mails for a date's next occurrence, earliest first. */
 function reminderSchedule(event: DateWithReminders, days: number[], today: Today) {
   const next = nextEventOccurrence(event, today);
   if (!next) return null;
@@ -54,7 +54,7 @@ function reminderSchedule(event: DateWithReminders, days: number[], today: Today
 
 type Schedule = NonNullable<ReturnType<typeof reminderSchedule>>;
 
-/** The day on which a mail for this occurrence went out; older ones were for earlier occurrences. */
+/** The day a reminder for this occurrence was sent; older sends belong to earlier occurrences. */
 function reminderSentDay(
   reminder: Reminder | undefined,
   { occurrence, reminders }: Schedule,
@@ -67,7 +67,7 @@ function reminderSentDay(
   return day && day >= earliest && day <= occurrence.dateKey ? day : null;
 }
 
-/** When the first mail for the occurrence after the next goes out. */
+/** When the first reminder for the occurrence after the next is sent. */
 function followingReminderDay(
   event: DateWithReminders,
   { occurrence, reminders }: Schedule,
@@ -79,7 +79,7 @@ function followingReminderDay(
 
 const short = (key: DateKey) => formatDateKey(key, 'short');
 
-/** What a date says of its reminder mails. */
+/** The reminder status shown on a date's card. */
 export function reminderStatusLine(
   event: DateWithReminders,
   eligibility: ReminderEligibility,

@@ -1,15 +1,16 @@
 import { type FormEvent, useRef, useState } from 'react';
 import { isOccasionDateError, occasionDateErrorMessage } from '#rules/occasionDateRule.ts';
+import { useAction } from '../../hooks/useAction.ts';
 import { focusIfFree } from '../../utils/browser/focusIfFree.ts';
 import { plainError } from '../../utils/cloud/plainError.ts';
 import type { DateFormValues } from './dateForm.ts';
 
 type Options = {
   initial: DateFormValues;
-  /** Says what is missing, before anything is saved. */
+  /** Validates before saving; returns the error message, if any. */
   check?: (values: DateFormValues) => string | undefined;
   save: (values: DateFormValues) => Promise<void>;
-  /** Opens the sentence about a failed save. */
+  /** First sentence of the error message after a failed save. */
   failed: string;
   onFailed?: () => void;
 };
@@ -17,7 +18,6 @@ type Options = {
 /** The state of a form for a date. What was typed stays until it is saved. */
 export function useDateForm({ initial, check, save, failed, onFailed }: Options) {
   const [values, setValues] = useState(initial);
-  const [saving, setSaving] = useState(false);
   const [problem, setProblem] = useState<string>();
   const [dateError, setDateError] = useState<string>();
   const dateRef = useRef<HTMLInputElement>(null);
@@ -29,14 +29,11 @@ export function useDateForm({ initial, check, save, failed, onFailed }: Options)
     }
   }
 
-  async function submit(event: FormEvent<HTMLFormElement>) {
-    event.preventDefault();
-    if (saving) return;
+  const { busy: saving, run } = useAction(async () => {
     const from = [document.activeElement];
     const missing = check?.(values);
     setProblem(missing);
     if (missing) return;
-    setSaving(true);
     try {
       await save(values);
       setValues(initial);
@@ -48,9 +45,12 @@ export function useDateForm({ initial, check, save, failed, onFailed }: Options)
         setProblem(plainError(error, { failed }));
         onFailed?.();
       }
-    } finally {
-      setSaving(false);
     }
+  });
+
+  function submit(event: FormEvent<HTMLFormElement>) {
+    event.preventDefault();
+    run();
   }
 
   return { submit, saving, problem, fields: { values, onChange, dateError, dateRef, saving } };

@@ -10,7 +10,7 @@ import { nextAfterDelete } from './findDates.ts';
 const moreButtonOf = (event?: ListedEvent) =>
   event ? document.getElementById(moreButtonId(event)) : null;
 
-/** Deletes a date, says so, and moves the focus on to the next one in the list. */
+/** Deletes a date, shows a toast, and moves the focus to the next date in the list. */
 export function useDeleteDate(
   shown: readonly ListedEvent[],
   heading: RefObject<HTMLElement | null>,
@@ -24,7 +24,7 @@ export function useDeleteDate(
     setProblem(undefined);
     try {
       const result = await deleteEvent(event.id);
-      // The list is drawn anew first.
+      // Wait for the list to re-render.
       setTimeout(() => focusIfFree(moreButtonOf(next) ?? heading.current));
       if ('movedToTrash' in result) {
         const person = result.name || event.contactName || event.name || 'This person';

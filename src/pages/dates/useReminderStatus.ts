@@ -1,13 +1,14 @@
 import { useEffect, useMemo, useState } from 'react';
 import { useUserProfile } from '../../components/account/UserProfileProvider.tsx';
 import { useEvents } from '../../components/dates/EventsProvider.tsx';
+import { useLive } from '../../hooks/useLive.ts';
 import { useAuth } from '../../utils/account/useAuth.ts';
 import { needsEmailVerification } from '../../utils/account/userChecks.ts';
 import { loadReminderDeliveryPaused } from '../../utils/notifications/reminderDelivery.ts';
 import { type Reminder, reminders } from '../../utils/people/records.ts';
 import type { ReminderEligibility } from './reminderStatus.ts';
 
-/** Finds a date's reminder; of several the one that was sent says most. */
+/** Indexes reminders by date; if a date has several, a sent one wins. */
 function byDate(list: readonly Reminder[]) {
   const found = new Map<string, Reminder>();
   for (const reminder of list) {
@@ -18,27 +19,26 @@ function byDate(list: readonly Reminder[]) {
   return found;
 }
 
-/** What the page's dates say of their reminder mails. */
+/** The data that date cards need to show their reminder status. */
 export function useReminderStatus() {
   const { currentUser } = useAuth();
   const { user } = useUserProfile();
   const { loading } = useEvents();
-  const uid = currentUser?.uid;
   const [paused, setPaused] = useState<boolean>();
-  const [list, setList] = useState<readonly Reminder[]>();
+  // Starts after the dates have loaded: thousands of them appear sooner that way.
+  const { data: list } = useLive<readonly Reminder[]>(
+    loading ? undefined : currentUser?.uid,
+    (uid, onData) =>
+      reminders.follow(
+        uid,
+        (own) => onData(own.list),
+        () => onData([]),
+      ),
+  );
 
   useEffect(() => {
     loadReminderDeliveryPaused().then(setPaused);
   }, []);
-  useEffect(() => {
-    // Thousands of dates are there sooner when their reminders don't come with them.
-    if (!uid || loading) return;
-    return reminders.follow(
-      uid,
-      (own) => setList(own.list),
-      () => setList([]),
-    );
-  }, [uid, loading]);
 
   const isKnown = paused !== undefined && list !== undefined;
   const eligibility: ReminderEligibility = {

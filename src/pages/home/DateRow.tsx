@@ -17,7 +17,7 @@ export const isDueSoon = ({ daysAway, message }: UpcomingDate) =>
 
 type Props = { date: UpcomingDate; record: RecordAction; quiet: boolean };
 
-/** One coming date. Today's and tomorrow's stand out, for they want something done. */
+/** An upcoming date. Today's and tomorrow's are highlighted, as they need action. */
 export function DateRow({ date, record, quiet }: Props) {
   const { daysAway, message } = date;
   const { key, label } = occasionDisplay(date);

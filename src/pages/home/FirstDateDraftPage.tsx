@@ -23,14 +23,14 @@ import { FirstDateStart, useFieldFocus } from './FirstDateStart.tsx';
 import { FirstReminderForm } from './FirstReminderForm.tsx';
 import { quickAddIds } from './useQuickAdd.ts';
 
-/** The address without the mark for visitors: where the dashboard saves the date afterwards. */
+/** The URL without the signed-out flag: the dashboard saves the date there after sign-up. */
 function returnLink(query: string): string {
   const params = new URLSearchParams(query);
   params.delete(SIGNUP_FIRST_PARAM);
   return sanitizeReturnPath(`/home?${params}`) || '/home?add=birthday';
 }
 
-/** What visitors see who follow a link to save a date: they type it first and sign up then. */
+/** For signed-out visitors who follow a save-a-date link: they type the date, then sign up. */
 export default function FirstDateDraftPage() {
   const { search } = useLocation();
   const navigate = useNavigate();
@@ -38,7 +38,7 @@ export default function FirstDateDraftPage() {
   const link = returnLink(search);
   const signup = new URLSearchParams(search).get(SIGNUP_FIRST_PARAM) === '1';
 
-  /** Typed here before, by somebody who went on to sign up and came back. */
+  /** A draft left by a visitor who went on to sign-up and came back. */
   const [kept, setKept] = useState(() => {
     const pending = readPendingFirstDate();
     return pending?.link === link ? pending : undefined;
@@ -48,7 +48,7 @@ export default function FirstDateDraftPage() {
   const preset = firstDatePreset(pick, start.occasion);
   const funnel = useFirstDateFunnel({ active: true, entry: signup ? 'public_button' : 'link' });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only where the page begins
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs on mount only
   useEffect(() => focusField(kept ? undefined : pick, 300), []);
 
   function goOn(date: { name: string; eventDate: string }) {

@@ -8,19 +8,19 @@ import { firstReminderSchedule } from '../../utils/firstDate/firstReminderSchedu
 import { FirstDatePickChips } from './FirstDateStart.tsx';
 import type { RecordAction } from './firstReminderLog.ts';
 import { firstReceiptText, occasionWord } from './firstReminderTexts.ts';
-import type { SavedDate } from './useQuickAdd.ts';
+import type { AddedDate } from './useQuickAdd.ts';
 
 type Props = {
-  saved: SavedDate;
+  saved: AddedDate;
   needsVerification: boolean;
-  /** Those who are saved already aren't asked for again. */
+  /** People who are already saved aren't suggested again. */
   usedPicks: readonly string[];
   pickKey?: string;
   onPick: (pick: FirstDatePick, chip: HTMLElement) => void;
   record: RecordAction;
 };
 
-/** Stands in the place of the first form: what was saved, when its mail comes, and who is next. */
+/** Replaces the first form: what was saved, when its reminder is sent, and whom to add next. */
 export function FirstDateReceipt({ saved, needsVerification, usedPicks, record, ...chips }: Props) {
   const box = useRef<HTMLElement>(null);
   useEffect(() => {

@@ -5,7 +5,7 @@ import { type FirstDatePick, MAIN_FIRST_DATE_PICKS } from '../../utils/firstDate
 import { quickAddIds } from './useQuickAdd.ts';
 
 type ChipProps = {
-  /** The id of the heading that asks. */
+  /** The id of the question's heading. */
   labelledBy: string;
   picks?: readonly FirstDatePick[];
   pickKey?: string;
@@ -35,7 +35,7 @@ export function FirstDatePickChips({
 
 type Props = Pick<ChipProps, 'pickKey' | 'onPick'> & { children: ReactNode };
 
-/** Asks for the first date, before signing up and after; the form stands below the chips. */
+/** Asks for the first date, before or after sign-up; the form is rendered below the chips. */
 export function FirstDateStart({ children, ...chips }: Props) {
   return (
     <section className="sky-dusk relative overflow-hidden">
@@ -59,7 +59,7 @@ export function FirstDateStart({ children, ...chips }: Props) {
   );
 }
 
-/** Moves the focus on to what a pick leaves open, unless somebody is elsewhere by then. */
+/** Focuses the first field that a pick leaves empty, unless the user has moved on. */
 export function useFieldFocus() {
   const timer = useRef<number>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);

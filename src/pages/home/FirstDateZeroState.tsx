@@ -7,19 +7,19 @@ import {
 import { FirstDateStart, useFieldFocus } from './FirstDateStart.tsx';
 import { createFirstReminderLog } from './firstReminderLog.ts';
 import { QuickAddDateForm } from './QuickAddDateForm.tsx';
-import type { QuickAddOptions, SavedDate } from './useQuickAdd.ts';
+import type { AddedDate, QuickAddOptions } from './useQuickAdd.ts';
 import type { Visit } from './visit.ts';
 
 type Props = Omit<QuickAddOptions, 'preset' | 'log' | 'onSaved'> & {
   visit: Visit;
   pick?: FirstDatePick;
   occasion?: FirstDateOccasion;
-  /** Somebody has been picked, in place of whom the form began with. */
+  /** Called when the user picks another person than the form started with. */
   onPick: () => void;
-  onSaved: (saved: SavedDate, pick?: FirstDatePick) => void;
+  onSaved: (saved: AddedDate, pick?: FirstDatePick) => void;
 };
 
-/** What a dashboard without dates asks. */
+/** The dashboard's empty state, which asks for the first date. */
 export function FirstDateZeroState({ visit, pick, occasion, onPick, onSaved, ...form }: Props) {
   const { record } = form;
   const focusField = useFieldFocus();
@@ -27,7 +27,7 @@ export function FirstDateZeroState({ visit, pick, occasion, onPick, onSaved, ...
   const [log] = useState(() => createFirstReminderLog(record, visit));
   const preset = firstDatePreset(chosen, occasion, occasion ? 'link' : 'open');
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only as it begins
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs on mount only
   useEffect(() => {
     log.viewed();
     if (!visit.focusesForm) return;

@@ -17,13 +17,13 @@ type Props = {
   errors?: { form?: string; date?: string };
   saving?: boolean;
   funnel?: FirstDateFunnel;
-  /** What follows the button. */
+  /** Rendered after the submit button. */
   next?: ReactNode;
 };
 
 const id = (part: string) => `quick-contact-${part}`;
 
-/** Nothing but a name and a date, and at once the day on which the first mail will come. */
+/** Asks only for a name and a date, and previews when the first reminder will be sent. */
 export function FirstReminderForm({
   preset,
   name,

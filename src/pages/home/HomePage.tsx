@@ -25,7 +25,7 @@ import { useFieldFocus } from './FirstDateStart.tsx';
 import { FirstDateZeroState } from './FirstDateZeroState.tsx';
 import { QuickAddDateForm } from './QuickAddDateForm.tsx';
 import { UpcomingDates } from './UpcomingDates.tsx';
-import type { SavedDate } from './useQuickAdd.ts';
+import type { AddedDate } from './useQuickAdd.ts';
 import { VerifyEmailBanner } from './VerifyEmailBanner.tsx';
 import { readVisit } from './visit.ts';
 
@@ -51,15 +51,15 @@ export default function HomePage() {
   const start = firstDateStart(search, pending);
   const [savingFirst, setSavingFirst] = useState(false);
   const [savedHere, setSavedHere] = useState(false);
-  const [receipt, setReceipt] = useState<SavedDate>();
+  const [receipt, setReceipt] = useState<AddedDate>();
   const [usedPicks, setUsedPicks] = useState<string[]>([]);
   const [adding, setAdding] = useState<Adding>();
 
-  // Whoever is typing a first date goes on when the dates are read again, or can't be.
+  // Keep the first-date form mounted while the dates reload or fail to load.
   const [hasLoaded, setHasLoaded] = useState(false);
   if (!hasLoaded && !loading && !error) setHasLoaded(true);
 
-  // The list hears of a first date a moment before its form does.
+  // The live query delivers the first date just before the form's save resolves.
   const isEmpty = hasLoaded && !savedHere && (events.length === 0 || savingFirst);
   const isGated = needsVerification && !visit.isActivation && !savedHere && !isEmpty;
   const isOpen = hasLoaded && !isGated;
@@ -99,7 +99,7 @@ export default function HomePage() {
     if (isOpen) land(events.length);
   }, [isOpen, events.length]);
 
-  function noteSaved({ name }: SavedDate, pick = findFirstDatePick(name)) {
+  function noteSaved({ name }: AddedDate, pick = findFirstDatePick(name)) {
     setPending(undefined);
     setSavedHere(true);
     if (pick) setUsedPicks((now) => [...now, pick.key]);
@@ -227,7 +227,7 @@ function Page({ title = 'Dashboard', children }: { title?: string; children: Rea
   );
 }
 
-/** Dates wait here until it is known that their reminders reach their user. */
+/** Withholds the dates until the user's e-mail address is verified. */
 function VerifyPage({ count }: { count: number }) {
   return (
     <div className="mx-auto max-w-2xl">

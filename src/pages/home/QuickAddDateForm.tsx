@@ -11,14 +11,14 @@ import { focusIfFree } from '../../utils/browser/focusIfFree.ts';
 import { FirstReminderForm } from './FirstReminderForm.tsx';
 import { savedText } from './firstReminderTexts.ts';
 import {
+  type AddedDate,
   type QuickAddOptions,
   quickAddIds,
-  type SavedDate,
   sampleEmail,
   useQuickAdd,
 } from './useQuickAdd.ts';
 
-/** Adds one person with one date; for the very first one it asks for no more than it needs. */
+/** Adds one person with one date; the very first one asks for fewer fields. */
 export function QuickAddDateForm(props: QuickAddOptions) {
   const { preset, funnel } = props;
   const { values, errors, saving, saved, change, save } = useQuickAdd(props);
@@ -105,9 +105,9 @@ function SlowNotice() {
   );
 }
 
-function Receipt({ saved }: { saved: SavedDate }) {
+function Receipt({ saved }: { saved: AddedDate }) {
   const box = useRef<HTMLDivElement>(null);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each saved date is news
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs again for each saved date
   useEffect(() => {
     focusIfFree(box.current);
   }, [saved]);

@@ -25,7 +25,7 @@ type Props = {
   form?: ReactNode;
 };
 
-/** The next dates, and whether a message waits for them. */
+/** The next dates, and whether a message is ready for each. */
 export function UpcomingDates({ uid, events, loading, failed, record, onAdd, form }: Props) {
   const { shown, more, total } = useUpcomingDates(uid, events);
   const isWaiting = shown.some((date) => isDueSoon(date) && date.message !== 'sent');

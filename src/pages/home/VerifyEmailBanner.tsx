@@ -6,6 +6,7 @@ import { GoogleButton, useGoogleReady } from '../../components/account/GoogleBut
 import { Message } from '../../components/ui/Message.tsx';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
 import { settings } from '../../config/settings.ts';
+import { useAction } from '../../hooks/useAction.ts';
 import { googleSignIn } from '../../utils/account/googleSignIn.ts';
 import { sanitizeReturnPath } from '../../utils/account/returnPath.ts';
 import { refreshCurrentUser } from '../../utils/account/session.ts';
@@ -17,13 +18,13 @@ import { isMacAppStoreBuild } from '../../utils/browser/environment.ts';
 import { storedText } from '../../utils/browser/storage.ts';
 
 type Props = {
-  /** The short form, for below other things to do. */
+  /** The compact variant, shown below other tasks. */
   compact?: boolean;
-  /** The title's element, where the banner is the whole page. */
+  /** The title's tag, for when the banner is the whole page. */
   titleAs?: 'p' | 'h1';
 };
 
-/** Asks to verify the address that reminders go to, until that has happened. */
+/** Asks the user to verify the e-mail address that reminders go to. */
 export function VerifyEmailBanner(props: Props) {
   const { currentUser } = useAuth();
   if (!needsEmailVerification(currentUser)) return null;
@@ -161,7 +162,7 @@ const tips = [
 const supportLink = (email: string) =>
   `mailto:${settings.supportEmail}?subject=${encodeURIComponent('Tivalune verification help')}&body=${encodeURIComponent(`I need help verifying ${email}.`)}`;
 
-/** Once the user is verified, the banner goes, and they go on to the page that the address names. */
+/** After verification, hides the banner and navigates to the path given in the URL. */
 function useReturn(user: User) {
   const navigate = useNavigate();
   const target = sanitizeReturnPath(new URLSearchParams(useLocation().search).get('returnTo'));
@@ -173,7 +174,7 @@ function useReturn(user: User) {
 
 const checkedEvery = 10_000;
 
-/** Notices by itself when the link was opened, in this browser or elsewhere. */
+/** Polls for verification, as the link may be opened in another browser. */
 function useVerificationWatch() {
   useEffect(() => {
     let timer: number;
@@ -190,13 +191,10 @@ function useVerificationWatch() {
   }, []);
 }
 
-/** Whoever uses Gmail can show with one press that the address is theirs. */
+/** Gmail users can verify their e-mail address by signing in with Google. */
 function GoogleOffer({ email, onError }: { email: string; onError: (error: string) => void }) {
   const google = useGoogleReady();
-  const [busy, setBusy] = useState(false);
-
-  async function signIn() {
-    setBusy(true);
+  const { busy, run: signIn } = useAction(async () => {
     onError('');
     track('signup_verify_google_clicked', { method: 'google', source: 'verify_banner' });
     const result = await googleSignIn({ loginHint: email });
@@ -207,8 +205,7 @@ function GoogleOffer({ email, onError }: { email: string; onError: (error: strin
           'Logging in with Google did not finish. Try again, or use the link in the email.',
       );
     }
-    setBusy(false);
-  }
+  });
 
   return (
     <div className="mt-5 grid max-w-md gap-4">

@@ -7,7 +7,7 @@ type Saved = { id: string; eventType: string; email: string; reminderDays: numbe
 
 const promised = 60;
 
-/** Records how far people get with their first reminder, and whether a minute is enough. */
+/** Analytics for the first reminder: how far users get, and whether it takes under a minute. */
 export function createFirstReminderLog(record: RecordAction, { source, origin }: Visit) {
   const begun = Date.now();
   const reached = new Set<string>();

@@ -27,7 +27,7 @@ function reminderDaysPhrase(days: number[]): string {
   return words.join(' and ');
 }
 
-/** Leads through the two steps of a first date, then says when the first mail comes. */
+/** Hints for the two steps of a first date, then when the first reminder will be sent. */
 export function progressText(date: DateToSave, { whose, pronoun }: FirstDatePreset): string {
   if (!date.name.trim()) return `Step 1 of 2: add ${whose} name.`;
   if (!date.eventDate) return `Step 2 of 2: choose ${pronoun} ${occasionWord(date.eventType)}.`;
@@ -64,7 +64,7 @@ export function savedText(date: DateToSave): string {
   return `Saved. ${whoseOccasion(date)} ${when}. ${reminder}`;
 }
 
-/** Confirms the first date, and says what its mails still need. */
+/** Confirms the first date, and says what is still needed for its reminders to be sent. */
 export function firstReceiptText(date: DateToSave, needsVerification: boolean): string {
   const schedule = firstReminderSchedule(date);
   const when = schedule

@@ -2,6 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { isValidContactEmail, normalizeContactEmail } from '#rules/contactEmail.ts';
 import { indexPeople } from '#rules/contactKeys.ts';
 import { isOccasionDateError, occasionDateErrorMessage } from '#rules/occasionDateRule.ts';
+import { useAction } from '../../hooks/useAction.ts';
+import { useLive } from '../../hooks/useLive.ts';
 import { useAuth } from '../../utils/account/useAuth.ts';
 import { focusIfFree } from '../../utils/browser/focusIfFree.ts';
 import { isRecord, stored } from '../../utils/browser/storage.ts';
@@ -40,7 +42,7 @@ const noValues = {
 
 type Values = typeof noValues;
 
-export type SavedDate = Values & { id: string; eventId: string; autoSaved: boolean };
+export type AddedDate = Values & { id: string; eventId: string; autoSaved: boolean };
 
 type Errors = { form?: string; date?: string; email?: string };
 
@@ -48,15 +50,15 @@ export type QuickAddOptions = {
   preset: FirstDatePreset;
   /** Typed before signing up: saved without a click. */
   pending?: PendingFirstDate;
-  /** Given on the way to the first reminder, where a name and a date are enough. */
+  /** Set in the first-reminder flow, where a name and a date are enough. */
   log?: FirstReminderLog;
   funnel?: FirstDateFunnel;
   record: RecordAction;
   onSaving?: (saving: boolean) => void;
-  onSaved: (saved: SavedDate) => void;
+  onSaved: (saved: AddedDate) => void;
 };
 
-/** What was typed on the way to the first reminder outlives a reload. */
+/** The first-reminder form's draft, kept across reloads. */
 const typedBefore = (uid: string) =>
   stored(`tivalune:first-reminder-draft:${uid}`, 'session', {
     read: (found) =>
@@ -67,13 +69,14 @@ const typedBefore = (uid: string) =>
 
 const focus = (id: string) => document.getElementById(id)?.focus();
 
-/** Takes in one person with one date, and saves them. */
+/** State and saving for a form that adds one person with one date. */
 export function useQuickAdd(options: QuickAddOptions) {
   const { preset, pending, log, funnel, record, onSaving, onSaved } = options;
   const uid = useAuth().currentUser?.uid ?? '';
-  const people = usePeople(uid);
-  const [saved, setSaved] = useState<SavedDate>();
-  const [saving, setSaving] = useState(false);
+  const { data: people } = useLive<Contact[]>(uid, (_uid, onData) =>
+    subscribeToContacts(uid, onData, () => onData([])),
+  );
+  const [saved, setSaved] = useState<AddedDate>();
   const [errors, setErrors] = useState<Errors>({});
   const fromPreset = () => {
     const { name, eventType, relationship } = preset;
@@ -98,7 +101,7 @@ export function useQuickAdd(options: QuickAddOptions) {
     typedBefore(uid).set({ name: now.name, eventDate: now.eventDate, preset: preset.key });
   }
 
-  /** Why the date can't be saved as it is. */
+  /** Validates the form; returns the reason and messages if it can't be saved. */
   function findProblem() {
     const { name, eventDate, eventType, email } = values;
     const problem = checkFirstDate({ name, date: eventDate, eventType });
@@ -117,8 +120,7 @@ export function useQuickAdd(options: QuickAddOptions) {
     return { reason: 'invalid_email', errors: { email: hint } } as const;
   }
 
-  async function save(autoSaved = false) {
-    if (saving) return;
+  const { busy: saving, run: save } = useAction(async (autoSaved: boolean) => {
     const problem = findProblem();
     setErrors(problem?.errors ?? {});
     if (problem) {
@@ -127,7 +129,6 @@ export function useQuickAdd(options: QuickAddOptions) {
       if (problem.reason === 'invalid_email') focus(quickAddIds.email);
       return;
     }
-    setSaving(true);
     onSaving?.(true);
     try {
       const date = {
@@ -154,10 +155,9 @@ export function useQuickAdd(options: QuickAddOptions) {
     } catch (error) {
       explain(error);
     } finally {
-      setSaving(false);
       onSaving?.(false);
     }
-  }
+  });
 
   function explain(error: unknown) {
     if (isOccasionDateError(error)) {
@@ -188,17 +188,10 @@ export function useQuickAdd(options: QuickAddOptions) {
   const leave = useEffectEvent(() => log?.left(values));
   useEffect(() => () => leave(), []);
 
-  return { values, errors, saving, saved, change, save: () => save() };
+  return { values, errors, saving, saved, change, save: () => save(false) };
 }
 
 const firstFailure = (error: unknown) =>
   isOfflineError(error)
     ? 'We couldn’t save that reminder because you are offline. Your name and date are still here; reconnect and try again.'
     : 'We couldn’t save that reminder yet. Your name and date are still here; try again.';
-
-/** The user's people; undefined until they are known. */
-function usePeople(uid: string) {
-  const [people, setPeople] = useState<Contact[]>();
-  useEffect(() => subscribeToContacts(uid, setPeople, () => setPeople([])), [uid]);
-  return people;
-}

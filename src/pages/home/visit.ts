@@ -1,6 +1,6 @@
 /**
- * Where people come from who have no date yet: signing up, or a mail that asks for the first one.
- * Some land under a name of their own, and all but one find the cursor in the form.
+ * Sources of visits without a date yet: sign-up, or an e-mail that asks for the first one.
+ * Some are logged under their own name, and all but one focus the form.
  */
 const activationSources: Record<string, { landsAs?: string; focuses?: false }> = {
   post_signup_activation: {},
@@ -13,7 +13,7 @@ const activationSources: Record<string, { landsAs?: string; focuses?: false }> =
 
 export type Visit = ReturnType<typeof readVisit>;
 
-/** What the dashboard's address says about how somebody came to it. */
+/** What the dashboard's URL says about how the user arrived. */
 export function readVisit(query: string) {
   const params = new URLSearchParams(query);
   const named = params.get('source') ?? '';
@@ -26,7 +26,7 @@ export function readVisit(query: string) {
     source: isActivation ? source : 'dashboard_zero_state',
     landsAs: known?.landsAs ?? 'post_signup_activation_landed',
     focusesForm: known !== undefined && known.focuses !== false,
-    /** Goes along with what is recorded on the way to the first date. */
+    /** Added to the analytics events of the first-date flow. */
     origin: {
       utmSource: params.get('utm_source'),
       utmMedium: params.get('utm_medium'),

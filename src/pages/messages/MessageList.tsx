@@ -1,5 +1,5 @@
 import { Check, ClipboardCopy, Heart } from 'lucide-react';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { Link } from 'react-router';
 import { CopyMessageButton } from '../../components/public/CopyMessageButton.tsx';
 import { GuideText } from '../../components/public/GuideText.tsx';
@@ -13,6 +13,7 @@ import {
   SECONDARY_BUTTON_CLASS,
   SELECTED_CHIP_CLASS,
 } from '../../components/ui/styles.ts';
+import { useFlash } from '../../hooks/useFlash.ts';
 import { copyToClipboard } from '../../utils/browser/clipboard.ts';
 import type { Chip } from './filterChoice.ts';
 import { copyOf, type FilterState, type ShownMessage } from './useMessageFilter.ts';
@@ -120,14 +121,8 @@ function Chips({ state }: { state: FilterState }) {
 }
 
 function CopyAll({ messages, noun }: { messages: ShownMessage[]; noun: string }) {
-  const [copied, setCopied] = useState(false);
+  const [copied, flashCopied] = useFlash<boolean>(2500);
   const count = messages.length;
-
-  useEffect(() => {
-    if (!copied) return;
-    const timer = setTimeout(setCopied, 2500, false);
-    return () => clearTimeout(timer);
-  }, [copied]);
 
   const copy = () =>
     copyToClipboard(messages.map((each, index) => `${index + 1}. ${copyOf(each)}`).join('\n\n'));
@@ -136,7 +131,7 @@ function CopyAll({ messages, noun }: { messages: ShownMessage[]; noun: string })
     <div className="mt-8 flex flex-wrap items-center gap-x-4 gap-y-2">
       <button
         type="button"
-        onClick={async () => setCopied(await copy())}
+        onClick={async () => flashCopied(await copy())}
         className={SECONDARY_BUTTON_CLASS}
       >
         {copied ? (

@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
+import { useLive } from '../../hooks/useLive.ts';
 import { plainError } from '../../utils/cloud/plainError.ts';
 import {
   type ContactSyncStatus,
@@ -17,35 +18,28 @@ const inSync: ContactSyncStatus = {
   errorCode: '',
 };
 
+const none: never[] = [];
+
 export const listFailed = 'Your list of people could not be loaded. It is still saved.';
 
 /** Live data for the People screen. Errors go to `failed`. */
 export function useLivePeople(userId: string, failed: (sentence: string) => void) {
-  /** Undefined until the first snapshot. */
-  const [people, setPeople] = useState<Contact[]>();
-  const [trash, setTrash] = useState<Contact[]>([]);
-  const [customTags, setCustomTags] = useState<string[]>([]);
   const [sync, setSync] = useState(inSync);
-
-  useEffect(() => {
-    const stops = [
-      subscribeToContacts(
-        userId,
-        setPeople,
-        (error) => failed(plainError(error, { failed: listFailed })),
-        setSync,
-      ),
-      subscribeToDeletedContacts(userId, setTrash, (error) =>
-        failed(plainError(error, { failed: 'Recently deleted people could not be loaded.' })),
-      ),
-      subscribeToCustomTags(userId, setCustomTags, () => failed('Unable to load custom tags.')),
-    ];
-    return () => {
-      for (const stop of stops) stop();
-    };
-  }, [userId, failed]);
+  const report = (lead: string) => (error: Error) => failed(plainError(error, { failed: lead }));
+  const { data: people, setData: setPeople } = useLive<Contact[]>(userId, (uid, onData) =>
+    subscribeToContacts(uid, onData, report(listFailed), setSync),
+  );
+  const { data: trash = none } = useLive<Contact[]>(userId, (uid, onData) =>
+    subscribeToDeletedContacts(uid, onData, report('Recently deleted people could not be loaded.')),
+  );
+  const { data: customTags = none, setData: setCustomTags } = useLive<string[]>(
+    userId,
+    (uid, onData) =>
+      subscribeToCustomTags(uid, onData, () => failed('Unable to load custom tags.')),
+  );
 
   return {
+    /** Undefined until the list has loaded. */
     people,
     trash,
     customTags,

@@ -15,9 +15,17 @@ export type SavedDates = {
   error: string | null;
   /** The Mac app is offline and shows cached dates. */
   offline: boolean;
+  /** Retries after a failed load; otherwise the dates are live anyway. */
+  refreshEvents: () => void;
 };
 
-export const noDates: SavedDates = { events: [], loading: false, error: null, offline: false };
+export const noDates: SavedDates = {
+  events: [],
+  loading: false,
+  error: null,
+  offline: false,
+  refreshEvents() {},
+};
 
 const longestWait = 10_000;
 /** Offline, how long to wait for the Mac app's cached dates. */
@@ -30,9 +38,9 @@ const listedEvent = (event: SavedEvent): ListedEvent => ({
   daysAway: daysUntilEvent(event),
 });
 
-/** Subscribes to the user's dates. `refresh` retries after a failure. */
+/** Subscribes to the user's dates; returns the function that unsubscribes. */
 export function followSavedDates(uid: string, show: (dates: SavedDates) => void) {
-  let dates: SavedDates = { ...noDates, loading: true };
+  let dates: SavedDates = { ...noDates, loading: true, refreshEvents: refresh };
   let stored: readonly SavedEvent[] = [];
   let listed = new Map<SavedEvent, ListedEvent>();
   let day = todayKey();
@@ -110,12 +118,9 @@ export function followSavedDates(uid: string, show: (dates: SavedDates) => void)
   addEventListener('online', refresh);
   start();
 
-  return {
-    refresh,
-    stop() {
-      stop();
-      clearInterval(watchDay);
-      removeEventListener('online', refresh);
-    },
+  return () => {
+    stop();
+    clearInterval(watchDay);
+    removeEventListener('online', refresh);
   };
 }

@@ -99,7 +99,7 @@ test('a person has exactly one date and one reminder, whatever is done to them',
 
 test('the list of dates is live, and a change there reaches the person', async () => {
   let dates: SavedDates | undefined;
-  const { stop } = followSavedDates(uid, (now) => {
+  const stop = followSavedDates(uid, (now) => {
     dates = now;
   });
   const { id, eventId } = await createContactWithSync(uid, mia);
@@ -152,7 +152,7 @@ test('a date comes back from the trash as it was', async () => {
 });
 
 test('dates that have lost their person, or people their date, can still be changed', async () => {
-  const { stop } = followSavedDates(uid, () => {});
+  const stop = followSavedDates(uid, () => {});
   const { id, eventId } = await createContactWithSync(uid, mia);
   await deleteDoc(doc(db, 'contacts', id));
   await updateEvent(uid, { id: eventId, notes: 'Alone' });

@@ -22,7 +22,7 @@ type Step =
 
 const start: Step = { name: 'upload' };
 
-/** Brings in dates from calendar files and contact cards. */
+/** Imports dates from calendar files and contact cards. */
 export function DateImport() {
   const { events, addEvent } = useEvents();
   const [step, setStep] = useState(start);
@@ -71,7 +71,7 @@ export function DateImport() {
         accept=".ics,.vcf,text/calendar,text/vcard,text/x-vcard"
         onChange={({ target }) => {
           read([...(target.files ?? [])]);
-          target.value = ''; // The same file can be chosen again.
+          target.value = ''; // Lets the same file be chosen again.
         }}
       />
       <button

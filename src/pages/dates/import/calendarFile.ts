@@ -4,7 +4,7 @@ import { isValidTimeZone } from '#rules/timeZones.ts';
 import { dateKeyInZone } from '../../../utils/dates/occasionCountdown.ts';
 import type { ImportEntry } from './importEntry.ts';
 
-/** By the first word that a title contains. */
+/** Chosen by the first keyword that the title contains. */
 const typesByWord: [string, ImportEntry['type']][] = [
   ['birthday', 'birthday'],
   ['anniversary', 'anniversary'],
@@ -18,18 +18,18 @@ function typeOf(title: string): ImportEntry['type'] {
   return typesByWord.find(([word]) => words.includes(word))?.[1] ?? 'custom';
 }
 
-/** The day as written; a time in UTC falls on a day only in some zone. */
+/** The day as written; a UTC time is converted, as its day depends on the time zone. */
 function startDay(start: string, timeZone: string | undefined): DateKey {
   if (/Z$/i.test(start)) return dateKeyInZone(start, { timeZone }) ?? '';
   return /^\d{4}-\d\d-\d\d/.exec(start)?.[0] ?? '';
 }
 
-/** The events of a calendar file. Fails when it is none. */
+/** The events in an iCalendar file. Throws if it isn't one. */
 export async function parseIcsEntries(text: string): Promise<ImportEntry[]> {
-  // The reader takes contact cards, too.
+  // The parser would accept vCards, too.
   if (!/^BEGIN:VCALENDAR\s*$/im.test(text)) throw new Error('This is not a calendar (.ics) file');
   const { default: ICAL } = await import('ical.js');
-  // The reader knows frequencies in capitals alone.
+  // The parser only accepts upper-case frequencies.
   const parsed = ICAL.parse(text.replace(/^RRULE.*/gim, (rule) => rule.toUpperCase()));
   // A file can hold several calendars, one after the other.
   const calendars = Array.isArray(parsed) && Array.isArray(parsed[0]) ? parsed : [parsed];
@@ -42,7 +42,7 @@ function eventsOf(calendar: InstanceType<typeof ICAL.Component>): ImportEntry[] 
   return calendar.getAllSubcomponents('vevent').map((event) => {
     const textOf = (name: string) => String(event.getFirstPropertyValue(name) ?? '');
     const title = textOf('summary') || 'Untitled date';
-    // As written: the reader's own values move days that don't exist.
+    // Use the raw value: the parser rolls invalid days over into the next month.
     const start = String(event.getFirstProperty('dtstart')?.toJSON()[3] ?? '');
     return {
       title,

@@ -13,9 +13,9 @@ import {
 type CardDate = { type: 'birthday' | 'anniversary'; date: DateKey; dateYearKnown: boolean };
 type Day = Omit<CardDate, 'type'>;
 
-/** Stands for a year that nobody gave; a leap year, so that it has every day. */
+/** Placeholder for a missing year; a leap year, so that February 29 is valid. */
 const PLACEHOLDER_YEAR = 2000;
-/** Address books write this year where they know none. */
+/** Address books write this year when the real one is unknown. */
 const OMITTED_YEAR = 1604;
 
 const dayForms = [
@@ -80,7 +80,7 @@ function vCardDates(card: VCardProperty[]): CardDate[] {
   ];
 }
 
-/** Whose card it is: the name for display, else what comes closest to one. */
+/** The card's display name, or the best fallback for it. */
 function vCardDisplayName(card: VCardProperty[]): string {
   const valuesOf = (name: string) =>
     card.filter((property) => property.name === name).map(decodeVCardValue);
@@ -96,7 +96,7 @@ function vCardDisplayName(card: VCardProperty[]): string {
   );
 }
 
-/** The birthdays and anniversaries of a contacts file. Fails when it is none. */
+/** The birthdays and anniversaries in a vCard file. Throws if it isn't one. */
 export function parseVCardFile(text: string): { contacts: number; entries: ImportEntry[] } {
   if (!/^\ufeff?BEGIN:VCARD\s*$/im.test(text)) {
     throw new Error('This is not a contacts (.vcf) file');

@@ -1,6 +1,6 @@
 import type { DateKey } from '#rules/civilDate.ts';
 
-/** A date that a file brings. */
+/** A date read from an imported file. */
 export type ImportEntry = {
   title: string;
   /** Empty when the file names no readable day. */
@@ -9,7 +9,7 @@ export type ImportEntry = {
   yearly: boolean;
   description: string;
   source: 'calendar' | 'contacts';
-  /** Contact cards alone tell these two. */
+  /** Only contact cards provide these two. */
   contactName?: string;
   dateYearKnown?: boolean;
 };

@@ -31,7 +31,7 @@ function dateProblem(entry: ImportEntry): string | undefined {
   return wrong ? problems[wrong.reason] : undefined;
 }
 
-/** The same for dates of the same person, occasion and day; yearly ones in any year. */
+/** A duplicate key of person, occasion and day; the year is ignored for yearly dates. */
 function importDuplicateKey(
   event: ReadyEvent & Pick<SavedEvent, 'name' | 'title'>,
   type: string,
@@ -54,7 +54,7 @@ function savedKey(event: SavedEvent): string | undefined {
   return date ? importDuplicateKey(event, type, date, isYearly) : undefined;
 }
 
-/** Says which entries cannot be imported: their day is wrong, or they are there already. */
+/** Marks entries that cannot be imported: invalid days and duplicates. */
 export function checkEntries(
   entries: readonly ImportEntry[],
   saved: readonly SavedEvent[],

@@ -28,7 +28,7 @@ function noDatesMessage(files: readonly File[], contacts: number): string {
   return `None of the ${contacts} contacts in ${place} has a birthday or anniversary saved.`;
 }
 
-/** The dates in calendar files and contact cards. Fails with a sentence when there are none. */
+/** The dates in calendar and vCard files. Throws a user-facing error when there are none. */
 export async function readDateFiles(files: readonly File[]): Promise<ImportEntry[]> {
   const kindOf = ({ name }: File) => kinds.find(({ endings }) => endings.test(name));
   const entries: ImportEntry[] = [];

@@ -1,6 +1,6 @@
 /** A line of a contact card: "item1.X-ABDATE;type=pref:2014-03-11". */
 export type VCardProperty = {
-  /** Ties lines together; empty for most. */
+  /** The prefix that groups related lines; usually empty. */
   group: string;
   name: string;
   params: Map<string, string>;
@@ -8,7 +8,7 @@ export type VCardProperty = {
   value: string;
 };
 
-/** By the mark at its start, else by where Latin text has its zeros. */
+/** Detects the encoding by the byte order mark, else by the zero bytes of Latin UTF-16 text. */
 function encodingOf(bytes: Uint8Array): string {
   const [a, b, c, d] = bytes;
   if (a === 0xff && b === 0xfe) return 'utf-16le';
@@ -26,7 +26,7 @@ export const decodeVCardBytes = (bytes: Uint8Array): string =>
 const isQuotedPrintable = (line: string) =>
   /^[^:]+;(?:ENCODING=)?QUOTED-PRINTABLE\b/i.test(line.slice(0, line.indexOf(':', 1)));
 
-/** Long lines go on in the next one, after a blank or, in older cards, after a "=". */
+/** Joins folded lines: a continuation starts with a space or, in older cards, follows a "=". */
 function unfoldVCardLines(text: string): string[] {
   const lines: string[] = [];
   for (const line of text.replace(/^\ufeff/, '').split(/\r\n|\r|\n/)) {
@@ -42,7 +42,7 @@ function unfoldVCardLines(text: string): string[] {
   return lines;
 }
 
-/** Splits at a sign that stands neither in quotes nor after a backslash. */
+/** Splits at a separator that is neither quoted nor escaped. */
 export function splitUnquoted(text: string, sign: string): string[] {
   const pieces = [''];
   let quoted = false;
@@ -85,7 +85,7 @@ function parseVCardLine(line: string): VCardProperty | undefined {
   };
 }
 
-/** The cards of a file, each as its own lines. A card within a card is not looked into. */
+/** The cards of a file, each as a list of lines. Nested cards are skipped. */
 export function readVCards(text: string): VCardProperty[][] {
   const cards: VCardProperty[][] = [];
   let card: VCardProperty[] = [];
@@ -116,7 +116,7 @@ function decoded(bytes: Uint8Array, charset = 'utf-8'): string {
 
 const bytesOf = (binary: string) => Uint8Array.from(binary, (char) => char.charCodeAt(0));
 
-/** A value in plain characters; what it escapes stays escaped. */
+/** Decodes a value's transfer encoding; backslash escapes are kept. */
 export function decodeVCardValue({ value, params }: VCardProperty): string {
   const encoding = params.get('ENCODING')?.toUpperCase();
   const charset = params.get('CHARSET');

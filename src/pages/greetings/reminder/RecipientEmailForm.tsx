@@ -3,6 +3,7 @@ import { isValidContactEmail, normalizeContactEmail } from '#rules/contactEmail.
 import { possessiveName } from '#rules/textForms.ts';
 import { Field } from '../../../components/ui/Field.tsx';
 import { SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
+import { useAction } from '../../../hooks/useAction.ts';
 import { focusIfFree } from '../../../utils/browser/focusIfFree.ts';
 import { plainError } from '../../../utils/cloud/plainError.ts';
 import type { SavedEvent } from '../../../utils/people/records.ts';
@@ -30,7 +31,6 @@ export function RecipientEmailForm({ uid, event, firstName, isAsked, onSaved }: 
   const field = useRef<HTMLInputElement>(null);
   const [typed, setTyped] = useState('');
   const [error, setError] = useState('');
-  const [busy, setBusy] = useState(false);
 
   useEffect(() => {
     if (isAsked) focusIfFree(field.current);
@@ -41,15 +41,12 @@ export function RecipientEmailForm({ uid, event, firstName, isAsked, onSaved }: 
     requestAnimationFrame(() => field.current?.focus());
   }
 
-  async function submit(submitted: FormEvent) {
-    submitted.preventDefault();
-    if (busy) return;
+  const { busy, run } = useAction(async () => {
     const email = normalizeContactEmail(typed);
     if (!email) return fail(`Type ${whose} email address first.`);
     if (!isValidContactEmail(email)) {
       return fail(`Check the email address. It should look like ${example}.`);
     }
-    setBusy(true);
     setError('');
     try {
       onSaved(await save(uid, event, email));
@@ -57,8 +54,12 @@ export function RecipientEmailForm({ uid, event, firstName, isAsked, onSaved }: 
       const isGone = thrown instanceof Error && /not found/i.test(thrown.message);
       const failed = 'The email was not saved.';
       fail(plainError(isGone ? { code: 'not-found' } : thrown, { failed }));
-      setBusy(false);
     }
+  });
+
+  function submit(submitted: FormEvent) {
+    submitted.preventDefault();
+    run();
   }
 
   return (

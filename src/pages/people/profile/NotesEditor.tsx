@@ -7,6 +7,7 @@ import {
   SECONDARY_BUTTON_CLASS,
   SELECTED_CHIP_CLASS,
 } from '../../../components/ui/styles.ts';
+import { useAction } from '../../../hooks/useAction.ts';
 import { useFlash } from '../../../hooks/useFlash.ts';
 import { saveContactNotes } from '../../../utils/people/editPerson.ts';
 import type { Contact } from '../../../utils/people/records.ts';
@@ -28,7 +29,6 @@ export function NotesEditor({ contact }: { contact: Contact }) {
   const { userId } = usePeoplePage();
   const [notes, setNotes] = useState(contact.notes ?? '');
   const [mode, setMode] = useState<(typeof modes)[number]>('Edit');
-  const [saving, setSaving] = useState(false);
   const [status, flashStatus] = useFlash<string>(1600);
   const area = useRef<HTMLTextAreaElement>(null);
 
@@ -43,13 +43,11 @@ export function NotesEditor({ contact }: { contact: Contact }) {
     });
   }
 
-  async function save() {
-    setSaving(true);
+  const { busy: saving, run: save } = useAction(async () => {
     const isSaved = await saveContactNotes(userId, contact.id, notes).catch(() => false);
-    setSaving(false);
     if (isSaved) flashStatus('Saved');
     else flashStatus('Save failed', 1800);
-  }
+  });
 
   return (
     <section aria-labelledby="notes-heading">
