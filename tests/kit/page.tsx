@@ -2,7 +2,7 @@ import { Copy, Pencil, Trash2 } from 'lucide-react';
 import { type ReactNode, useState } from 'react';
 import { createRoot } from 'react-dom/client';
 import { MemoryRouter } from 'react-router';
-import { Faq } from '../../src/components/public/Faq.tsx';
+import { FaqList } from '../../src/components/public/FaqList.tsx';
 import { PageFrame } from '../../src/components/public/PageFrame.tsx';
 import { ResponsiveTable } from '../../src/components/public/ResponsiveTable.tsx';
 import { ErrorPage } from '../../src/components/site/ErrorPages.tsx';
@@ -134,7 +134,7 @@ function Prose() {
           columns={[{ label: 'Tivalune', highlighted: true }, { label: 'Paper' }]}
           rows={[{ key: 'reminds', heading: 'Reminds you', cells: ['By email', 'Never'] }]}
         />
-        <Faq open="one" entries={['First', 'Second'].map((q) => ({ q, a: `${q} answer` }))} />
+        <FaqList open="one" entries={['First', 'Second'].map((q) => ({ q, a: `${q} answer` }))} />
       </PageFrame>
     </main>
   );

@@ -24,7 +24,7 @@ type HeroProps = {
 const titleSize = (title: string) =>
   title.length > 36 ? 'text-3xl' : 'text-4xl max-sm:text-[clamp(2.125rem,11.2vw,2.75rem)]';
 
-/** @public The top of a public page. */
+/** The top of a public page. */
 export function PageHero({ sky = 'dew', crumbs, title, lead, strip, aside, children }: HeroProps) {
   return (
     <header className={`${skies[sky]} relative overflow-hidden`}>
@@ -42,7 +42,7 @@ export function PageHero({ sky = 'dew', crumbs, title, lead, strip, aside, child
   );
 }
 
-/** @public The column of blocks under the hero. */
+/** The column of blocks under the hero. */
 export function PageBody({ children }: { children: ReactNode }) {
   return (
     <div className="mx-auto flex w-full max-w-6xl flex-col gap-section px-gutter pt-12 pb-section sm:pt-16">
@@ -60,10 +60,7 @@ type FrameProps = {
   children: ReactNode;
 };
 
-/**
- * A public page: head tags, hero, blocks and related pages.
- * @public Tools and prose pages use it.
- */
+/** A public page: head tags, hero, blocks and related pages. */
 export function PageFrame({ head, hero, related = true, children }: FrameProps) {
   return (
     <>

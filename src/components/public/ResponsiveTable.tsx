@@ -22,10 +22,7 @@ type Props = {
 
 const highlight = (on?: boolean) => (on ? 'bg-moon-pale' : '');
 
-/**
- * A table that becomes one card per row on phones.
- * @public The comparison and reminder pages use it.
- */
+/** A table that becomes one card per row on phones. */
 export function ResponsiveTable({ label, corner, columns, rows }: Props) {
   return (
     <>

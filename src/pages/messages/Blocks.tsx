@@ -2,7 +2,7 @@ import { Fragment } from 'react';
 import type { FaqEntry } from '../../components/head/schemas.ts';
 import { CardGrid } from '../../components/public/CardGrid.tsx';
 import type { Write } from '../../components/public/dated.ts';
-import { Faq } from '../../components/public/Faq.tsx';
+import { FaqList } from '../../components/public/FaqList.tsx';
 import { GuideSection } from '../../components/public/GuideSection.tsx';
 import { OfferBox } from '../../components/public/OfferBox.tsx';
 import { OpenFaq } from '../../components/public/OpenFaq.tsx';
@@ -44,7 +44,7 @@ export function Blocks({ page, list, write, faq }: Props) {
     if (block === 'faq') {
       return (
         <Part heading={page.faqHeading ?? 'Frequently asked questions'}>
-          {page.faqOpen ? <OpenFaq entries={faq} /> : <Faq entries={faq} />}
+          {page.faqOpen ? <OpenFaq entries={faq} /> : <FaqList entries={faq} />}
         </Part>
       );
     }

@@ -1,8 +1,8 @@
 import { Link } from 'react-router';
-import { Breadcrumbs } from '../../components/public/Breadcrumbs.tsx';
 import type { Write } from '../../components/public/dated.ts';
 import { InlineText } from '../../components/public/GuideText.tsx';
 import { HolidayCountdown } from '../../components/public/HolidayDates.tsx';
+import { PageHero } from '../../components/public/PageFrame.tsx';
 import { PageShareBar } from '../../components/public/ShareBar.tsx';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
 import type { Hero as HeroWords, Page } from '../../content/messages/page.ts';
@@ -17,37 +17,31 @@ export function Hero({ page, list, write }: Props) {
   const title = write(hero.h1) ?? crumbs.at(-1)?.label ?? '';
   const date = write(hero.date);
   return (
-    <header className={`${hero.countdown ? 'sky-noon' : 'sky-dusk'} relative overflow-hidden`}>
-      {hero.strip && <hero.strip />}
-      <div className="relative mx-auto grid w-full max-w-6xl items-center gap-x-10 gap-y-8 px-gutter pt-4 pb-12 md:grid-cols-[1fr_auto] lg:pb-16">
-        <div>
-          <Breadcrumbs items={[{ label: 'Home', to: '/' }, ...crumbs]} />
-          <h1 className={`mt-4 font-letter lg:mt-8 ${titleSize(title)}`}>{title}</h1>
-          <p className="mt-5 max-w-[34rem] text-lg">{hero.lead}</p>
-          {hero.note && (
-            <p className="mt-4 max-w-[34rem]">
-              <InlineText text={hero.note} />
-            </p>
-          )}
-          {date && <p className="mt-4 max-w-[34rem] font-semibold">{date}</p>}
-          <Actions hero={hero} list={list} />
-          {hero.share && (
-            <PageShareBar
-              title={hero.share === true ? undefined : hero.share}
-              className={`mt-4 ${hero.shareOnPhones ? '' : 'max-md:hidden'}`}
-            />
-          )}
-          {hero.stats && <p className="mt-5 max-w-[34rem] text-sm">{hero.stats}</p>}
-        </div>
-        <Moon page={page} isDated={write(() => true) === true} />
-      </div>
-    </header>
+    <PageHero
+      sky={hero.countdown ? 'noon' : 'dusk'}
+      crumbs={crumbs}
+      title={title}
+      lead={hero.lead}
+      strip={hero.strip && <hero.strip />}
+      aside={<Moon page={page} isDated={write(() => true) === true} />}
+    >
+      {hero.note && (
+        <p className="mt-4 max-w-[34rem]">
+          <InlineText text={hero.note} />
+        </p>
+      )}
+      {date && <p className="mt-4 max-w-[34rem] font-semibold">{date}</p>}
+      <Actions hero={hero} list={list} />
+      {hero.share && (
+        <PageShareBar
+          title={hero.share === true ? undefined : hero.share}
+          className={`mt-4 ${hero.shareOnPhones ? '' : 'max-md:hidden'}`}
+        />
+      )}
+      {hero.stats && <p className="mt-5 max-w-[34rem] text-sm">{hero.stats}</p>}
+    </PageHero>
   );
 }
-
-/** Long titles are smaller; short ones shrink on narrow phones so that a long word fits. */
-const titleSize = (title: string) =>
-  title.length > 36 ? 'text-3xl' : 'text-4xl max-sm:text-[clamp(2.125rem,11.2vw,2.75rem)]';
 
 function Actions({ hero, list }: { hero: HeroWords; list: FilterState }) {
   const { jump, personal } = hero;

@@ -1,6 +1,7 @@
 import { SEO } from '../../components/head/SEO.tsx';
 import { writerFor } from '../../components/public/dated.ts';
 import { headOf } from '../../components/public/headOf.ts';
+import { PageBody } from '../../components/public/PageFrame.tsx';
 import type { Page } from '../../content/messages/page.ts';
 import { upcomingHolidayOccurrences } from '../../utils/dates/holidayDates.ts';
 import { Blocks } from './Blocks.tsx';
@@ -20,9 +21,9 @@ function MessagePage({ page }: { page: Page }) {
     <>
       <SEO {...headOf({ ...page, faq }, write)} type={page.filter ? 'website' : 'article'} />
       <Hero page={page} list={list} write={write} />
-      <div className="mx-auto flex w-full max-w-6xl flex-col gap-section px-gutter pt-12 pb-section sm:pt-16">
+      <PageBody>
         <Blocks page={page} list={list} write={write} faq={faq} />
-      </div>
+      </PageBody>
     </>
   );
 }

@@ -43,7 +43,7 @@ type ListProps = {
 };
 
 /** Questions that expand to show their answers. */
-export function Faq({ entries, open = 'many' }: ListProps) {
+export function FaqList({ entries, open = 'many' }: ListProps) {
   const id = useId();
   return (
     <div className="border-t border-line">
