@@ -9,7 +9,7 @@ export const PRODUCT_DESCRIPTION =
 /** @public Also used on the About page. */
 export const ENTITY_DESCRIPTION = `${PRODUCT_DESCRIPTION} Reminders come by email.`;
 
-/** @public The author of an article or tool. */
+/** The author of an article or tool. */
 export const ORGANIZATION_SCHEMA = {
   '@type': 'Organization',
   '@id': organizationId,

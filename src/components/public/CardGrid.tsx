@@ -8,14 +8,19 @@ export type Cards = {
   kind: 'cards';
   heading: string;
   intro?: string;
-  /** Filter chips: the first shows all items, the others are tags. */
-  filter?: string[];
-  items: { emoji?: string; title: string; text: Dated<string>; tag?: string }[];
+  /** Filter chips: the first shows all items, each other one those of its tag. */
+  filter?: (string | { label: string; tag: string })[];
+  items: { emoji?: string; title: string; text?: Dated<string>; tag?: string }[];
 };
 
 export function CardGrid({ cards, write = undated }: { cards: Cards; write?: Write }) {
   const { heading, intro, filter, items } = cards;
-  const [all, ...tags] = filter ?? [];
+  const options = (filter ?? []).map((chip) =>
+    typeof chip === 'string'
+      ? { value: chip, label: chip }
+      : { value: chip.tag, label: chip.label },
+  );
+  const all = options[0]?.value;
   const [chosen, setChosen] = useState(all);
   const shown = items.filter(({ tag }) => chosen === all || tag === chosen);
   return (
@@ -23,7 +28,7 @@ export function CardGrid({ cards, write = undated }: { cards: Cards; write?: Wri
       {all && (
         <ChipGroup
           label={heading}
-          options={[all, ...tags].map((label) => ({ value: label, label }))}
+          options={options}
           value={chosen}
           onChange={setChosen}
           wrap
@@ -40,7 +45,7 @@ export function CardGrid({ cards, write = undated }: { cards: Cards; write?: Wri
             )}
             <div>
               <h3 className="font-letter text-lg">{title}</h3>
-              <p className="mt-1 text-sm text-ink-soft">{write(text)}</p>
+              {text && <p className="mt-1 text-sm text-ink-soft">{write(text)}</p>}
               {tag && (
                 <span className="mt-3 inline-block rounded-full bg-mist px-2.5 py-0.5 text-xs">
                   {tag}

@@ -8,11 +8,11 @@ export type Offer = {
   kind: 'offer';
   eyebrow?: string;
   heading?: string;
-  text: string;
+  text?: string;
   points?: string[];
   links?: [path: string, label: string][];
   /** Signed-in visitors get a link to their dashboard instead. */
-  signup?: { label: string; source?: string };
+  signup?: { label: string; source?: string; signedInLabel?: string };
 };
 
 /** A page's main offer gets the sky background and the primary button. */
@@ -22,7 +22,7 @@ export function OfferBox({ offer, isMain }: { offer: Offer; isMain: boolean }) {
     <>
       {eyebrow && <p className="text-sm font-semibold">{eyebrow}</p>}
       {heading && <h2 className="font-letter text-2xl">{heading}</h2>}
-      <p className={`max-w-prose ${heading ? 'mt-2' : 'text-lg'}`}>{text}</p>
+      {text && <p className={`max-w-prose ${heading ? 'mt-2' : 'text-lg'}`}>{text}</p>}
       {points && (
         <ul className="mt-4 space-y-1.5">
           {points.map((point) => (
@@ -34,6 +34,7 @@ export function OfferBox({ offer, isMain }: { offer: Offer; isMain: boolean }) {
         {signup && (
           <SessionLink
             to={signupLink(signup.source)}
+            signedInLabel={signup.signedInLabel}
             className={isMain ? PRIMARY_BUTTON_CLASS : SECONDARY_BUTTON_CLASS}
           >
             {signup.label}

@@ -1,3 +1,4 @@
+import { settings } from '../../config/settings.ts';
 import { pageCounts } from '../../utils/site/pageCounts.ts';
 import {
   isSeasonalPath,
@@ -10,6 +11,7 @@ import {
   breadcrumbSchema,
   type FaqEntry,
   faqSchema,
+  ORGANIZATION_SCHEMA,
   schema,
   schemaGraph,
   webPageSchema,
@@ -30,6 +32,8 @@ export type Head = {
   keywords?: Dated<string>;
   /** Adds a WebPage node to the structured data. */
   webPage?: Dated<{ name: string; description: string }>;
+  /** Adds an Article node to the structured data, with Tivalune as its author. */
+  article?: { headline: string; datePublished: string; dateModified: string };
   /** Puts all structured data in one script, as a graph. */
   graph?: true;
 };
@@ -57,6 +61,18 @@ export function headOf({ path, head, crumbs, faq = [] }: Source, write = undated
   const webPage = write(head?.webPage);
   const objects = [
     ...(webPage ? [webPageSchema({ ...webPage, path })] : []),
+    ...(head?.article
+      ? [
+          {
+            '@type': 'Article',
+            ...head.article,
+            description: texts.description,
+            url: settings.siteOrigin + path,
+            author: ORGANIZATION_SCHEMA,
+            publisher: ORGANIZATION_SCHEMA,
+          },
+        ]
+      : []),
     ...(faq.length > 0 ? [faqSchema(faq)] : []),
     breadcrumbSchema(...crumbs.map(({ label, to }) => ({ name: label, path: to }))),
   ];

@@ -42,6 +42,19 @@ function textsIn(value: unknown, page: Page): string[] {
   return Object.values(value).flatMap((inner) => textsIn(inner, page));
 }
 
+test('no message is on two pages, not even with other punctuation', () => {
+  const firstPage = new Map<string, string>();
+  const repeated = files.flatMap(({ page }) =>
+    messagesOf(page).flatMap((text) => {
+      const letters = text.toLowerCase().replace(/[^\p{L}\p{N}]/gu, '');
+      const first = firstPage.get(letters) ?? page.path;
+      firstPage.set(letters, first);
+      return first === page.path ? [] : `${first} and ${page.path}: ${text}`;
+    }),
+  );
+  expect(repeated).toEqual([]);
+});
+
 describe.each(files)('$file', ({ file, page, plan }) => {
   test('is named after a path of the route table', () => {
     expect(file).toContain(`${page.path}.ts`);

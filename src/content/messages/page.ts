@@ -69,6 +69,8 @@ export type Hero = {
   share?: true | string;
   shareOnPhones?: true;
   stats?: string;
+  /** What the number in the moon counts, if not messages. */
+  counted?: string;
 };
 
 /** Messages in groups, of which the visitor chooses one. */
@@ -76,6 +78,8 @@ export type MessageFilter = {
   /** 'tabs' always shows one group, 'filter' begins with all of them. */
   mode: 'filter' | 'tabs';
   groups: Group[];
+  /** The label of the tab to begin with, if not the first. */
+  defaultTab?: string;
   /** Messages that follow after all groups, each with its group's label. */
   tail?: [group: string, text: string][];
   /** The id of the list. */
@@ -87,8 +91,10 @@ export type MessageFilter = {
   /** Shows counts on every chip, or only on "All". */
   counts?: true | 'all';
   favorites?: Favorites;
-  /** Adds a search field with this label. */
-  search?: string;
+  /** Adds a field that searches texts and authors. */
+  search?: { id: string; label: string; placeholder: string };
+  /** Rendered between the chips and the messages; the `anchor` is then below it. */
+  belowChips?: ComponentType<OwnBlockProps>;
   /** Adds "Copy all"; the value names the messages while no group is chosen. */
   copyAll?: string;
   /** How many messages are shown until the visitor asks for all. */
@@ -103,9 +109,15 @@ export type MessageFilter = {
   indexFrom?: 0 | 1;
 };
 
-export type Group = { label: string; emoji?: string; messages: Dated<string | Quote>[] };
+export type Group = {
+  label: string;
+  /** What copy events call the group, if not by its label. */
+  id?: string;
+  emoji?: string;
+  messages: Dated<string | Quote>[];
+};
 
-/** Copied with its author. */
+/** Copied and shared with its author. */
 type Quote = { text: string; by: string };
 
 type Favorites = {

@@ -89,7 +89,7 @@ function Moon({ page: { path, holiday, hero }, isDated }: { page: Page; isDated:
             </span>
           )}
           <span className="block font-letter text-5xl">{pageCounts[path]}</span>{' '}
-          <span className="text-lg">messages to copy</span>
+          <span className="text-lg">{hero.counted ?? 'messages'} to copy</span>
         </p>
       </div>
       <span aria-hidden className="moon moon-1 absolute top-0 -right-10 size-24 md:hidden" />

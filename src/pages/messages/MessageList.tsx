@@ -4,6 +4,7 @@ import { Link } from 'react-router';
 import { CopyMessageButton } from '../../components/public/CopyMessageButton.tsx';
 import { GuideText } from '../../components/public/GuideText.tsx';
 import { shortMessageLabel } from '../../components/public/messageText.ts';
+import { ShareButtons } from '../../components/public/ShareButtons.tsx';
 import {
   CARD_CLASS,
   CHIP_CLASS,
@@ -21,7 +22,7 @@ import { copyOf, type FilterState, type ShownMessage } from './useMessageFilter.
 /** The page's messages below the chips that filter them. */
 export function MessageList({ state }: { state: FilterState }) {
   const { filter, found, shown, groupLabel } = state;
-  const { intro, heading, search, copyAll, empty } = filter;
+  const { intro, heading, search, copyAll, empty, belowChips: BelowChips } = filter;
   const list = useRef<HTMLElement>(null);
 
   function toggleFavorite(message: ShownMessage) {
@@ -30,7 +31,12 @@ export function MessageList({ state }: { state: FilterState }) {
   }
 
   return (
-    <section ref={list} id={state.anchor} tabIndex={-1} className="outline-none">
+    <section
+      ref={list}
+      id={BelowChips ? undefined : state.anchor}
+      tabIndex={-1}
+      className="outline-none"
+    >
       {intro && (
         <div className="mb-6">
           <h2 className="font-letter text-3xl">{intro.heading}</h2>
@@ -40,14 +46,23 @@ export function MessageList({ state }: { state: FilterState }) {
       {search && (
         <input
           type="search"
-          aria-label={search}
-          placeholder={search}
+          id={search.id}
+          aria-label={search.label}
+          placeholder={search.placeholder}
           value={state.words}
           onChange={(event) => state.setWords(event.target.value)}
           className={`${FIELD_CLASS} mb-4 max-w-md`}
         />
       )}
       <Chips state={state} />
+      {BelowChips && (
+        <>
+          <div className="mt-6">
+            <BelowChips list={state} />
+          </div>
+          <div id={state.anchor} />
+        </>
+      )}
       {heading && (
         <h2 className="mt-10 font-letter text-2xl">
           {groupLabel ? `${groupLabel} Messages` : heading}{' '}
@@ -55,7 +70,11 @@ export function MessageList({ state }: { state: FilterState }) {
         </h2>
       )}
       {copyAll && <CopyAll messages={found} noun={groupLabel ?? copyAll} />}
-      {empty && !found.length && <p className="mt-10 text-center text-ink-soft">{empty}</p>}
+      {empty && !found.length && (
+        <p role="status" className="mt-10 text-center text-ink-soft">
+          {empty}
+        </p>
+      )}
       <ul className="mt-6 grid gap-5 md:grid-cols-2">
         {shown.map((message) => (
           <MessageCard
@@ -158,7 +177,8 @@ function MessageCard({ message, state, onToggleFavorite }: CardProps) {
   const { text, by, group, index } = message;
   const { mode, quotes = '', personal } = state.filter;
   const isFavorite = state.isFavorite(message);
-  const heartLabel = isFavorite ? 'Remove from favorites' : 'Save to favorites';
+  const heartLabel = (what = '') =>
+    isFavorite ? `Remove ${what}from favorites` : `Save ${what}to favorites`;
   return (
     <li className={`${CARD_CLASS} flex flex-col`}>
       <p data-message="" className="font-letter text-lg text-pretty">
@@ -168,7 +188,8 @@ function MessageCard({ message, state, onToggleFavorite }: CardProps) {
       </p>
       {by && <p className="mt-1 text-sm text-ink-soft">{by}</p>}
       <div className="mt-auto flex items-center gap-1 pt-3">
-        {mode === 'filter' && (
+        {by && <ShareButtons text={copyOf(message)} copy={false} />}
+        {mode === 'filter' && !by && (
           <span className="text-sm text-ink-soft">
             {group.emoji} {group.label}
           </span>
@@ -182,8 +203,8 @@ function MessageCard({ message, state, onToggleFavorite }: CardProps) {
         {onToggleFavorite && (
           <button
             type="button"
-            title={heartLabel}
-            aria-label={heartLabel}
+            title={heartLabel()}
+            aria-label={heartLabel(by && 'quote ')}
             onClick={onToggleFavorite}
             className={ICON_BUTTON_CLASS}
           >
@@ -198,7 +219,8 @@ function MessageCard({ message, state, onToggleFavorite }: CardProps) {
           text={copyOf(message)}
           label={shortMessageLabel(text)}
           index={index}
-          group={mode === 'filter' ? group.label : undefined}
+          group={mode === 'filter' ? (group.id ?? group.label) : undefined}
+          compact={by !== undefined}
           variant="quiet"
         />
       </div>

@@ -1,6 +1,13 @@
 import { expect, test } from 'vitest';
 import type { Coupling } from '../../content/messages/page.ts';
-import { type Chip, type Choice, chipState, choose, limitingGroup } from './filterChoice.ts';
+import {
+  type Chip,
+  type Choice,
+  chipState,
+  choose,
+  limitingGroup,
+  withoutFavorites,
+} from './filterChoice.ts';
 
 const funny: Chip = { group: 'Funny' };
 
@@ -32,6 +39,18 @@ test.each([
   ['exclusive', { selected: false, pressed: false }],
 ] as const)('%s: "All" while only favorites are shown', (coupling, state) => {
   expect(chipState(coupling, { favorites: true }, 'all')).toEqual(state);
+});
+
+test.each([
+  ['combined', false],
+  ['strict', false],
+  ['exclusive', true],
+  ['favorites first', true],
+  ['separate', true],
+] as const)('%s: after the last favorite, its view stays on: %s', (coupling, stays) => {
+  const choice = withoutFavorites(coupling, { group: 'Funny', favorites: true });
+  expect(choice).toEqual({ group: 'Funny', favorites: stays });
+  expect(choose(coupling, choice, 'all').favorites).toBe(false);
 });
 
 test('a group that the favorites view ignores does not look chosen', () => {

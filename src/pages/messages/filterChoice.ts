@@ -38,6 +38,13 @@ export function choose(coupling: Coupling, now: Choice, chip: Chip): Choice {
   };
 }
 
+/**
+ * The favorites chip disappears with the last favorite. Where "All" can't end the favorites view,
+ * it has to end by itself.
+ */
+export const withoutFavorites = (coupling: Coupling, now: Choice): Choice =>
+  couplings[coupling].allEnds ? now : { ...now, favorites: false };
+
 /** Whether a chip looks selected, and whether it is `aria-pressed`. */
 export function chipState(coupling: Coupling, { group, favorites }: Choice, chip: Chip) {
   const { allStays, favoritesOfAll } = couplings[coupling];

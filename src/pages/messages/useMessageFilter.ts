@@ -2,7 +2,14 @@ import { useState } from 'react';
 import type { Write } from '../../components/public/dated.ts';
 import { useFavorites } from '../../components/public/favorites.ts';
 import type { Group, MessageFilter } from '../../content/messages/page.ts';
-import { type Chip, type Choice, chipState, choose, limitingGroup } from './filterChoice.ts';
+import {
+  type Chip,
+  type Choice,
+  chipState,
+  choose,
+  limitingGroup,
+  withoutFavorites,
+} from './filterChoice.ts';
 
 export type ShownMessage = { text: string; by?: string; group: Group; index: number };
 
@@ -33,7 +40,7 @@ export function useMessageFilter(
   const { mode, groups, favorites, limit, indexFrom } = filter;
   const coupling = favorites?.coupling ?? 'combined';
   const [choice, setChoice] = useState<Choice>({
-    group: mode === 'tabs' ? groups[0]?.label : undefined,
+    group: mode === 'tabs' ? (filter.defaultTab ?? groups[0]?.label) : undefined,
     favorites: false,
   });
   const [words, setWords] = useState('');
@@ -45,11 +52,12 @@ export function useMessageFilter(
 
   const all = allMessages(filter, write);
   const group = limitingGroup(coupling, choice);
+  const query = words.trim() && words.toLowerCase();
   const found = all.filter(
     (message) =>
       (!group || message.group.label === group) &&
       (!choice.favorites || isFavorite(message.text, message.group.label)) &&
-      `${message.text}\n${message.by ?? ''}`.toLowerCase().includes(words.trim().toLowerCase()),
+      `${message.text}\n${message.by ?? ''}`.toLowerCase().includes(query),
   );
   const isCut = limit !== undefined && !expanded && found.length > limit;
 
@@ -81,8 +89,7 @@ export function useMessageFilter(
     /** Returns whether the message disappears from the list. */
     toggleFavorite({ text, group }: ShownMessage): boolean {
       const left = toggleFavorite(text, group.label);
-      // The favorites chip disappears with the last favorite, so its view has to end.
-      if (left === 0) setChoice({ ...choice, favorites: false });
+      if (left === 0) setChoice(withoutFavorites(coupling, choice));
       return choice.favorites;
     },
   };
