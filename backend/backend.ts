@@ -1,11 +1,9 @@
-import { mkdirSync } from 'node:fs';
-import { join } from 'node:path';
-import { DatabaseSync } from 'node:sqlite';
 import { settings } from '../src/config/settings.ts';
 import { serveAccounts } from './accounts/accountRequests.ts';
 import { serveGoogleChooser } from './accounts/googleChooser.ts';
 import { serveFunctions } from './callable.ts';
 import { settableClock } from './clock.ts';
+import { openDatabase } from './database/database.ts';
 import { serveDocuments } from './documents/serve.ts';
 import { serveRecipientPages } from './greetings/recipientPages.ts';
 import { serveOutbox } from './mail/outboxPage.ts';
@@ -26,8 +24,7 @@ type Options = {
 
 /** Accounts, documents, cloud functions and e-mail: everything that the hosted backend provides. */
 export async function openBackend({ folder, webOrigin, page, hasTestSwitches }: Options) {
-  mkdirSync(folder, { recursive: true, mode: 0o700 });
-  const database = new DatabaseSync(join(folder, 'tivalune.db'));
+  const database = openDatabase(folder);
   const settable = settableClock();
   const services = openServices({
     database,

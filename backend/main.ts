@@ -2,6 +2,7 @@ import { createServer, type Server } from 'node:http';
 import { fileURLToPath } from 'node:url';
 import { liveChannelPorts } from '#rules/liveChannelPorts.ts';
 import { openBackend } from './backend.ts';
+import { FolderError } from './database/database.ts';
 import { type Handler, sendJson } from './web/http.ts';
 import { builtStyles, openPages } from './web/page.ts';
 import { answerWith } from './web/server.ts';
@@ -23,6 +24,10 @@ const backend = await openBackend({
   webOrigin,
   page: openPages(isDevelopment ? '/src/styles.css' : builtStyles(built)),
   hasTestSwitches: process.env.TIVALUNE_TEST === '1',
+}).catch((error) => {
+  if (!(error instanceof FolderError)) throw error;
+  console.error(error.message);
+  process.exit(1);
 });
 
 let isStopping = false;

@@ -5,9 +5,6 @@ const day = 24 * 60 * 60_000;
 
 /** Records attempts for a day, to rate-limit log-ins and e-mails. */
 export function openTries(database: DatabaseSync, clock: Clock) {
-  database.exec(`
-    CREATE TABLE IF NOT EXISTS tries (what TEXT NOT NULL, at INTEGER NOT NULL) STRICT;
-    CREATE INDEX IF NOT EXISTS tries_by_what ON tries (what, at)`);
   const forget = database.prepare('DELETE FROM tries WHERE at <= ?');
   const add = database.prepare('INSERT INTO tries VALUES (?, ?)');
   const recent = database.prepare(

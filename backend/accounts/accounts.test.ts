@@ -1,5 +1,5 @@
-import { DatabaseSync } from 'node:sqlite';
 import { beforeEach, expect, test } from 'vitest';
+import { openMemoryDatabase } from '../database/database.ts';
 import deleteSelfAccount from '../functions/deleteSelfAccount.ts';
 import sendAuthVerificationEmail from '../functions/sendAuthVerificationEmail.ts';
 import { openServices } from '../services.ts';
@@ -10,7 +10,7 @@ const password = 'birthdays';
 
 function openWithClock() {
   let now = Date.parse('2026-03-05T12:00:00Z');
-  const database = new DatabaseSync(':memory:');
+  const database = openMemoryDatabase();
   const webOrigin = 'http://localhost:5173';
   const wait = (ms: number) => {
     now += ms;

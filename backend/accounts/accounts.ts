@@ -37,18 +37,6 @@ const textOrNull = (value: unknown) => (typeof value === 'string' ? value : null
 
 /** User accounts with their passwords and Google identities. */
 export function openAccounts(database: DatabaseSync, clock: Clock, tokens: Tokens) {
-  database.exec(`
-    CREATE TABLE IF NOT EXISTS accounts (
-      uid TEXT PRIMARY KEY,
-      email TEXT NOT NULL UNIQUE,
-      email_verified INTEGER NOT NULL DEFAULT 0,
-      password BLOB,
-      google_id TEXT UNIQUE,
-      name TEXT,
-      photo TEXT,
-      created_at INTEGER NOT NULL,
-      signed_in_at INTEGER NOT NULL
-    ) STRICT`);
   const sessions = openSessions(database, clock, tokens);
   const codes = openCodes(database, clock);
   const tries = openTries(database, clock);

@@ -13,14 +13,6 @@ const hashOf = (code: string) => createHash('sha256').update(code).digest('hex')
 
 /** One-time codes for verification and reset links; only their hashes are stored. */
 export function openCodes(database: DatabaseSync, clock: Clock) {
-  database.exec(`
-    CREATE TABLE IF NOT EXISTS codes (
-      hash TEXT PRIMARY KEY,
-      uid TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE,
-      purpose TEXT NOT NULL,
-      expires_at INTEGER NOT NULL
-    ) STRICT;
-    CREATE INDEX IF NOT EXISTS codes_by_account ON codes (uid)`);
   const add = database.prepare('INSERT INTO codes VALUES (?, ?, ?, ?)');
   const find = database.prepare('SELECT uid, purpose, expires_at FROM codes WHERE hash = ?');
   const use = database.prepare('DELETE FROM codes WHERE uid = ? AND purpose = ?');

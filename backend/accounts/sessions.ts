@@ -8,14 +8,6 @@ const tokenLifetime = 60 * 60;
 
 /** Sessions: each issues ID tokens, valid for an hour, until it is revoked. */
 export function openSessions(database: DatabaseSync, clock: Clock, tokens: Tokens) {
-  database.exec(`
-    CREATE TABLE IF NOT EXISTS sessions (
-      id TEXT PRIMARY KEY,
-      uid TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE,
-      provider TEXT NOT NULL,
-      signed_in_at INTEGER NOT NULL
-    ) STRICT;
-    CREATE INDEX IF NOT EXISTS sessions_by_account ON sessions (uid)`);
   const add = database.prepare('INSERT INTO sessions VALUES (?, ?, ?, ?)');
   const find = database.prepare(`
     SELECT uid, email, email_verified, provider, sessions.signed_in_at

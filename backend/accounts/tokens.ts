@@ -8,7 +8,6 @@ const header = encode({ alg: 'HS256', typ: 'JWT' });
 
 /** Issues and verifies JWTs, signed with a key that is kept in the database. */
 export function openTokens(database: DatabaseSync, clock: Clock) {
-  database.exec('CREATE TABLE IF NOT EXISTS signing_key (key BLOB NOT NULL) STRICT');
   const stored = database.prepare('SELECT key FROM signing_key').get()?.key;
   const key = stored instanceof Uint8Array ? stored : randomBytes(32);
   if (key !== stored) database.prepare('INSERT INTO signing_key VALUES (?)').run(key);

@@ -1,6 +1,6 @@
-import { DatabaseSync } from 'node:sqlite';
 import { expect, test } from 'vitest';
 import type { Caller } from '../caller.ts';
+import { openMemoryDatabase } from '../database/database.ts';
 import { openAccess } from './access.ts';
 import { openDocuments } from './documents.ts';
 import type { Write } from './writes.ts';
@@ -14,7 +14,7 @@ const caller = (uid: string): Caller => ({
 });
 
 test('a resent batch is acknowledged but not applied twice', () => {
-  const documents = openDocuments(new DatabaseSync(':memory:'), Date.now);
+  const documents = openDocuments(openMemoryDatabase(), Date.now);
   const access = openAccess(documents.store, { callerOf: caller });
   const batch = (action: string): Write[] => [
     {

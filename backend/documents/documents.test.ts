@@ -1,5 +1,6 @@
-import { DatabaseSync } from 'node:sqlite';
+import type { DatabaseSync } from 'node:sqlite';
 import { beforeEach, expect, test } from 'vitest';
+import { openMemoryDatabase } from '../database/database.ts';
 import { type Documents, openDocuments } from './documents.ts';
 
 let database: DatabaseSync;
@@ -8,7 +9,7 @@ let now = Date.UTC(2027, 0, 1);
 const clock = () => now;
 
 beforeEach(() => {
-  database = new DatabaseSync(':memory:');
+  database = openMemoryDatabase();
   documents = openDocuments(database, clock);
 });
 

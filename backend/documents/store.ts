@@ -1,5 +1,6 @@
 import type { DatabaseSync } from 'node:sqlite';
 import type { Clock } from '../clock.ts';
+import { transaction } from '../database/database.ts';
 import { Failure } from './failure.ts';
 import { type Micros, risingClock } from './time.ts';
 import { type Fields, pathOf, type Value } from './values.ts';
@@ -14,22 +15,6 @@ export type Change = { path: string; before?: StoredDocument; after?: StoredDocu
 export type Scope = { collection: string; owner?: string };
 
 type CommitListener = (changes: Change[]) => void;
-
-/** A deleted document stays as a tombstone (a row without fields), for clients that reconnect. */
-const schema = `
-  PRAGMA journal_mode = WAL;
-  PRAGMA synchronous = NORMAL;
-  CREATE TABLE IF NOT EXISTS documents (
-    path TEXT PRIMARY KEY,
-    collection TEXT NOT NULL,
-    owner TEXT,
-    fields TEXT,
-    created INTEGER NOT NULL,
-    updated INTEGER NOT NULL
-  );
-  CREATE INDEX IF NOT EXISTS documentsByOwner ON documents (collection, owner, updated);
-  CREATE INDEX IF NOT EXISTS documentsByTime ON documents (updated);
-`;
 
 export const collectionOf = (path: string) => path.slice(0, path.lastIndexOf('/'));
 
@@ -61,7 +46,6 @@ function toDocument(row: Row | undefined): StoredDocument | undefined {
 
 /** The documents in SQLite. Everything here is synchronous, so requests never interleave. */
 export function openStore(database: DatabaseSync, clock: Clock) {
-  database.exec(schema);
   const one = database.prepare('SELECT * FROM documents WHERE path = ?');
   const all = database.prepare('SELECT * FROM documents WHERE collection = ? AND +updated > ?');
   const owned = database.prepare(
@@ -134,8 +118,7 @@ export function openStore(database: DatabaseSync, clock: Clock) {
       const serverTime = nextServerTime();
       const changes = new Map<string, Change>();
       const transformResults: Value[][] = [];
-      database.exec('BEGIN IMMEDIATE');
-      try {
+      transaction(database, () => {
         for (const write of writes) {
           const { change, results } = apply(write, time, serverTime);
           admit?.(change, write);
@@ -144,11 +127,7 @@ export function openStore(database: DatabaseSync, clock: Clock) {
           transformResults.push(results);
         }
         alongside?.();
-        database.exec('COMMIT');
-      } catch (error) {
-        database.exec('ROLLBACK');
-        throw error;
-      }
+      });
       // An empty commit doesn't advance the version: nothing on disk would record it.
       if (!changes.size) return { time, transformResults };
       version = time;

@@ -1,5 +1,5 @@
-import { DatabaseSync } from 'node:sqlite';
 import { beforeEach, expect, test } from 'vitest';
+import { openMemoryDatabase } from '../database/database.ts';
 import refreshGreetingDeliveryStatus from '../functions/refreshGreetingDeliveryStatus.ts';
 import sendGreetingEmail from '../functions/sendGreetingEmail.ts';
 import { openServices, type Services } from '../services.ts';
@@ -15,7 +15,7 @@ const ruth = {
 
 let services: Services;
 beforeEach(() => {
-  const database = new DatabaseSync(':memory:');
+  const database = openMemoryDatabase();
   services = openServices({ database, clock: () => now, webOrigin: 'http://localhost' });
   services.documents
     .batch()

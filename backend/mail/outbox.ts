@@ -11,12 +11,6 @@ export type SentMail = Omit<Mail, 'replyTo'> & {
 
 /** Stores the e-mails that the backend sends, in place of a mail service. */
 export function openOutbox(database: DatabaseSync, clock: Clock) {
-  database.exec(`
-    CREATE TABLE IF NOT EXISTS mails (
-      id INTEGER PRIMARY KEY AUTOINCREMENT,
-      recipient TEXT NOT NULL, reply_to TEXT, subject TEXT NOT NULL,
-      text TEXT NOT NULL, html TEXT NOT NULL, sent_at TEXT NOT NULL
-    ) STRICT`);
   const add = database.prepare(
     'INSERT INTO mails (recipient, reply_to, subject, text, html, sent_at) VALUES (?, ?, ?, ?, ?, ?)',
   );

@@ -1,7 +1,7 @@
-import { DatabaseSync } from 'node:sqlite';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { buildContactEventPayload } from '#rules/linkedRecords.ts';
 import { validateContactData } from '#rules/personData.ts';
+import { openMemoryDatabase } from '../database/database.ts';
 import { addDate } from '../dates.ts';
 import { openServices } from '../services.ts';
 import { openReminders } from './reminders.ts';
@@ -15,7 +15,7 @@ const at = (time: string) => {
 };
 
 /** As after a start. */
-function open(database = new DatabaseSync(':memory:')) {
+function open(database = openMemoryDatabase()) {
   const services = openServices({ database, clock: () => now, webOrigin: 'http://localhost' });
   return { ...services, reminders: openReminders(services) };
 }

@@ -21,33 +21,12 @@ import { reminderMail } from './reminderMail.ts';
  * - A mail that was held up still goes out, with the right number of days, while the date is ahead.
  */
 
-const schema = `
-  CREATE TABLE IF NOT EXISTS reminder_plans (
-    path TEXT PRIMARY KEY,
-    owner TEXT NOT NULL,
-    time_zone TEXT NOT NULL,
-    series TEXT NOT NULL,
-    occurrence TEXT,
-    due INTEGER,
-    version INTEGER NOT NULL
-  ) STRICT;
-  CREATE INDEX IF NOT EXISTS reminder_plans_by_due ON reminder_plans (due);
-  CREATE INDEX IF NOT EXISTS reminder_plans_by_owner ON reminder_plans (owner, time_zone);
-  CREATE TABLE IF NOT EXISTS reminder_mails (
-    occurrence TEXT NOT NULL,
-    event TEXT NOT NULL,
-    days_away INTEGER NOT NULL,
-    PRIMARY KEY (occurrence, event)
-  ) STRICT, WITHOUT ROWID;
-`;
-
 const minute = 60_000;
 /** After this many e-mails the job yields to waiting requests. */
 const mailsAtOnce = 20;
 
 /** Sends the reminder mails, each when it is due and once. */
 export function openReminders({ database, documents, accounts, mail, clock, webOrigin }: Services) {
-  database.exec(schema);
   const planOf = database.prepare('SELECT * FROM reminder_plans WHERE path = ?');
   const setPlan = database.prepare(
     'INSERT OR REPLACE INTO reminder_plans VALUES (?, ?, ?, ?, ?, ?, ?)',

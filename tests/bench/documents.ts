@@ -1,10 +1,9 @@
 // Benchmarks the document database with 100,000 documents, and the checks that take too long for
 // the tests. Takes two and a half minutes: npm run build && npx node tests/bench/documents.ts
 
-import { join } from 'node:path';
-import { DatabaseSync } from 'node:sqlite';
 import { setTimeout as wait } from 'node:timers/promises';
 import { chromium, type Page } from '@playwright/test';
+import { openDatabase } from '../../backend/database/database.ts';
 import { openDocuments } from '../../backend/documents/documents.ts';
 import { findChromium } from '../chromium.ts';
 import { buildCloudScript, newEmail, openCloudTab } from '../cloud/tab.ts';
@@ -29,11 +28,9 @@ function spread(times: number[]) {
   return `${at(0.5)} median, ${at(0.95)} at most in 95 of 100`;
 }
 
-const openIn = (data: string) =>
-  openDocuments(new DatabaseSync(join(data, 'tivalune.db')), Date.now);
-
 async function fill(data: string) {
-  const documents = openIn(data);
+  const database = openDatabase(data);
+  const documents = openDocuments(database, Date.now);
   const time = await timed(() => {
     for (let account = 0; account < accounts; account++) {
       const batch = documents.batch();
@@ -55,7 +52,8 @@ async function fill(data: string) {
     'documents written, in batches of 10, on disk',
     `${perSecond(accounts * contactsEach, time)}`,
   );
-  report('database opened again', ms(await timed(() => openIn(data))));
+  database.close();
+  report('database opened again', ms(await timed(() => openDatabase(data).close())));
 }
 
 const perSecond = (count: number, time: number) => `${Math.round((count / time) * 1000)} a second`;

@@ -4,9 +4,9 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { DatabaseSync } from 'node:sqlite';
 import { buildContactEventPayload } from '#rules/linkedRecords.ts';
 import { validateContactData } from '#rules/personData.ts';
+import { openDatabase } from '../../backend/database/database.ts';
 import { addDate } from '../../backend/dates.ts';
 import { openReminders } from '../../backend/reminders/reminders.ts';
 import { openServices } from '../../backend/services.ts';
@@ -23,7 +23,7 @@ async function timed(work: () => unknown) {
 /** Saves ten people for each user. The first birthdays are in ten days, all others in summer. */
 async function measure(users: number) {
   const folder = mkdtempSync(join(tmpdir(), 'tivalune-'));
-  const database = new DatabaseSync(join(folder, 'tivalune.db'));
+  const database = openDatabase(folder);
   const services = openServices({ database, clock: () => now, webOrigin: 'http://localhost' });
   const { documents } = services;
   const addAccount = database.prepare(

@@ -1,0 +1,79 @@
+/**
+ * The database schema, as the steps that build it. A database's `user_version` says how many of
+ * them it has had. To change the schema, add a step at the end; never edit an earlier one.
+ */
+export const migrations: string[] = [
+  // 1. Data folders from before there were migrations have these tables already.
+  `CREATE TABLE IF NOT EXISTS documents (
+    path TEXT PRIMARY KEY,
+    collection TEXT NOT NULL,
+    owner TEXT,
+    fields TEXT,
+    created INTEGER NOT NULL,
+    updated INTEGER NOT NULL
+  );
+  CREATE INDEX IF NOT EXISTS documentsByOwner ON documents (collection, owner, updated);
+  CREATE INDEX IF NOT EXISTS documentsByTime ON documents (updated);
+
+  CREATE TABLE IF NOT EXISTS signing_key (key BLOB NOT NULL) STRICT;
+
+  CREATE TABLE IF NOT EXISTS accounts (
+    uid TEXT PRIMARY KEY,
+    email TEXT NOT NULL UNIQUE,
+    email_verified INTEGER NOT NULL DEFAULT 0,
+    password BLOB,
+    google_id TEXT UNIQUE,
+    name TEXT,
+    photo TEXT,
+    created_at INTEGER NOT NULL,
+    signed_in_at INTEGER NOT NULL
+  ) STRICT;
+
+  CREATE TABLE IF NOT EXISTS sessions (
+    id TEXT PRIMARY KEY,
+    uid TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE,
+    provider TEXT NOT NULL,
+    signed_in_at INTEGER NOT NULL
+  ) STRICT;
+  CREATE INDEX IF NOT EXISTS sessions_by_account ON sessions (uid);
+
+  CREATE TABLE IF NOT EXISTS codes (
+    hash TEXT PRIMARY KEY,
+    uid TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE,
+    purpose TEXT NOT NULL,
+    expires_at INTEGER NOT NULL
+  ) STRICT;
+  CREATE INDEX IF NOT EXISTS codes_by_account ON codes (uid);
+
+  CREATE TABLE IF NOT EXISTS tries (what TEXT NOT NULL, at INTEGER NOT NULL) STRICT;
+  CREATE INDEX IF NOT EXISTS tries_by_what ON tries (what, at);
+
+  CREATE TABLE IF NOT EXISTS mails (
+    id INTEGER PRIMARY KEY AUTOINCREMENT,
+    recipient TEXT NOT NULL,
+    reply_to TEXT,
+    subject TEXT NOT NULL,
+    text TEXT NOT NULL,
+    html TEXT NOT NULL,
+    sent_at TEXT NOT NULL
+  ) STRICT;
+
+  CREATE TABLE IF NOT EXISTS reminder_plans (
+    path TEXT PRIMARY KEY,
+    owner TEXT NOT NULL,
+    time_zone TEXT NOT NULL,
+    series TEXT NOT NULL,
+    occurrence TEXT,
+    due INTEGER,
+    version INTEGER NOT NULL
+  ) STRICT;
+  CREATE INDEX IF NOT EXISTS reminder_plans_by_due ON reminder_plans (due);
+  CREATE INDEX IF NOT EXISTS reminder_plans_by_owner ON reminder_plans (owner, time_zone);
+
+  CREATE TABLE IF NOT EXISTS reminder_mails (
+    occurrence TEXT NOT NULL,
+    event TEXT NOT NULL,
+    days_away INTEGER NOT NULL,
+    PRIMARY KEY (occurrence, event)
+  ) STRICT, WITHOUT ROWID;`,
+];
