@@ -32,7 +32,13 @@ type CloudFunctions = {
 
   // Messages
   generateGreeting: {
-    input: { occasion: string; recipient: string; style: string; additionalContext: string };
+    input: {
+      occasion: string;
+      recipient: string;
+      style: string;
+      additionalContext: string;
+      language?: string;
+    };
     answer: Outcome & { message?: string };
   };
   refreshGreetingDeliveryStatus: {

@@ -1,3 +1,4 @@
+import { hasAiConsent } from '#rules/aiConsent.ts';
 import { composeReadyMessage } from '#rules/readyMessage.ts';
 import { useUserProfile } from '../../components/account/UserProfileProvider.tsx';
 import { useEvents } from '../../components/dates/EventsProvider.tsx';
@@ -11,7 +12,7 @@ import { useToastNotices } from '../../components/ui/ToastRegion.tsx';
 import { isMacAppStoreBuild } from '../../utils/browser/environment.ts';
 import { logger } from '../../utils/browser/logger.ts';
 import type { DateFields } from '../../utils/dates/changeDates.ts';
-import { generateGreetingDraft, hasAiConsent } from '../../utils/greetings/aiDrafts.ts';
+import { generateGreetingDraft } from '../../utils/greetings/aiDrafts.ts';
 import { cleanAiGreeting } from '../../utils/greetings/cleanAiGreeting.ts';
 import { DateFormFields } from './DateFormFields.tsx';
 import { emptyDateForm, formToDate, newDateProblem } from './dateForm.ts';
@@ -65,7 +66,8 @@ export function AddDateForm({ eligibility, onClose, onSaved }: Props) {
   async function draftMessage(eventId: string, date: DateFields) {
     try {
       const draft = await generateGreetingDraft(draftRequest(date));
-      await updateEventGreeting(eventId, cleanAiGreeting(draft));
+      if (!draft.success) throw new Error(draft.error);
+      await updateEventGreeting(eventId, cleanAiGreeting(draft.message));
     } catch (error) {
       logger.warn('A new date got no AI draft:', { error });
     }

@@ -1,19 +1,37 @@
 import type { CallInput } from '#rules/cloudFunctions.ts';
-import type { UserProfile } from '../account/userProfile.ts';
+import { logger } from '../browser/logger.ts';
 import { callCloud } from '../cloud/callCloud.ts';
-
-/** Increase this to ask every user for consent again. */
-const AI_CONSENT_VERSION = 1;
-
-/** Whether the user has agreed to send data to the external AI service. */
-export const hasAiConsent = (user: UserProfile | null): boolean =>
-  user?.aiConsent?.granted === true && user.aiConsent.version === AI_CONSENT_VERSION;
+import { cloudError } from '../cloud/cloudError.ts';
+import { reportError } from '../cloud/reportError.ts';
+import { AI_DRAFT_UNAVAILABLE_MESSAGE, aiDraftErrorMessage, isRefusal } from './aiDraftError.ts';
 
 export type AiDraftRequest = CallInput<'generateGreeting'>;
 
-/** Requests a draft and returns the AI service's raw text. Throws if there is none. */
-export async function generateGreetingDraft(request: AiDraftRequest): Promise<string> {
-  const { success, message, error = 'no message' } = await callCloud('generateGreeting', request);
-  if (success && message?.trim()) return message;
-  throw new Error(`generateGreeting reported failure: ${error}`);
+export type AiDraftResult =
+  | { success: true; message: string }
+  /** `error` is a sentence for the user. */
+  | { success: false; error: string; code?: string; details?: unknown };
+
+/** Requests a draft and returns its text unchanged; never rejects. Callers get consent first. */
+export async function generateGreetingDraft(request: AiDraftRequest): Promise<AiDraftResult> {
+  if (navigator.onLine === false) {
+    return { success: false, code: 'offline', error: aiDraftErrorMessage({ code: 'offline' }) };
+  }
+  const { occasion, recipient, style, additionalContext, language } = request;
+  try {
+    // Only the fields that the consent dialog names.
+    const input = { occasion, recipient, style, additionalContext, ...(language && { language }) };
+    const { success, message, error } = await callCloud('generateGreeting', input);
+    if (success && message?.trim()) return { success, message };
+    reportError(new Error(`generateGreeting reported failure: ${error || 'no message'}`), {
+      flow: 'generate_greeting',
+      step: 'generateGreeting',
+      level: 'warning',
+    });
+    return { success: false, error: AI_DRAFT_UNAVAILABLE_MESSAGE };
+  } catch (error) {
+    const { code, details } = cloudError(error);
+    if (!isRefusal(code)) logger.error('Error generating greeting via Backend:', error);
+    return { success: false, code, details, error: aiDraftErrorMessage(error) };
+  }
 }

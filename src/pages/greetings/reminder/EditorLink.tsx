@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Link } from 'react-router';
 import { occasionDisplay } from '#rules/occasionDisplay.ts';
 import { readyMessageTitle, readyPersonName } from '#rules/readyOccasion.ts';
+import type { EditorState } from '../../../utils/greetings/editorState.ts';
 import type { LoadedReminder } from '../../../utils/greetings/loadReminder.ts';
 
 type Props = { reminder: LoadedReminder; className: string; children: ReactNode };
@@ -9,17 +10,12 @@ type Props = { reminder: LoadedReminder; className: string; children: ReactNode 
 /** Opens the message editor for this reminder. */
 export function EditorLink({ reminder, className, children }: Props) {
   const { event, dateKey, ready } = reminder;
-  const state = {
+  const state: EditorState = {
     recipient: ready?.personName ?? readyPersonName(event),
     occasion: occasionDisplay(event).greetingOccasion,
     style: event.greetingStyle ?? 'friendly',
     additionalContext: '',
-    reminder: {
-      eventId: event.id,
-      dateKey,
-      firstName: ready?.firstName ?? '',
-      title: readyMessageTitle(event),
-    },
+    reminder: { eventId: event.id, dateKey, title: readyMessageTitle(event) },
   };
   return (
     <Link to={`/greetings?for=${encodeURIComponent(event.id)}`} state={state} className={className}>
