@@ -14,42 +14,43 @@ type Templates = { [occasion in ReadyOccasion]?: Variants };
 export const READY_TEMPLATES: Templates & { other: Variants } = {
   birthday: {
     default: 'Happy birthday, {name}! I hope you have a great day and a good year ahead.',
-    partner: 'Happy birthday, {name}! Every year with you is my favorite one yet. I love you.',
+    partner: 'Happy birthday, {name}! Life is so much better with you in it. I love you.',
     family:
       'Happy birthday, {name}! I hope your birthday is full of the people and things you love. Sending you lots of love.',
-    friend:
-      "Happy birthday, {name}! I'm so glad we're friends. I hope your day is as good as you are.",
-    work: 'Happy birthday, {name}! Thank you for being so good to work with. Have a great day.',
+    friend: 'Happy birthday, {name}! Thanks for being such a good friend. Have the best day.',
+    work: "Happy birthday, {name}! It's a pleasure working with you. Enjoy your day.",
   },
   workAnniversary: {
     default:
-      "Happy work anniversary, {name}! Congratulations on another year. I hope you're proud of it.",
-    work: "Happy work anniversary, {name}! Thank you for all you do. I'm glad that we work together.",
+      'Happy work anniversary, {name}! Congratulations on another year, and best wishes for the next one.',
+    work: "Happy work anniversary, {name}! Thank you for all you do. You're great to work with.",
   },
   anniversary: {
-    default: 'Happy anniversary, {name}! I wish you many more happy years together.',
-    partner: 'Happy anniversary, {name}! I would choose you again every day. I love you.',
+    default: 'Happy anniversary, {name}! Wishing you both many more happy years together.',
+    partner: 'Happy anniversary, {name}! Thank you for another year together. I love you.',
   },
   graduation: {
-    default: 'Congratulations on your graduation, {name}! You worked hard for this. Enjoy the day.',
+    default:
+      "Congratulations on your graduation, {name}! You worked hard for this, and I can't wait to see what you do next.",
     family:
       "Congratulations on your graduation, {name}! I'm so proud of you. Sending you lots of love.",
   },
   wedding: {
     default:
-      'Congratulations on your wedding, {name}! I wish you a lifetime of love and laughter together.',
+      'Congratulations on your wedding, {name}! Wishing you both a long and happy life together.',
   },
   newBaby: {
     default:
-      "Congratulations on your new baby, {name}! I'm so happy for you all and can't wait to meet the little one.",
+      'Congratulations on your new baby, {name}! What wonderful news. Sending my very best to the whole family.',
   },
   retirement: {
-    default: 'Congratulations on your retirement, {name}! Enjoy the time that is now all yours.',
+    default:
+      "Congratulations on your retirement, {name}! You've earned it, so enjoy every day of it.",
     work: "Congratulations on your retirement, {name}! Thank you for everything. Work won't be the same without you.",
   },
   getWell: {
     default:
-      'Thinking of you, {name}. I hope you feel better soon. Tell me if there is anything I can do.',
+      'Thinking of you, {name}. Get plenty of rest and feel better soon. No need to write back.',
   },
   sympathy: {
     default:
@@ -57,23 +58,23 @@ export const READY_TEMPLATES: Templates & { other: Variants } = {
   },
   thankYou: { default: 'Thank you, {name}. I really appreciate you.' },
   congratulations: {
-    default: "Congratulations, {name}! You earned this, and I'm so happy for you.",
+    default: "Congratulations, {name}! That's great news, and I'm really happy for you.",
   },
   christmas: {
-    default: 'Merry Christmas, {name}! I hope your days are warm, bright and full of good company.',
-    family: "Merry Christmas, {name}! I'm so glad that you're my family. Sending you lots of love.",
+    default: 'Merry Christmas, {name}! Wishing you a peaceful holiday and a happy new year.',
+    family:
+      "Merry Christmas, {name}! I'm thinking of you and feeling grateful for our family. Sending you lots of love.",
   },
   newYear: {
-    default:
-      'Happy New Year, {name}! I hope the year ahead brings you good health and much to smile about.',
+    default: 'Happy New Year, {name}! Wishing you health and happiness in the year ahead.',
   },
   valentinesDay: {
-    default: "Happy Valentine's Day, {name}! I'm so glad to have you in my life.",
-    partner: "Happy Valentine's Day, {name}. You make every day better. I love you.",
-    work: "Happy Valentine's Day, {name}! I hope you have a lovely day.",
+    default: "Happy Valentine's Day, {name}! Just wanted you to know that you mean a lot to me.",
+    partner: "Happy Valentine's Day, {name}. There's no one I'd rather be with. I love you.",
+    work: "Happy Valentine's Day, {name}! Wishing you a great day.",
   },
   holiday: {
-    default: 'Happy holidays, {name}! I hope you have a restful time with the people you love.',
+    default: 'Happy holidays, {name}! Wishing you good company and some time to rest.',
   },
   other: { default: 'Thinking of you, {name}. Wishing you all the best.' },
 };
@@ -84,17 +85,17 @@ export const BELATED_TEMPLATES: Templates = {
     default:
       "Happy belated birthday, {name}! I'm sorry I missed the day. I hope it was a good one, and that the year ahead is even better.",
     partner:
-      "Happy belated birthday, {name}. I'm sorry I missed the day. You deserve to be celebrated on every other day, too. I love you.",
+      "Happy belated birthday, {name}. I'm sorry I missed the day. You mean the world to me, and I want to make it up to you. I love you.",
     family:
-      "Happy belated birthday, {name}! I'm sorry I'm late. I hope it was a lovely day. Sending you lots of love.",
+      "Happy belated birthday, {name}! I'm sorry this is late. You're very dear to me. Sending you lots of love.",
     friend:
-      "Happy belated birthday, {name}! I'm sorry I missed the day. Let's make up for it soon.",
-    work: "Happy belated birthday, {name}! I'm sorry I missed the day. I hope it was a good one.",
+      "Happy belated birthday, {name}! Sorry I'm late! You're a great friend, and I want to hear all about your day.",
+    work: "Happy belated birthday, {name}! I'm sorry I missed it. Wishing you a great year ahead.",
   },
   anniversary: {
     default:
-      "Happy belated anniversary, {name}! I'm sorry I missed the day. I wish you many more happy years together.",
+      "Happy belated anniversary, {name}! I'm sorry this is late. Wishing you both another happy year together.",
     partner:
-      "Happy belated anniversary, {name}. I'm sorry I missed the day. I would still choose you again. I love you.",
+      "Happy belated anniversary, {name}. I'm sorry I missed our day. I'm grateful for every year with you. I love you.",
   },
 };
