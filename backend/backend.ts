@@ -7,6 +7,7 @@ import { openDatabase } from './database/database.ts';
 import { serveDocuments } from './documents/serve.ts';
 import { serveRecipientPages } from './greetings/recipientPages.ts';
 import { serveOutbox } from './mail/outboxPage.ts';
+import { openSmtp } from './mail/smtp.ts';
 import { openReminders } from './reminders/reminders.ts';
 import { openServices } from './services.ts';
 import { serveSlackConsent } from './slack/consentPage.ts';
@@ -25,6 +26,7 @@ type Options = {
 /** Accounts, documents, cloud functions and e-mail: everything that the hosted backend provides. */
 export async function openBackend({ folder, webOrigin, page, hasTestSwitches }: Options) {
   const database = openDatabase(folder);
+  const { smtpUrl, senderEmail: sender } = settings;
   const settable = settableClock();
   const services = openServices({
     database,
@@ -32,9 +34,11 @@ export async function openBackend({ folder, webOrigin, page, hasTestSwitches }: 
     // Browsers refresh their tokens by the system clock, whatever time a test has set here.
     tokenClock: Date.now,
     webOrigin,
+    hasMailServer: smtpUrl !== undefined,
   });
   const { documents, tokens, accounts, accountMails, mail } = services;
   const reminders = openReminders(services);
+  const smtp = smtpUrl ? openSmtp(services, { url: smtpUrl, sender }) : undefined;
 
   const live = serveDocuments({
     documents,
@@ -64,6 +68,7 @@ export async function openBackend({ folder, webOrigin, page, hasTestSwitches }: 
     endLiveQueries: live.close,
     close() {
       reminders.close();
+      smtp?.close();
       database.close();
     },
   };

@@ -1,8 +1,10 @@
 import { createServer, type Server } from 'node:http';
 import { fileURLToPath } from 'node:url';
 import { liveChannelPorts } from '#rules/liveChannelPorts.ts';
+import { settings } from '../src/config/settings.ts';
 import { openBackend } from './backend.ts';
 import { FolderError } from './database/database.ts';
+import { isSmtpUrl } from './mail/smtp.ts';
 import { type Handler, sendJson } from './web/http.ts';
 import { builtStyles, openPages } from './web/page.ts';
 import { answerWith } from './web/server.ts';
@@ -18,6 +20,12 @@ const webOrigin = `http://localhost:${port}`;
 const webOrigins = [webOrigin, `http://127.0.0.1:${port}`, 'file://'];
 const isDevelopment = process.argv.includes('--dev');
 const built = fileURLToPath(new URL('../dist', import.meta.url));
+
+// The message leaves out the value, which holds a password.
+if (settings.smtpUrl && !isSmtpUrl(settings.smtpUrl)) {
+  console.error('SMTP_URL must look like smtps://user:password@host:465; see .env.example.');
+  process.exit(1);
+}
 
 const backend = await openBackend({
   folder: process.env.TIVALUNE_DATA ?? '.data',

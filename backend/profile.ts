@@ -1,6 +1,8 @@
+import { oneSpaced } from '#rules/textForms.ts';
 import { userReminderTimeZone } from '#rules/timeZones.ts';
 import type { Documents } from './documents/documents.ts';
 import { isRecord } from './documents/plain.ts';
+import type { Services } from './services.ts';
 
 /** A user's time zone and whether they want reminder e-mails. */
 export function mailWishesOf(documents: Documents, uid: string) {
@@ -11,3 +13,7 @@ export function mailWishesOf(documents: Documents, uid: string) {
     wantsReminders: preferences.emailNotifications !== false,
   };
 }
+
+/** The user's name; empty if they gave none. */
+export const nameOf = ({ accounts, documents }: Services, uid: string): string =>
+  oneSpaced(accounts.get(uid)?.name || documents.get(`users/${uid}`)?.name).slice(0, 100);

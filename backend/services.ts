@@ -14,14 +14,17 @@ type Options = {
   tokenClock?: Clock;
   /** Where the web app is served, for links in mails. */
   webOrigin: string;
+  /** Whether an SMTP server takes the outbox's mails. */
+  hasMailServer?: boolean;
 };
 
 /** The backend's services, which share one database and are passed to every cloud function. */
-export function openServices({ database, clock, tokenClock = clock, webOrigin }: Options) {
+export function openServices(options: Options) {
+  const { database, clock, tokenClock = clock, webOrigin, hasMailServer = false } = options;
   const documents = openDocuments(database, clock);
   const tokens = openTokens(database, tokenClock);
   const accounts = openAccounts(database, clock, tokens);
-  const mail = openOutbox(database, clock);
+  const mail = openOutbox({ database, documents, clock, hasServer: hasMailServer });
   const accountMails = openAccountMails(accounts, mail, clock, webOrigin);
   const unsubscribes = openUnsubscribes(documents, tokens, clock);
   return {

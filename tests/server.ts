@@ -25,12 +25,22 @@ export async function findPort(slot = process.pid): Promise<number> {
 
 /**
  * Starts the whole system on a port of its own. Its data is empty, unless `fill` puts something
- * into its folder first, and gone when it stops.
+ * into its folder first, and gone when it stops. It never uses the developer's mail server.
  */
-export async function startServer(port: number, fill?: (data: string) => Promise<void>) {
+export async function startServer(
+  port: number,
+  fill?: (data: string) => Promise<void>,
+  smtpUrl = '',
+) {
   const data = mkdtempSync(join(tmpdir(), 'tivalune-'));
   await fill?.(data);
-  const env = { ...process.env, PORT: String(port), TIVALUNE_DATA: data, TIVALUNE_TEST: '1' };
+  const env = {
+    ...process.env,
+    PORT: String(port),
+    TIVALUNE_DATA: data,
+    TIVALUNE_TEST: '1',
+    SMTP_URL: smtpUrl,
+  };
   const start = () =>
     new Promise<ChildProcess>((resolve, reject) => {
       const child = spawn(process.execPath, ['backend/main.ts'], {

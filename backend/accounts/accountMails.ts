@@ -1,5 +1,6 @@
+import { createHash } from 'node:crypto';
 import type { Clock } from '../clock.ts';
-import { letter } from '../mail/letter.ts';
+import { letter, settingsLink } from '../mail/letter.ts';
 import type { Outbox } from '../mail/outbox.ts';
 import type { Account, Accounts } from './accounts.ts';
 import type { CodePurpose } from './codes.ts';
@@ -8,7 +9,7 @@ const pause = 90_000;
 const day = 24 * 60 * 60_000;
 const mostInADay = 5;
 
-/** The e-mails that verify an address and reset a password. */
+/** The welcome, verification and password-reset e-mails. */
 export function openAccountMails(
   accounts: Accounts,
   outbox: Outbox,
@@ -31,6 +32,28 @@ export function openAccountMails(
   }
 
   return {
+    /** At most one a day for an address, however often somebody signs up with it. */
+    sendWelcome({ uid, email }: Pick<Account, 'uid' | 'email'>) {
+      const what = `welcome ${createHash('sha256').update(email).digest('hex')}`;
+      if (accounts.tries.within(what).length > 0) return;
+      accounts.tries.add(what);
+      outbox.send(
+        letter({
+          to: email,
+          subject: 'Welcome to Tivalune!',
+          heading: 'Welcome to Tivalune',
+          paragraphs: [
+            "Save a birthday or any other date you don't want to miss. We'll email you the day before, with a message ready to send.",
+            'Nothing goes to anyone until you click Send.',
+          ],
+          action: { label: 'Save a date', url: `${webOrigin}/home` },
+          note: 'You got this email because you signed up for Tivalune.',
+          footer: [settingsLink(webOrigin)],
+        }),
+        { log: { userId: uid, type: 'welcome' } },
+      );
+    },
+
     sendVerification({ uid, email }: Pick<Account, 'uid' | 'email'>) {
       const what = `verification ${uid}`;
       const limit = limitOn(what);
@@ -42,7 +65,7 @@ export function openAccountMails(
       outbox.send(
         letter({
           to: email,
-          subject: 'Confirm your email address',
+          subject: 'Verify your Tivalune email',
           heading: 'Is this your address?',
           paragraphs: [`Confirm it, and we will send your reminders to ${email}.`],
           action: {
@@ -51,6 +74,7 @@ export function openAccountMails(
           },
           note: 'The link works once, within three days. If you have no Tivalune account, ignore this email.',
         }),
+        { log: { userId: uid, type: 'verification' } },
       );
       return { throttled: false, retryAfterSeconds: 0, reason: null };
     },
@@ -71,6 +95,7 @@ export function openAccountMails(
           },
           note: 'The link works once, within an hour. If you didn’t ask for it, ignore this email: your password stays as it is.',
         }),
+        { log: { userId: account.uid, type: 'password_reset' } },
       );
     },
   };

@@ -52,7 +52,9 @@ export function serveAccounts(accounts: Accounts, mails: AccountMails, tokens: T
     async signUp({ email, password }) {
       if (!email) throw new AccountError('ADMIN_ONLY_OPERATION');
       const kind = 'identitytoolkit#SignupNewUserResponse';
-      return { kind, ...(await accounts.signUp(text(email), text(password))) };
+      const signedIn = await accounts.signUp(text(email), text(password));
+      mails.sendWelcome(accountOf(signedIn?.idToken));
+      return { kind, ...signedIn };
     },
 
     signInWithPassword: ({ email, password }) => accounts.logIn(text(email), text(password)),
@@ -64,6 +66,7 @@ export function serveAccounts(accounts: Accounts, mails: AccountMails, tokens: T
       const google = readGoogleToken(tokens, idToken);
       if (!google) throw new AccountError('INVALID_IDP_RESPONSE');
       const { tokens: signedIn, isNew } = accounts.logInWithGoogle(google, autoCreate !== false);
+      if (isNew) mails.sendWelcome(accountOf(signedIn?.idToken));
       return {
         ...signedIn,
         providerId: 'google.com',

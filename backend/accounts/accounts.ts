@@ -71,6 +71,12 @@ export function openAccounts(database: DatabaseSync, clock: Clock, tokens: Token
     );
   }
 
+  const verifiedListeners: ((uid: string) => void)[] = [];
+  function markVerified(uid: string) {
+    setVerified.run(uid);
+    for (const listener of verifiedListeners) listener(uid);
+  }
+
   function create(email: string) {
     const uid = randomBytes(14).toString('hex');
     add.run(uid, email, clock(), clock());
@@ -86,6 +92,7 @@ export function openAccounts(database: DatabaseSync, clock: Clock, tokens: Token
     sessions,
     codes,
     tries,
+    onVerified: (listener: (uid: string) => void) => verifiedListeners.push(listener),
     get: (uid: string) => toAccount(byUid.get(uid)),
     withEmail: (email: string) => toAccount(byEmail.get(normalAddress(email))),
     /** An invite code is the first eight characters of the sender's uid. */
@@ -138,7 +145,7 @@ export function openAccounts(database: DatabaseSync, clock: Clock, tokens: Token
         sessions.endAll(uid);
       }
       setGoogleId.run(google.id, uid);
-      setVerified.run(uid);
+      markVerified(uid);
       if (!found?.name) setProfile.run(google.name || null, found?.photo ?? null, uid);
       return { tokens: signIn(uid, 'google.com'), isNew: !found };
     },
@@ -149,7 +156,7 @@ export function openAccounts(database: DatabaseSync, clock: Clock, tokens: Token
 
     verifyEmail(code: string) {
       const uid = codes.redeem(code, 'VERIFY_EMAIL');
-      setVerified.run(uid);
+      markVerified(uid);
       return uid;
     },
 
@@ -159,7 +166,7 @@ export function openAccounts(database: DatabaseSync, clock: Clock, tokens: Token
       const hash = await hashPassword(password);
       const uid = codes.redeem(code, 'PASSWORD_RESET');
       setPassword.run(hash, uid);
-      setVerified.run(uid);
+      markVerified(uid);
       sessions.endAll(uid);
       tries.clear(loginTo(String(byUid.get(uid)?.email)));
       return uid;

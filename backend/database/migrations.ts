@@ -76,4 +76,20 @@ export const migrations: string[] = [
     days_away INTEGER NOT NULL,
     PRIMARY KEY (occurrence, event)
   ) STRICT, WITHOUT ROWID;`,
+
+  // Plans know whether their user can be reached. Version 0 has them all planned anew.
+  `ALTER TABLE reminder_plans ADD COLUMN is_reachable INTEGER NOT NULL DEFAULT 1;
+  DROP INDEX reminder_plans_by_owner;
+  CREATE INDEX reminder_plans_by_owner ON reminder_plans (owner, time_zone, is_reachable);
+  UPDATE reminder_plans SET version = 0;`,
+
+  // The outbox is also the queue for an SMTP server. Earlier mails are kept, and never sent.
+  `ALTER TABLE mails ADD COLUMN uuid TEXT;
+  ALTER TABLE mails ADD COLUMN owner TEXT;
+  ALTER TABLE mails ADD COLUMN state TEXT NOT NULL DEFAULT 'kept';
+  ALTER TABLE mails ADD COLUMN failures INTEGER NOT NULL DEFAULT 0;
+  ALTER TABLE mails ADD COLUMN next_try_at INTEGER NOT NULL DEFAULT 0;
+  ALTER TABLE mails ADD COLUMN error TEXT;
+  CREATE INDEX mails_by_owner ON mails (owner);
+  CREATE INDEX mails_in_queue ON mails (next_try_at, id) WHERE state = 'queued';`,
 ];

@@ -5,18 +5,18 @@ import { reportDelivery } from '../greetings/delivery.ts';
 
 const input = z.object({ greetingId: z.string() });
 
-/** Returns a greeting's current delivery status. The local outbox delivers at once. */
+/** Returns a greeting's current delivery status. Without a mail server, it arrives at once. */
 export default cloudFunction(
   'refreshGreetingDeliveryStatus',
   input,
-  ({ caller, data, documents, clock }) => {
+  ({ caller, data, documents, mail, clock }) => {
     const id = data.greetingId;
     const path = `users/${signedIn(caller).uid}/greetings/${id}`;
     const greeting = isEntityId(id) ? documents.get(path) : undefined;
     if (!greeting?.providerMessageId) {
       throw new CallError('not-found', 'This message was not found.');
     }
-    if (greeting.deliveryStatus === 'accepted') {
+    if (!mail.hasServer && greeting.deliveryStatus === 'accepted') {
       reportDelivery(documents, path, 'delivered', new Date(clock()));
     }
     const fields = documents.get(path);

@@ -1,4 +1,4 @@
-import { randomBytes, randomUUID } from 'node:crypto';
+import { randomUUID } from 'node:crypto';
 import { z } from 'zod';
 import { isValidContactEmail, normalizeContactEmail } from '#rules/contactEmail.ts';
 import { READY_MESSAGE_MAX_LENGTH } from '#rules/readyMessage.ts';
@@ -10,6 +10,7 @@ import type { Data } from '../documents/plain.ts';
 import { acceptedFields } from '../greetings/delivery.ts';
 import { greetingMail } from '../greetings/greetingMail.ts';
 import { greetingLinks } from '../greetings/links.ts';
+import { addSharedGreeting } from '../greetings/share.ts';
 import { mailWishesOf } from '../profile.ts';
 import type { Services } from '../services.ts';
 
@@ -107,8 +108,8 @@ export default cloudFunction('sendGreetingEmail', input, (call) => {
 
   const now = new Date(clock());
   const isTracked = saved !== undefined;
-  const shareId = randomBytes(16).toString('hex');
-  const delivery = { ...acceptedFields(to, now, isTracked), sendReservationKey };
+  const providerMessageId = randomUUID();
+  const delivery = { ...acceptedFields(to, now, isTracked), providerMessageId, sendReservationKey };
   const path = `users/${uid}/greetings/${greetingId}`;
   const changes = documents.batch();
   if (saved) changes.update(path, delivery);
@@ -116,28 +117,18 @@ export default cloudFunction('sendGreetingEmail', input, (call) => {
     const words = { recipient, occasion, style: '', additionalContext: '', text };
     changes.set(path, { ...words, eventId, createdAt: now, ...delivery });
   }
-  changes
-    .set(`sharedGreetings/${shareId}`, {
-      userId: uid,
-      greetingId,
-      greetingText: text,
-      recipientName: recipient,
-      senderName: sender,
-      occasion,
-      createdAt: now,
-    })
-    .set(`emailLogs/${randomUUID()}`, {
-      userId: uid,
-      type: 'greeting_email',
-      to,
-      greetingId,
-      shareId,
-      sendReservationKey,
-      createdAt: now,
-    })
-    .commit(() => {
-      const links = greetingLinks(webOrigin, { shareId, unsubscribeKey, isTracked });
-      mail.send(greetingMail({ to, replyTo: email, sender, text, ...links }));
-    });
+  const shareId = addSharedGreeting(changes, {
+    userId: uid,
+    greetingId,
+    greetingText: text,
+    recipientName: recipient,
+    senderName: sender,
+    occasion,
+    createdAt: now,
+  });
+  const links = greetingLinks(webOrigin, { shareId, unsubscribeKey, isTracked });
+  const ids = { greetingId, shareId, sendReservationKey, providerMessageId };
+  const log = { userId: uid, type: 'greeting_email', ...ids };
+  mail.send(greetingMail({ to, replyTo: email, sender, text, ...links }), { log, changes });
   return { success: true };
 });

@@ -1,4 +1,3 @@
-import { randomUUID } from 'node:crypto';
 import type { Documents } from '../documents/documents.ts';
 import { type Data, isRecord } from '../documents/plain.ts';
 
@@ -11,7 +10,6 @@ export const acceptedFields = (to: string, now: Date, trackingEnabled: boolean):
   deliveryStatus: 'accepted',
   deliveryAcceptedAt: now,
   deliveryProvider: 'sendgrid',
-  providerMessageId: randomUUID(),
   // Reset what an earlier send of this greeting left behind.
   providerDeliveryState: null,
   providerLastEventAt: null,
@@ -25,7 +23,7 @@ export type DeliveryNews = (typeof deliveryNews)[number];
 
 const count = (value: unknown) => Number(value ?? 0) + 1;
 
-function changesBy(news: DeliveryNews, greeting: Data, now: Date): Data {
+export function deliveryChanges(news: DeliveryNews, greeting: Data, now: Date): Data {
   const tracking = isRecord(greeting.deliveryTracking) ? greeting.deliveryTracking : {};
   const { openCount, firstOpenedAt = now, clickCount, firstClickedAt = now } = tracking;
   switch (news) {
@@ -53,6 +51,6 @@ export function reportDelivery(documents: Documents, path: string, news: Deliver
   if (greeting)
     documents
       .batch()
-      .update(path, changesBy(news, greeting, now))
+      .update(path, deliveryChanges(news, greeting, now))
       .commit();
 }

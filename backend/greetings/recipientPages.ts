@@ -1,4 +1,5 @@
 import { GREETING_EMAIL, withSender } from '#rules/greetingEmail.ts';
+import { occasionOption } from '#rules/occasionOptions.ts';
 import {
   LINK_CLASS,
   PRIMARY_BUTTON_CLASS,
@@ -51,6 +52,11 @@ export function serveRecipientPages(services: Services, page: Page): Handler {
     reportDelivery(documents, path, news, new Date(clock()));
   }
 
+  function countView(path: string, { viewCount = 0 }: Data) {
+    const view = { viewCount: Number(viewCount) + 1, lastViewedAt: new Date(clock()) };
+    documents.batch().update(path, view).commit();
+  }
+
   return async (request, response, url) => {
     const [, shareId, mark] = /^\/g\/([\da-f]{32})(\.gif)?$/.exec(url.pathname) ?? [];
     const shared = shareId && documents.get(`sharedGreetings/${shareId}`);
@@ -62,9 +68,12 @@ export function serveRecipientPages(services: Services, page: Page): Handler {
         return true;
       }
       if (url.searchParams.has('mail')) report(shared, 'clicked');
+      if (request.method === 'GET') countView(`sharedGreetings/${shareId}`, shared);
       response.setHeader('X-Robots-Tag', 'noindex');
-      const title = withSender(words.eyebrow, String(shared.senderName));
-      return sendPage(response, page(title, frame(title, message(shared, webOrigin))));
+      const { senderName, occasion } = shared;
+      const heading = senderName ? withSender(words.eyebrow, String(senderName)) : 'A message';
+      const title = [occasionOption(String(occasion))?.icon, heading].join(' ').trim();
+      return sendPage(response, page(title, frame(heading, message(shared, webOrigin))));
     }
 
     const [, key] = /^\/unsubscribe\/([\w-]{43})$/.exec(url.pathname) ?? [];

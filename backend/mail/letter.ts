@@ -4,7 +4,7 @@ import type { Mail } from './outbox.ts';
 
 type Link = { label: string; url: string };
 
-type Letter = {
+export type Letter = {
   to: string;
   replyTo?: string;
   subject: string;
@@ -17,9 +17,16 @@ type Letter = {
   action: Link;
   /** Small print under the button, with links in it. */
   note: string | (string | Link)[];
+  /** Links at the very bottom. */
+  footer?: Link[];
   /** Days until the date, which set the moon's phase. Default: 1. */
   daysAway?: number;
 };
+
+export const settingsLink = (webOrigin: string): Link => ({
+  label: 'Notification settings',
+  url: `${webOrigin}/account?tab=notifications`,
+});
 
 const ground = '#fbe1d8';
 const dark = '#f2cbbe';
@@ -59,7 +66,7 @@ const noteText = (part: string | Link) =>
 
 /** Renders an e-mail in the app's look, using only fonts that every mail client has. */
 export function letter({ to, replyTo, subject, daysAway = 1, ...words }: Letter): Mail {
-  const { heading, date, paragraphs, quote, action } = words;
+  const { heading, date, paragraphs, quote, action, footer = [] } = words;
   const note = [words.note].flat();
   const content = html`<table role="presentation" width="100%" cellpadding="0" cellspacing="0" bgcolor="${ground}" style="background-image:${moon(daysAway)};color:#16352c">
       <tr>
@@ -77,6 +84,7 @@ export function letter({ to, replyTo, subject, daysAway = 1, ...words }: Letter)
               </td>
             </tr>
           </table>
+          ${footer.length > 0 && html`<p style="margin:24px 0 0;font:14px/2 Arial,sans-serif">${footer.map((link) => html`<span style="display:inline-block;margin:0 8px">${noteMarkup(link)}</span>`)}</p>`}
         </td>
       </tr>
     </table>`;
@@ -91,6 +99,7 @@ export function letter({ to, replyTo, subject, daysAway = 1, ...words }: Letter)
     quote,
     `${action.label}: ${action.url}`,
     note.map(noteText).join(''),
+    ...footer.map(({ label, url }) => `${label}: ${url}`),
   ];
   return { to, replyTo, subject, text: text.filter(Boolean).join('\n\n'), html: page.markup };
 }

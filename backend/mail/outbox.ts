@@ -1,34 +1,86 @@
+import { randomUUID } from 'node:crypto';
 import type { DatabaseSync } from 'node:sqlite';
 import type { Clock } from '../clock.ts';
+import type { Documents } from '../documents/documents.ts';
+import type { Data } from '../documents/plain.ts';
 
 export type Mail = { to: string; replyTo?: string; subject: string; text: string; html: string };
+
+/** A kept mail stays in the outbox. A queued one waits for the mail server to accept or refuse it. */
+const states = ['kept', 'queued', 'accepted', 'refused'] as const;
+export type MailState = (typeof states)[number];
 
 export type SentMail = Omit<Mail, 'replyTo'> & {
   id: string;
   replyTo: string | null;
   sentAt: string;
+  state: MailState;
+  /** Why the mail server has not accepted it. */
+  error: string | null;
 };
 
-/** Stores the e-mails that the backend sends, in place of a mail service. */
-export function openOutbox(database: DatabaseSync, clock: Clock) {
-  const add = database.prepare(
-    'INSERT INTO mails (recipient, reply_to, subject, text, html, sent_at) VALUES (?, ?, ?, ?, ?, ?)',
+type Sending = {
+  /** The mail's entry in `emailLogs`, which every mail to or from a user has. */
+  log?: Data & { userId: string; type: string };
+  /** Document writes and further SQL that are committed with the mail, or not at all. */
+  changes?: ReturnType<Documents['batch']>;
+  alongside?: () => void;
+};
+
+type Options = { database: DatabaseSync; documents: Documents; clock: Clock; hasServer: boolean };
+
+export const toSentMail = (row: Record<string, unknown>): SentMail => ({
+  id: String(row.id),
+  to: String(row.recipient),
+  replyTo: row.reply_to === null ? null : String(row.reply_to),
+  subject: String(row.subject),
+  text: String(row.text),
+  html: String(row.html),
+  sentAt: String(row.sent_at),
+  state: states.find((state) => state === row.state) ?? 'kept',
+  error: row.error === null ? null : String(row.error),
+});
+
+/** The record of every e-mail that the backend sends, and the queue for `smtp.ts`. */
+export function openOutbox({ database, documents, clock, hasServer }: Options) {
+  const insert = database.prepare(
+    `INSERT INTO mails (uuid, owner, state, recipient, reply_to, subject, text, html, sent_at)
+     VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?)`,
   );
   const newestFirst = database.prepare('SELECT * FROM mails ORDER BY id DESC');
+  let onQueued = () => {};
+
+  function add(uuid: string, owner: string | null, state: MailState, mail: Mail) {
+    const { to, replyTo = null, subject, text, html } = mail;
+    const sentAt = new Date(clock()).toISOString();
+    insert.run(uuid, owner, state, to, replyTo, subject, text, html, sentAt);
+  }
+
   return {
-    send({ to, replyTo, subject, text, html }: Mail) {
-      add.run(to, replyTo ?? null, subject, text, html, new Date(clock()).toISOString());
+    hasServer,
+
+    send(mail: Mail, { log, changes = documents.batch(), alongside }: Sending = {}) {
+      const uuid = randomUUID();
+      if (log) {
+        const now = new Date(clock());
+        const sent = { to: mail.to, subject: mail.subject, sentAt: now, createdAt: now };
+        changes.set(`emailLogs/${uuid}`, { ...log, ...sent, status: 'sent' });
+      }
+      changes.commit(() => {
+        add(uuid, log?.userId ?? null, hasServer ? 'queued' : 'kept', mail);
+        alongside?.();
+      });
+      onQueued();
     },
-    list: (): SentMail[] =>
-      newestFirst.all().map((row) => ({
-        id: String(row.id),
-        to: String(row.recipient),
-        replyTo: row.reply_to === null ? null : String(row.reply_to),
-        subject: String(row.subject),
-        text: String(row.text),
-        html: String(row.html),
-        sentAt: String(row.sent_at),
-      })),
+
+    /** Shows something in the outbox that is no e-mail, and so never goes to the mail server. */
+    keep: (owner: string, mail: Mail) => add(randomUUID(), owner, 'kept', mail),
+
+    list: () => newestFirst.all().map(toSentMail),
+
+    onQueued(listener: () => void) {
+      onQueued = listener;
+    },
   };
 }
 

@@ -1,15 +1,24 @@
 import { html } from '../web/html.ts';
 import { type Handler, sendJson, sendPage } from '../web/http.ts';
 import type { Page } from '../web/page.ts';
-import type { Outbox, SentMail } from './outbox.ts';
+import type { MailState, Outbox, SentMail } from './outbox.ts';
 
 const timeFormat = new Intl.DateTimeFormat('en-US', { dateStyle: 'medium', timeStyle: 'short' });
+
+const stateLabels: Record<MailState, string> = {
+  kept: 'Only in this outbox',
+  queued: 'Waiting for the mail server',
+  accepted: 'Accepted by the mail server',
+  refused: 'Refused by the mail server',
+};
 
 const row = (mail: SentMail, isOpen: boolean) => html`<li class="border-t border-line">
   <a href="/outbox/${mail.id}" ${isOpen && 'aria-current=page'} class="block px-4 py-3 transition-colors hover:bg-moon-pale aria-[current]:bg-moon-pale">
     <span class="block font-letter text-lg">${mail.subject}</span>
     <span class="block truncate text-sm text-ink-soft">${mail.to}</span>
     <time datetime="${mail.sentAt}" class="block text-sm text-ink-soft">${timeFormat.format(new Date(mail.sentAt))}</time>
+    <span class="block text-sm ${mail.error ? 'font-semibold' : 'text-ink-soft'}">${stateLabels[mail.state]}</span>
+    ${mail.error && html`<span class="block text-sm text-ink-soft wrap-anywhere">${mail.error}</span>`}
   </a></li>`;
 
 /** The frame grows to the e-mail's height; the sandbox blocks scripts inside it. */
@@ -28,7 +37,7 @@ function mailbox(mails: SentMail[], open: SentMail | undefined, isChosen: boolea
   return html`<main class="mx-auto max-w-6xl px-gutter py-10">
     <a href="/" class="inline-flex min-h-11 items-center gap-2.5 font-letter text-xl"><span class="moon moon-mark size-7" aria-hidden="true"></span>Tivalune</a>
     <h1 class="mt-4 font-letter text-3xl">Outbox</h1>
-    <p class="mt-2">The mails that this computer would have sent.</p>
+    <p class="mt-2">Every email and Slack post from Tivalune on this computer.</p>
     ${
       open
         ? html`<div class="mt-8 grid items-start gap-8 md:grid-cols-[20rem_1fr]">${list}

@@ -1,4 +1,4 @@
-import { addDays, DAY, type DateKey, daysBetweenKeys, todayKey } from '#rules/civilDate.ts';
+import { addDays, type DateKey, todayKey } from '#rules/civilDate.ts';
 import { nextEventOccurrence, type SavedDate } from '#rules/occasionDates.ts';
 import { EMAIL_ON_SAVE_WITHIN_DAYS } from '#rules/reminderDays.ts';
 import { momentInZone } from '#rules/timeZones.ts';
@@ -13,6 +13,10 @@ type Wishes = {
   days: readonly number[];
   /** The date has just been saved, or moved to another day. */
   isNew: boolean;
+  /** The user could not be reached until now. They still hear of a date that is near. */
+  isBack?: boolean;
+  /** The reminder day of the mail planned last. If it is past, mails from then on are still owed. */
+  owedSince?: DateKey;
   /** How many days before an occurrence its last mail went out. */
   lastMail: (occurrence: DateKey) => number | undefined;
 };
@@ -24,33 +28,39 @@ export type NextMail = {
   isFirst: boolean;
 };
 
+const later = (a: DateKey, b: DateKey) => (a > b ? a : b);
+
+function firstOccurrence(date: SavedDate, from: DateKey, isWanted: (day: DateKey) => boolean) {
+  const next = nextEventOccurrence(date, { now: Date.parse(from), timeZone: 'UTC' });
+  if (!next || next.past) return;
+  if (isWanted(next.dateKey)) return next.dateKey;
+  return firstOccurrence(date, addDays(next.dateKey, 1), isWanted);
+}
+
 /** When the next reminder of a date goes out, and which occurrence it is about. */
 export function nextMail(
   date: SavedDate,
-  { now, timeZone, days, isNew, lastMail }: Wishes,
+  { now, timeZone, days, isNew, isBack, owedSince, lastMail }: Wishes,
 ): NextMail | undefined {
   const next = nextEventOccurrence(date, { now, timeZone });
   if (!next || next.past || days.length === 0) return;
   const { daysAway } = next;
-  const isDue =
-    daysAway <= EMAIL_ON_SAVE_WITHIN_DAYS ||
-    days.includes(daysAway) ||
-    days.every((wanted) => wanted > daysAway); // All reminder days are already past.
-  if (isNew && isDue && lastMail(next.dateKey) === undefined) {
+  const isNear = daysAway <= EMAIL_ON_SAVE_WITHIN_DAYS;
+  const isMissed = isBack && isNear && days.some((wanted) => wanted > daysAway);
+  const isDue = isNear || days.includes(daysAway) || days.every((wanted) => wanted > daysAway); // All reminder days are already past.
+  if (((isNew && isDue) || isMissed) && lastMail(next.dateKey) === undefined) {
     return { occurrence: next.dateKey, due: now, isFirst: true };
   }
 
-  const after = nextEventOccurrence(date, { now: next.date + DAY, timeZone: 'UTC' });
   const today = todayKey({ now, timeZone });
-  const mails = [next, after].flatMap((day) => {
-    if (!day || day.past) return [];
-    const occurrence = day.dateKey;
-    const away = daysBetweenKeys(today, occurrence) ?? 0;
-    const latest = Math.min(away, (lastMail(occurrence) ?? Number.POSITIVE_INFINITY) - 1);
-    const before = days.filter((wanted) => wanted <= latest);
-    if (before.length === 0) return [];
-    const morning = Date.parse(addDays(occurrence, -Math.max(...before))) + MORNING * 3_600_000;
-    return [{ occurrence, due: momentInZone(morning, timeZone), isFirst: false }];
+  const since = owedSince && owedSince < today ? owedSince : today;
+  // With a short recurrence, each reminder day can be about a different occurrence.
+  const mails = days.flatMap((before) => {
+    const isUnsent = (day: DateKey) => (lastMail(day) ?? Number.POSITIVE_INFINITY) > before;
+    const occurrence = firstOccurrence(date, later(today, addDays(since, before)), isUnsent);
+    if (!occurrence) return [];
+    const morning = Date.parse(addDays(occurrence, -before)) + MORNING * 3_600_000;
+    return { occurrence, due: momentInZone(morning, timeZone), isFirst: false };
   });
   return mails.toSorted((a, b) => a.due - b.due)[0];
 }

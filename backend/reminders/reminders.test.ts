@@ -3,6 +3,7 @@ import { buildContactEventPayload } from '#rules/linkedRecords.ts';
 import { validateContactData } from '#rules/personData.ts';
 import { openMemoryDatabase } from '../database/database.ts';
 import { addDate } from '../dates.ts';
+import type { Data } from '../documents/plain.ts';
 import { openServices } from '../services.ts';
 import { openReminders } from './reminders.ts';
 
@@ -120,6 +121,53 @@ test('no mail for who does not want any; what is near goes out once they do', as
   expect(await mails()).toHaveLength(1);
 });
 
+test('reminders wait for verification without being read again, then what is near goes out', async () => {
+  system.database.exec('UPDATE accounts SET email_verified = 0');
+  await save('Ann', '1985-03-09');
+  at('2026-03-09T09:00-04:00');
+  const read = vi.spyOn(system.accounts, 'get');
+  expect(await mails()).toEqual([]);
+  expect(read).not.toHaveBeenCalled();
+  system.accounts.verifyEmail(system.accounts.codes.create(uid, 'VERIFY_EMAIL'));
+  expect(await mails()).toEqual(["Ann's birthday is today"]);
+});
+
+test('a reminder is logged, and links its message on the web and the settings', async () => {
+  await save('Ann', '1985-03-03');
+  const text = system.mail.list()[0]?.text;
+  const [shared] = system.documents.list('sharedGreetings');
+  expect(shared?.data).toMatchObject({ userId: uid, recipientName: 'Ann', senderName: 'Ruth' });
+  expect(text).toContain(shared?.data.greetingText);
+  expect(text).toContain(`http://localhost/g/${shared?.id}`);
+  expect(text).toContain('http://localhost/account?tab=notifications');
+  const subject = "Ann's birthday is tomorrow";
+  expect(system.documents.list('emailLogs')).toMatchObject([
+    {
+      data: { userId: uid, to: 'ruth@example.com', subject, status: 'sent', sentAt: new Date(now) },
+    },
+  ]);
+});
+
+test('Slack gets each reminder once, without message or mention, also while e-mails are off', async () => {
+  const setUser = (data: Data) =>
+    system.documents.batch().set(`users/${uid}`, data, { merge: true }).commit();
+  setUser({ slackIntegration: { status: 'connected', channelName: 'team' } });
+  await save('@@channel Ann', '1985-03-03');
+  setUser({ notificationPreferences: { emailNotifications: false } });
+  await save('Bob', '1985-03-03');
+  setUser({ slackIntegration: null });
+  await save('Cid', '1985-03-03');
+
+  const sent = system.mail.list();
+  expect(sent.map(({ to, subject }) => `${to}: ${subject}`)).toEqual([
+    "#team in Slack: Bob's birthday is tomorrow",
+    "#team in Slack: channel Ann's birthday is tomorrow",
+    "ruth@example.com: @@channel Ann's birthday is tomorrow",
+  ]);
+  expect(sent[1]?.text).toMatch(/March 3, 2026.*\/reminder\/.*set up by Ruth/s);
+  expect(sent[1]?.html).not.toMatch(/Happy birthday|\/g\/|@channel/);
+});
+
 test('a date back from the trash is not mailed about again; one that moved is', async () => {
   const { eventId, reminderId } = await save('Ann', '1985-03-03');
   expect(await mails()).toHaveLength(1);
@@ -134,8 +182,11 @@ test('a date back from the trash is not mailed about again; one that moved is', 
 
 test('a reminder that makes no sense holds up no other', async () => {
   const logged = vi.spyOn(console, 'error').mockImplementation(() => {});
-  const eventDate = new Date('9999-12-31T12:00Z');
-  const broken = { userId: uid, eventType: 'Birthday', eventDate, reminderDays: [0] };
+  const broken = {
+    userId: uid,
+    eventType: 'Birthday',
+    reminderDays: [{ valueOf: 1, toString: 1 }],
+  };
   system.documents.batch().set('reminders/broken', broken).commit();
   await save('Ann', '1985-03-03');
   expect(await mails()).toEqual(["Ann's birthday is tomorrow"]);

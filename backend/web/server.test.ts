@@ -102,7 +102,7 @@ test('a killed server comes back with its accounts, sessions and e-mails', async
     expect(await reset()).toEqual({ error: { status: 'UNAVAILABLE', message: 'Gone.' } });
     expect(await reset()).toEqual({ result: { sent: true } });
     const mails = await (await fetch(`${url}/outbox.json`)).json();
-    expect(mails).toMatchObject([{ to: email }, { to: email }]);
+    expect(mails).toMatchObject([{ to: email }, { to: email }, { to: email }]);
   } finally {
     await stop();
   }

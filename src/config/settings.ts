@@ -50,6 +50,8 @@ export const settings = {
   siteOrigin: new URL(optionalConfigValue('VITE_SITE_ORIGIN') ?? servedOrigin).origin,
   supportEmail: optionalConfigValue('VITE_SUPPORT_EMAIL') ?? 'support@tivalune.example',
   senderEmail: optionalConfigValue('VITE_SENDER_EMAIL') ?? 'reminders@tivalune.example',
+  /** The mail server; without it, e-mails stay in the outbox. Only the backend can read it. */
+  smtpUrl: optionalConfigValue('SMTP_URL'),
   /** In lower case. Empty: nobody is administrator. */
   adminEmail: (optionalConfigValue('VITE_ADMIN_EMAIL') ?? '').trim().toLowerCase(),
   otherHosts: list(optionalConfigValue('VITE_OTHER_HOSTS')),

@@ -1,5 +1,6 @@
-// How long 300 reminder mails take among 100,000 people, and without the others. Takes about a
-// minute: node tests/bench/reminders.ts
+// How long 300 reminder mails take among 100,000 people, and without the others, and what
+// 3,000 waiting reminders of unverified accounts cost. Takes about a minute:
+// node tests/bench/reminders.ts
 
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -11,7 +12,6 @@ import { addDate } from '../../backend/dates.ts';
 import { openReminders } from '../../backend/reminders/reminders.ts';
 import { openServices } from '../../backend/services.ts';
 
-const due = 300;
 let now = Date.parse('2026-03-02T12:00Z');
 
 async function timed(work: () => unknown) {
@@ -21,17 +21,17 @@ async function timed(work: () => unknown) {
 }
 
 /** Saves ten people for each user. The first birthdays are in ten days, all others in summer. */
-async function measure(users: number) {
+async function measure(users: number, { due = 300, isVerified = true } = {}) {
   const folder = mkdtempSync(join(tmpdir(), 'tivalune-'));
   const database = openDatabase(folder);
   const services = openServices({ database, clock: () => now, webOrigin: 'http://localhost' });
   const { documents } = services;
   const addAccount = database.prepare(
-    'INSERT INTO accounts (uid, email, email_verified, created_at, signed_in_at) VALUES (?, ?, 1, 0, 0)',
+    'INSERT INTO accounts (uid, email, email_verified, created_at, signed_in_at) VALUES (?, ?, ?, 0, 0)',
   );
   for (let user = 0; user < users; user++) {
     const uid = `user-${user}`;
-    addAccount.run(uid, `${uid}@example.com`);
+    addAccount.run(uid, `${uid}@example.com`, Number(isVerified));
     const batch = documents.batch().set(`users/${uid}`, { timezone: 'America/New_York' });
     for (let number = 0; number < 10; number++) {
       const isDue = user * 10 + number < due;
@@ -44,7 +44,7 @@ async function measure(users: number) {
     batch.commit();
   }
   const reminders = openReminders(services);
-  console.log(`\n${users * 10} people of ${users} users`);
+  console.log(`\n${users * 10} people of ${users} ${isVerified ? '' : 'unverified '}users`);
   console.log('all planned for the first time  ', await timed(reminders.run));
   console.log('a look while nothing is due     ', await timed(reminders.run));
   now = Date.parse('2026-03-11T13:00Z');
@@ -53,12 +53,14 @@ async function measure(users: number) {
     sent = await reminders.run();
   });
   console.log(`${sent} mails sent                  `, time);
+  console.log('the next look                   ', await timed(reminders.run));
   now = Date.parse('2026-03-02T12:00Z');
   reminders.close();
   database.close();
   rmSync(folder, { recursive: true });
 }
 
-await measure(due / 10);
+await measure(30);
 await measure(10_000);
-await measure(due / 10);
+await measure(30);
+await measure(300, { due: 3000, isVerified: false });

@@ -1,0 +1,30 @@
+import { isRecord } from '../documents/plain.ts';
+import { deliveryChanges } from '../greetings/delivery.ts';
+import type { Services } from '../services.ts';
+
+/**
+ * The writes that tell a user what the mail server did with a mail: a greeting's delivery status, or
+ * whether their own address is bouncing. Without a `refusal`, it was accepted.
+ */
+export function outcomeChanges({ documents, clock }: Services, uuid: string, refusal?: string) {
+  const changes = documents.batch();
+  const log = documents.get(`emailLogs/${uuid}`);
+  if (!log) return changes;
+  const now = new Date(clock());
+  if (refusal) changes.update(`emailLogs/${uuid}`, { status: 'failed', error: refusal });
+
+  const user = `users/${log.userId}`;
+  if (log.type === 'greeting_email') {
+    const path = `${user}/greetings/${log.greetingId}`;
+    const greeting = documents.get(path);
+    // A greeting that was sent again since shows what becomes of the newer mail.
+    if (!greeting || greeting.providerMessageId !== log.providerMessageId) return changes;
+    return changes.update(path, deliveryChanges(refusal ? 'bounced' : 'delivered', greeting, now));
+  }
+
+  const known = documents.get(user)?.emailDelivery;
+  const wasBouncing = isRecord(known) && known.status === 'bouncing';
+  if (!refusal && !wasBouncing) return changes;
+  const emailDelivery = { status: refusal ? 'bouncing' : 'ok', updatedAt: now };
+  return changes.set(user, { emailDelivery }, { merge: true });
+}

@@ -1,0 +1,151 @@
+import { addDays, type DateKey, todayKey } from '#rules/civilDate.ts';
+import { rawDateKey } from '#rules/occasionDates.ts';
+import { effectiveReminderDays } from '#rules/reminderDays.ts';
+import { transaction } from '../database/database.ts';
+import { readDate } from '../dates.ts';
+import { mailWishesOf } from '../profile.ts';
+import type { Services } from '../services.ts';
+import { slackChannelOf } from '../slack/posts.ts';
+import { nextMail } from './nextMail.ts';
+
+/*
+ * Each document in `reminders` has a plan: when its next mail is due, and which occurrence it is
+ * about. Plans are indexed by due time, so polling is cheap while none is due.
+ *
+ * - A plan follows its reminder and its user: whatever has changed is planned anew before mails are
+ *   sent, also after a crash.
+ * - A new plan starts from the day of the old one, so a mail that is due and unsent stays owed.
+ * - Nothing is due for a user who can't be reached, so their reminders cost nothing until they can.
+ * - Sent mails are noted by the date's ID, which it keeps when it comes back from the trash.
+ */
+
+export function openPlans({ database, documents, accounts, clock }: Services) {
+  const planOf = database.prepare('SELECT * FROM reminder_plans WHERE path = ?');
+  const setPlan = database.prepare(
+    `INSERT OR REPLACE INTO reminder_plans
+     (path, owner, time_zone, is_reachable, series, occurrence, due, version)
+     VALUES (?, ?, ?, ?, ?, ?, ?, ?)`,
+  );
+  const dropPlan = database.prepare('DELETE FROM reminder_plans WHERE path = ?');
+  const duePlans = database.prepare('SELECT path FROM reminder_plans WHERE due <= ? ORDER BY due');
+  const outdatedPlans = database.prepare(
+    'SELECT path FROM reminder_plans WHERE owner = ? AND (time_zone <> ? OR is_reachable <> ?)',
+  );
+  const mailOf = database.prepare(
+    'SELECT days_away FROM reminder_mails WHERE occurrence = ? AND event = ?',
+  );
+  const noteMail = database.prepare('INSERT OR REPLACE INTO reminder_mails VALUES (?, ?, ?)');
+  const forgetMails = database.prepare('DELETE FROM reminder_mails WHERE occurrence < ?');
+
+  const { store } = documents;
+  const planned = database.prepare('SELECT max(version) AS version FROM reminder_plans').get();
+  // Verifying an address changes no document, so these users are looked at after every start.
+  const unreachable = database.prepare(
+    'SELECT DISTINCT owner FROM reminder_plans WHERE NOT is_reachable',
+  );
+  /** The paths of the reminders and users whose plans may be out of date. */
+  const changed = new Set([
+    ...['reminders', 'users'].flatMap((collection) =>
+      store.changedSince({ collection }, Number(planned?.version)).map(({ path }) => path),
+    ),
+    ...unreachable.all().map(({ owner }) => `users/${owner}`),
+  ]);
+
+  function readUser(uid: string) {
+    const { timeZone, wantsReminders } = mailWishesOf(documents, uid);
+    const account = accounts.get(uid);
+    const hasChannel = wantsReminders || slackChannelOf(documents, uid) !== undefined;
+    return { timeZone, isReachable: hasChannel && account?.emailVerified === true };
+  }
+
+  function get(path: string) {
+    const plan = planOf.get(path);
+    return (
+      plan && {
+        uid: String(plan.owner),
+        timeZone: String(plan.time_zone),
+        isReachable: plan.is_reachable === 1,
+        series: String(plan.series),
+        occurrence: String(plan.occurrence),
+        due: plan.due === null ? undefined : Number(plan.due),
+      }
+    );
+  }
+
+  function plan(path: string) {
+    const reminder = documents.get(path);
+    if (!reminder) return dropPlan.run(path);
+    const date = readDate(reminder);
+    const owner = String(reminder.userId);
+    const { timeZone, isReachable } = readUser(owner);
+    const series = `${rawDateKey(date)} ${date.recurrence}`;
+    const old = get(path);
+    const next = nextMail(date, {
+      now: clock(),
+      timeZone,
+      days: effectiveReminderDays(reminder) ?? [1],
+      isNew: old?.series !== series,
+      isBack: isReachable && old?.isReachable === false,
+      owedSince: old?.due ? todayKey({ now: old.due, timeZone: old.timeZone }) : undefined,
+      lastMail(occurrence) {
+        const last = mailOf.get(occurrence, String(reminder.eventId));
+        return last && Number(last.days_away);
+      },
+    });
+    const { occurrence = null, due = null } = isReachable && next ? next : {};
+    // A date stays new until its first mail has gone out.
+    const known = next?.isFirst ? '' : series;
+    setPlan.run(
+      path,
+      owner,
+      timeZone,
+      Number(isReachable),
+      known,
+      occurrence,
+      due,
+      store.version(),
+    );
+  }
+
+  /** Clients write reminders, so a malformed one must not stop the others. */
+  function planAlone(path: string) {
+    try {
+      plan(path);
+    } catch (error) {
+      // A storage error ends the transaction, and is no fault of this reminder.
+      if (!database.isTransaction) throw error;
+      console.error(`No mail could be planned for ${path}:`, error);
+      dropPlan.run(path);
+    }
+  }
+
+  function update() {
+    if (changed.size === 0) return;
+    transaction(database, () => {
+      for (const path of changed) {
+        const [collection, uid = ''] = path.split('/');
+        if (collection === 'reminders') planAlone(path);
+        else {
+          const { timeZone, isReachable } = readUser(uid);
+          const outdated = outdatedPlans.all(uid, timeZone, Number(isReachable));
+          // Added to the set being iterated, so this loop plans them too.
+          for (const plan of outdated) changed.add(String(plan.path));
+        }
+      }
+    });
+    changed.clear();
+  }
+
+  return {
+    get,
+    update,
+    /** Has the next `update` plan a reminder anew, or those of a user. */
+    markChanged: (path: string) => changed.add(path),
+    drop: (path: string) => dropPlan.run(path),
+    /** The paths of the reminders whose mail is due, longest first. */
+    due: () => duePlans.all(clock()).map(({ path }) => String(path)),
+    noteSent: (eventId: string, occurrence: DateKey, daysAway: number) =>
+      noteMail.run(occurrence, eventId, daysAway),
+    forgetPast: () => forgetMails.run(addDays(todayKey({ now: clock(), timeZone: 'UTC' }), -2)),
+  };
+}

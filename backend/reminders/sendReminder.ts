@@ -1,0 +1,105 @@
+import type { DateKey } from '#rules/civilDate.ts';
+import { formatDateKey } from '#rules/dateLabels.ts';
+import {
+  composeReadyMessage,
+  pendingGreetingText,
+  type ReadyMessage,
+} from '#rules/readyMessage.ts';
+import { usableContact } from '#rules/readyOccasion.ts';
+import { reminderHeadline } from '#rules/reminderSubject.ts';
+import { transaction } from '../database/database.ts';
+import type { Documents } from '../documents/documents.ts';
+import type { Data } from '../documents/plain.ts';
+import { addSharedGreeting } from '../greetings/share.ts';
+import { letter, settingsLink } from '../mail/letter.ts';
+import { mailWishesOf, nameOf } from '../profile.ts';
+import type { Services } from '../services.ts';
+import { postToSlack } from '../slack/posts.ts';
+
+type Reminder = {
+  /** The document in `reminders`. */
+  path: string;
+  uid: string;
+  /** The user's e-mail address. */
+  to: string;
+  eventId: string;
+  event: Data;
+  occurrence: DateKey;
+  daysAway: number;
+};
+
+function readyMessage(documents: Documents, { uid, eventId, event, occurrence }: Reminder) {
+  const contact = event.contactId ? documents.get(`contacts/${event.contactId}`) : undefined;
+  const drafts = documents.list(`users/${uid}/greetings`, { eventId });
+  return composeReadyMessage({
+    event,
+    contact: usableContact(contact, uid),
+    draftAccess: true,
+    savedDraft: pendingGreetingText({
+      eventGreeting: event.greeting,
+      greetings: drafts.map(({ data }) => data),
+    }),
+    occasionDateKey: occurrence,
+  });
+}
+
+/** The part of the e-mail that quotes the message and links to what can be done with it. */
+function messageOffer({ firstName, text: quote, recipientEmail }: ReadyMessage, page: string) {
+  const link = (label: string, action: string) => ({ label, url: `${page}?action=${action}` });
+  const paragraphs = [`Your message${firstName && ` to ${firstName}`} is ready.`];
+  const copy = link('Copy the message', 'copy');
+  const edit = ['Other words? ', link('Change the message', 'edit'), ' first.'];
+  if (!recipientEmail) {
+    const send = link('Add an email address', 'send');
+    const note = [...edit, ' ', send, ' to send it from Tivalune.'];
+    return { paragraphs, quote, action: copy, note };
+  }
+  const call = ` and paste it into a text, or give ${firstName || 'them'} a call. `;
+  const note = ['Rather text or call? ', copy, call, ...edit];
+  return { paragraphs, quote, action: link('Review and send', 'send'), note };
+}
+
+/**
+ * Reminds a user of a date by e-mail, with a ready message, and in their Slack channel, without it.
+ * `noteSent` runs in the same transaction.
+ */
+export function sendReminder(services: Services, reminder: Reminder, noteSent: () => void) {
+  const { database, documents, mail, clock, webOrigin } = services;
+  const { path, uid, to, eventId, event, occurrence, daysAway } = reminder;
+  const page = `${webOrigin}/reminder/${encodeURIComponent(eventId)}`;
+  const heading = reminderHeadline(event, daysAway);
+  const date = formatDateKey(occurrence, 'long');
+  const action = { label: 'Open the reminder', url: page };
+  const plain = { heading, date, daysAway, paragraphs: [], action };
+
+  function alongside() {
+    postToSlack(services, uid, plain);
+    noteSent();
+  }
+  if (!mailWishesOf(documents, uid).wantsReminders) return transaction(database, alongside);
+
+  const now = new Date(clock());
+  const changes = documents.batch().update(path, { reminderSent: true, reminderSentAt: now });
+  const footer = [settingsLink(webOrigin)];
+  const message = readyMessage(documents, reminder);
+  if (message) {
+    const shareId = addSharedGreeting(changes, {
+      userId: uid,
+      greetingText: message.text,
+      recipientName: message.personName,
+      senderName: nameOf(services, uid),
+      occasion: message.occasion,
+      createdAt: now,
+    });
+    footer.unshift({ label: 'View this message on the web', url: `${webOrigin}/g/${shareId}` });
+  }
+  const body = message
+    ? messageOffer(message, page)
+    : { paragraphs: ['You asked to be reminded.'], note: 'Only you get this email.' };
+  const log = { userId: uid, type: 'event_reminder', eventId };
+  mail.send(letter({ to, subject: heading, ...plain, ...body, footer }), {
+    log,
+    changes,
+    alongside,
+  });
+}
