@@ -38,8 +38,18 @@ self.addEventListener('push', (push) => {
 
 self.addEventListener('notificationclick', (click) => {
   click.notification.close();
-  click.waitUntil(openTivalune(click.notification.data?.url || datesPage));
+  click.waitUntil(openTivalune(ownUrl(click.notification.data?.url)));
 });
+
+/** A notification must never lead to another site. */
+function ownUrl(given) {
+  try {
+    const url = new URL(given || datesPage, datesPage);
+    return url.origin === self.location.origin ? url.href : datesPage;
+  } catch {
+    return datesPage;
+  }
+}
 
 /** Focuses an open window without navigating it, or opens a new one. */
 async function openTivalune(url) {

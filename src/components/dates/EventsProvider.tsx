@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, useContext, useMemo } from 'react';
 import { useLive } from '../../hooks/useLive.ts';
 import { useAuth } from '../../utils/account/useAuth.ts';
+import { assertSignedIn } from '../../utils/cloud/assertSignedIn.ts';
 import {
   addEvent,
   type DateFields,
@@ -18,6 +19,7 @@ function operationsOf(uid: string | undefined) {
     ) =>
     async (...args: Args) => {
       if (!uid) throw new Error(signedOut);
+      assertSignedIn(uid);
       return run(uid, ...args);
     };
   return {

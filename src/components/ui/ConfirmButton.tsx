@@ -1,7 +1,7 @@
 import { type ComponentProps, useEffect, useRef, useState } from 'react';
 import { focusIfFree } from '../../utils/browser/focusIfFree.ts';
 import { InlineConfirm } from './InlineConfirm.tsx';
-import { SECONDARY_BUTTON_CLASS } from './styles.ts';
+import { DANGER_BUTTON_CLASS } from './styles.ts';
 
 type Props = Pick<
   ComponentProps<'button'>,
@@ -14,7 +14,7 @@ type Props = Pick<
   busy?: boolean;
 };
 
-/** A button that asks for confirmation inline before an action that is hard to undo. */
+/** A button that asks for confirmation inline first; styled for deleting by default. */
 export function ConfirmButton({ question, onConfirm, busy, disabled, ...props }: Props) {
   const [asks, setAsks] = useState(false);
   const buttonRef = useRef<HTMLButtonElement>(null);
@@ -27,7 +27,7 @@ export function ConfirmButton({ question, onConfirm, busy, disabled, ...props }:
   if (!asks) {
     return (
       <button
-        className={SECONDARY_BUTTON_CLASS}
+        className={DANGER_BUTTON_CLASS}
         {...props}
         ref={buttonRef}
         type="button"

@@ -52,7 +52,7 @@ export function Modal({
     // biome-ignore lint/a11y/noStaticElementInteractions: Escape does the same from the keyboard
     // biome-ignore lint/a11y/useKeyWithClickEvents: as above
     <div
-      className={`fixed inset-0 z-50 grid justify-items-center bg-dusk/90 p-4 max-sm:items-end ${place === 'top' ? 'items-start sm:pt-[10dvh]' : 'items-center'}`}
+      className={`fixed inset-0 z-50 grid grid-cols-1 grid-rows-1 justify-items-center bg-dusk/90 p-4 max-sm:items-end ${place === 'top' ? 'items-start sm:pt-[10dvh]' : 'items-center'}`}
       onMouseDown={(event) => {
         pressBegan.current = event.target === event.currentTarget;
         if (pressBegan.current) event.preventDefault(); // Focus stays in the dialog.
@@ -68,7 +68,7 @@ export function Modal({
         aria-modal
         aria-labelledby={`${id}-title`}
         aria-describedby={description ? `${id}-description` : undefined}
-        className="paper max-h-full w-full max-w-lg overflow-y-auto overscroll-contain rounded-card p-6 shadow-float outline-none sm:p-8"
+        className={`paper max-h-full w-full max-w-lg overflow-y-auto overscroll-contain rounded-card p-6 shadow-float outline-none sm:p-8 ${footer ? 'scroll-pb-44 pb-0 sm:scroll-pb-28 sm:pb-0' : ''}`}
       >
         <div className="flex items-start gap-4">
           <h2 id={`${id}-title`} className="min-w-0 font-letter text-2xl wrap-anywhere">

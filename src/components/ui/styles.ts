@@ -9,7 +9,8 @@ const pine = 'bg-pine text-white hover:bg-pine-deep';
 export const PRIMARY_BUTTON_CLASS = `${button} ${normal} ${pine}`;
 export const LARGE_PRIMARY_BUTTON_CLASS = `${button} ${large} ${pine}`;
 export const SECONDARY_BUTTON_CLASS = `${button} ${normal} bg-soft text-ink hover:bg-moon-pale`;
-export const DANGER_BUTTON_CLASS = `${button} ${normal} border-2 border-berry bg-white text-berry hover:bg-moon-pale`;
+/** Every button that deletes. */
+export const DANGER_BUTTON_CLASS = `${button} ${normal} bg-soft text-berry hover:bg-moon-pale`;
 export const ICON_BUTTON_CLASS =
   'inline-grid size-11 place-items-center rounded-full text-ink transition-colors hover:bg-moon-pale';
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ConfirmButton } from '../../components/ui/ConfirmButton.tsx';
-import { SECONDARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
+import { DANGER_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
 import { usePeoplePage } from './PeoplePageProvider.tsx';
 import type { PeopleAction } from './peopleAction.ts';
 
@@ -10,13 +10,16 @@ type Props<Result> = {
   onDone?: () => void;
   /** A confirmation question, asked first. */
   question?: string;
+  /** Styles it as a deleting button. */
+  deletes?: boolean;
   disabled?: boolean;
   children: ReactNode;
 };
 
 /** A button that runs an action on people; disabled while the screen is busy. */
 export function ActionButton<Result>(props: Props<Result>) {
-  const { action, onDone, question, disabled, children } = props;
+  const { action, onDone, question, deletes, disabled, children } = props;
+  const className = deletes ? DANGER_BUTTON_CLASS : SECONDARY_BUTTON_CLASS;
   const { busy, runPeopleAction } = usePeoplePage();
 
   async function run() {
@@ -27,18 +30,19 @@ export function ActionButton<Result>(props: Props<Result>) {
 
   if (question) {
     return (
-      <ConfirmButton question={question} busy={busy} disabled={disabled} onConfirm={run}>
+      <ConfirmButton
+        className={className}
+        question={question}
+        busy={busy}
+        disabled={disabled}
+        onConfirm={run}
+      >
         {children}
       </ConfirmButton>
     );
   }
   return (
-    <button
-      type="button"
-      disabled={busy || disabled}
-      className={SECONDARY_BUTTON_CLASS}
-      onClick={run}
-    >
+    <button type="button" disabled={busy || disabled} className={className} onClick={run}>
       {children}
     </button>
   );

@@ -54,7 +54,7 @@ export function AppHeader() {
 
   return (
     <header className="paper sticky top-0 z-30 border-b border-line">
-      <div className="mx-auto flex h-18 max-w-6xl items-center gap-4 px-gutter xl:gap-8">
+      <div className="mx-auto flex h-18 max-w-6xl items-center gap-1 px-gutter sm:gap-4 xl:gap-8">
         <LogoLink to={currentUser ? '/home' : '/'} />
         <nav aria-label="Main" className="max-lg:hidden">
           <ul className="flex gap-1">
@@ -65,7 +65,7 @@ export function AppHeader() {
             ))}
           </ul>
         </nav>
-        <div className="ml-auto flex items-center gap-1">
+        <div className="ml-auto flex items-center sm:gap-1">
           {currentUser ? (
             <>
               <Link

@@ -1,7 +1,8 @@
-import { onAuthStateChanged, type User } from 'firebase/auth';
+import { onAuthStateChanged, signOut, type User } from 'firebase/auth';
 import { rememberDesktopLogin, setAppSignedIn } from '../browser/environment.ts';
 import { auth } from '../cloud/cloudClient.ts';
 import { setErrorReportUser } from '../cloud/reportError.ts';
+import { isStaleSession } from '../cloud/sessionOwner.ts';
 import { recordLoginActivity } from './loginActivity.ts';
 import { creditReferral } from './newAccount.ts';
 import { clearAccountDeleted, sessionEnded } from './sessionMarks.ts';
@@ -17,6 +18,7 @@ export function expectSignOut(expected = true) {
 
 // One subscription serves the whole web app for its lifetime.
 onAuthStateChanged(auth, (now) => {
+  if (now && isStaleSession(now)) return void signOut(auth);
   if (user && !now && !asked) sessionEnded.set('1');
   asked = false;
   user = now;

@@ -18,6 +18,7 @@ import { liveChannelPorts } from '#rules/liveChannelPorts.ts';
 import { settings } from '../../config/settings.ts';
 import { isDesktopApp } from '../browser/environment.ts';
 import { storedText } from '../browser/storage.ts';
+import { recordSessionOwner } from './sessionOwner.ts';
 
 const region = 'us-central1';
 const localProject = { apiKey: 'local', authDomain: 'localhost', projectId: 'tivalune' };
@@ -37,6 +38,7 @@ function start() {
   const auth = initializeAuth(app, {
     persistence: [indexedDBLocalPersistence, browserLocalPersistence, browserSessionPersistence],
   });
+  recordSessionOwner(auth);
   // The Mac app caches documents on disk for offline use; browsers cache in memory only.
   const db = initializeFirestore(
     app,

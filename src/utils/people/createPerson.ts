@@ -2,6 +2,7 @@ import { doc, getDoc } from 'firebase/firestore';
 import { assertOccasionDate } from '#rules/occasionDateRule.ts';
 import { type PersonInput, validateContactData } from '#rules/personData.ts';
 import { track } from '../analytics/track.ts';
+import { assertSignedIn } from '../cloud/assertSignedIn.ts';
 import { callCloud } from '../cloud/callCloud.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { cloudError } from '../cloud/cloudError.ts';
@@ -11,6 +12,7 @@ import { logDuplicateBlocked, logNewContact } from './engagement.ts';
 /** Saves a new person with their date and its reminder. */
 export async function createContactWithSync(userId: string, input: PersonInput) {
   if (!userId) throw new Error('Invalid userId');
+  assertSignedIn(userId);
   const person = validateContactData(input);
   assertOccasionDate({ date: person.eventDate, eventType: person.eventType });
   const answer = await callCloud('createContact', person).catch((error) => {

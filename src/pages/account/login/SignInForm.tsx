@@ -100,6 +100,7 @@ export function SignInForm(props: Props) {
       const sentence = missing ? 'Enter your email address to sign up.' : invalidEmail;
       return refuse('email', sentence, missing ? 'missing_email' : 'invalid_email');
     }
+    if (isLogin && !password) return refuse('password', 'Enter your password.', 'missing_password');
     if (newPasswordProblem) {
       const reason = password ? 'password_min_length' : 'missing_password';
       return refuse('password', newPasswordProblem, reason);
@@ -162,7 +163,7 @@ export function SignInForm(props: Props) {
           </p>
         </>
       )}
-      <form className="grid gap-5" noValidate={!isLogin} onSubmit={submit}>
+      <form className="grid gap-5" noValidate onSubmit={submit}>
         <Message tone="error" ref={bringIntoView}>
           {error.text && (
             <>

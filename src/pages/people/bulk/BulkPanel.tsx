@@ -156,6 +156,7 @@ export function BulkPanel({ selection }: { selection: Selection }) {
         )}
         <YearButtons people={selected} onDone={done} />
         <ActionButton
+          deletes
           question={`Delete ${count} selected?`}
           action={() => ({
             ...bulkActions.trash(selection.ids, 'contacts_bulk_selected_deleted'),

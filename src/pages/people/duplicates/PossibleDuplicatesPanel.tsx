@@ -65,6 +65,7 @@ function GroupRow({ group: { contacts }, onDismiss }: RowProps) {
         <p className="text-sm">{contacts.length} duplicates</p>
       </div>
       <ConfirmButton
+        className={SECONDARY_BUTTON_CLASS}
         question={`Merge these ${contacts.length} entries for the same person? The duplicates can still be recovered.`}
         busy={merging}
         onConfirm={merge}

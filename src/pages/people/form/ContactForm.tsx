@@ -147,6 +147,7 @@ export function ContactForm() {
           {editing && (
             <ActionButton
               key={editing.id}
+              deletes
               question={`Delete ${editing.name || 'this person'}? You can restore them later from the trash.`}
               action={() => deletion(editing)}
               onDone={form.clear}

@@ -147,6 +147,7 @@ function TrashShown({ shown }: { shown: Contact[] }) {
   const ids = shown.map(({ id }) => id);
   return (
     <ActionButton
+      deletes
       question={`Move all ${ids.length} shown to trash? You can restore them from Recently deleted.`}
       action={() => ({
         ...bulkActions.trash(ids, 'contacts_bulk_deleted'),

@@ -9,6 +9,7 @@ import { reminderDayWords } from '#rules/reminderDays.ts';
 import { moonPhase } from '../../../components/dates/moonPhase.ts';
 import { Modal } from '../../../components/ui/Modal.tsx';
 import {
+  DANGER_BUTTON_CLASS,
   LINK_CLASS,
   PRIMARY_BUTTON_CLASS,
   SECONDARY_BUTTON_CLASS,
@@ -55,7 +56,7 @@ export function ContactProfileDialog({ contact, onClose, onEdit, onSoftDelete }:
         <>
           <button
             type="button"
-            className={`${SECONDARY_BUTTON_CLASS} text-berry`}
+            className={DANGER_BUTTON_CLASS}
             onClick={() => {
               onClose();
               onSoftDelete(contact);

@@ -100,6 +100,7 @@ export function RecentlyDeleted() {
                   Restore selected ({selected})
                 </ActionButton>
                 <ActionButton
+                  deletes
                   question={`Delete ${selected} selected forever?`}
                   action={() => trashActions.purgeSelected(selection.ids)}
                   onDone={selection.clear}
@@ -118,6 +119,7 @@ export function RecentlyDeleted() {
                 </ActionButton>
                 <ActionButton
                   key={`${search} ${age} ${found.length}`}
+                  deletes
                   question={`Delete these ${peopleCountText(found.length)} forever?`}
                   action={() => trashActions.purgeFound(foundIds)}
                   onDone={forgetFound}
@@ -133,6 +135,7 @@ export function RecentlyDeleted() {
               Restore all
             </ActionButton>
             <ActionButton
+              deletes
               question="Empty trash forever?"
               action={() => trashActions.purgeAll(idsOf(trash))}
               onDone={selection.clear}

@@ -1,0 +1,61 @@
+import type { Page } from '@playwright/test';
+import { logInTo, newAccount, password, signUp } from './accounts.ts';
+import { expect, test } from './fixtures.ts';
+
+async function logOut(page: Page) {
+  await page.getByRole('button', { name: 'Open account menu' }).press('Enter');
+  await page.getByRole('menuitem', { name: 'Log out' }).click();
+  await expect(page).toHaveURL('/');
+}
+
+test('a tab that wakes up as another user keeps nothing of the last one', async ({
+  page,
+  context,
+  request,
+}) => {
+  const [ann, ben] = [await newAccount(request), await newAccount(request)];
+  await ann.call('createContact', { name: 'Secret Sam', eventDate: '1990-05-12' });
+  await ben.call('createContact', { name: 'Mia', eventDate: '1990-05-12' });
+  await logInTo(page, ann.email, '/events');
+  await page.getByRole('button', { name: 'Edit Secret Sam' }).click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+
+  const other = await context.newPage();
+  await other.goto('/events');
+  await expect(other.getByRole('heading', { name: 'Secret Sam' })).toBeVisible();
+  const debuggerOfTab = await context.newCDPSession(page);
+  await debuggerOfTab.send('Debugger.enable');
+  await debuggerOfTab.send('Debugger.pause');
+  await logOut(other);
+  await logInTo(other, ben.email, '/events');
+  await debuggerOfTab.send('Debugger.disable');
+
+  await expect(page.getByRole('heading', { name: 'Mia' })).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
+});
+
+test('a tab that is still loading does not undo a log-out', async ({ page, context }) => {
+  await signUp(page);
+  const loading = await context.newPage();
+  const held = new Promise<() => void>((resolve) => {
+    loading.route(/accounts:lookup/, (route) => resolve(() => route.continue()));
+  });
+  await loading.goto('/contacts');
+  const release = await held;
+  await logOut(page);
+  release();
+  await expect(loading).toHaveURL(/\/login/);
+  await page.goto('/contacts');
+  await expect(page).toHaveURL(/\/login/);
+});
+
+test('an e-mail address that the browser would refuse can sign up and log in', async ({ page }) => {
+  const email = await signUp(page, `jürgen${Date.now()}@example..com.`);
+  await logOut(page);
+  await page.goto('/login');
+  await page.getByLabel('Email address').fill(email);
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('alert')).toHaveText('Enter your password.');
+  await page.keyboard.type(`${password}\n`);
+  await expect(page).toHaveURL(/\/home/);
+});
