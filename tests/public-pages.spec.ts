@@ -46,6 +46,37 @@ test('a visitor finds messages by group and by favorites, and always back to all
   await expect(chip(page, 'Favorites (0)')).toHaveCount(0);
 });
 
+test('quotes are found by word or author, together with a category', async ({ page }) => {
+  await open(page, '/birthday-quotes');
+  const search = page.getByRole('searchbox', { name: 'Search birthday quotes' });
+  await search.fill('UNKNOWN');
+  await expect(cards(page)).toHaveCount(92);
+  await chip(page, 'Famous (16)').click();
+  await expect(page.getByText('No quotes found.')).toBeVisible();
+  await search.fill('  ');
+  await expect(cards(page)).toHaveCount(16);
+  await search.fill('rosebuds');
+  const share = await cards(page)
+    .getByRole('link', { name: 'Share on WhatsApp' })
+    .getAttribute('href');
+  expect(new URL(share ?? '').searchParams.get('text')).toBe(
+    '"Gather ye rosebuds while ye may." (Robert Herrick (Hesperides))',
+  );
+});
+
+test('the milestone page starts at 30, and its box leads to the chosen tab', async ({ page }) => {
+  await open(page, '/milestone-birthday-messages');
+  await expect(page.getByRole('button', { name: 'Browse 30th birthday' })).toBeVisible();
+  await chip(page, 'Funny milestone').click();
+  await page.getByRole('button', { name: 'Browse Funny milestone' }).click();
+  await expect(cards(page)).toHaveCount(8);
+  await expect.poll(async () => (await cards(page).first().boundingBox())?.y).toBeLessThan(150);
+  await expect(page).toHaveURL('/milestone-birthday-messages');
+
+  await page.getByRole('button', { name: 'Medium', exact: true }).click();
+  await expect(page.getByText(/^\w+ effort$/)).toHaveText(Array(4).fill('Medium effort'));
+});
+
 test('two tabs keep the favorites of each other', async ({ context, page }) => {
   const other = await context.newPage();
   await open(page, '/love-messages');

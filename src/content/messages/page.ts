@@ -153,7 +153,7 @@ export type Block =
   /** A component that only this page has, defined at the end of its file. */
   | ComponentType<OwnBlockProps>;
 
-/** @public What a page's own block knows of the message list. */
+/** What a page's own block knows of the message list. */
 export type OwnBlockProps = {
   list: {
     /** The list's element id. */
