@@ -79,6 +79,16 @@ test('the mail of the morning before leads to the message', async ({ page, reque
   expect([mail?.subject, more]).toEqual(["Mom's birthday is tomorrow", []]);
 
   await page.clock.setFixedTime('2026-03-07T16:01:00Z');
+  const shared = /View this message on the web: (\S+)/.exec(mail?.text ?? '')?.[1] ?? '';
+  await page.goto(shared);
+  await page.reload();
+  await expect(page.getByText('Happy birthday, Mom!')).toBeVisible();
+  const stored = await request.post('/test/documents', { data: { path: 'sharedGreetings' } });
+  expect(await stored.json()).toContainEqual({
+    id: shared.split('/').at(-1),
+    data: expect.objectContaining({ viewCount: 2 }),
+  });
+
   const link = /Review and send: (\S+)/.exec(mail?.text ?? '')?.[1] ?? '';
   expect(new URL(link).pathname).toBe(`/reminder/${eventId}`);
   await page.goto(link);
