@@ -10,7 +10,8 @@ const input = z.object({ code: z.string(), state: z.string() });
 export default cloudFunction('slackOAuth', input, (call) => {
   const { caller, data, documents, clock, webOrigin } = call;
   const { uid } = signedIn(caller);
-  const channelName = channels.find((name) => name === data.code);
+  // Stored without the "#", which screens add.
+  const channelName = channels.find((name) => name === data.code)?.slice(1);
   if (!finishInstall(documents, uid, data.state, clock()) || !channelName) {
     const message = 'This link to Slack has expired. Connect Slack again from Account.';
     throw new CallError('failed-precondition', message);

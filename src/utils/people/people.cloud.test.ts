@@ -228,7 +228,7 @@ test('Slack is connected only by whoever began it, and only once', async () => {
   await auth.updateCurrentUser(owner);
   expect(await finish()).toMatchObject({
     success: true,
-    channel: '#birthdays',
+    channel: 'birthdays',
   });
   expect(await testSlackNotification()).toEqual({ success: true });
   expect(await finish()).toEqual({
