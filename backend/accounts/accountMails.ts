@@ -9,6 +9,20 @@ const pause = 90_000;
 const day = 24 * 60 * 60_000;
 const mostInADay = 5;
 
+export const welcomeMail = (to: string, webOrigin: string) =>
+  letter({
+    to,
+    subject: 'Welcome to Tivalune!',
+    heading: 'Welcome to Tivalune',
+    paragraphs: [
+      "Save a birthday or any other date you don't want to miss. We'll email you the day before, with a message ready to send.",
+      'Nothing goes to anyone until you click Send.',
+    ],
+    action: { label: 'Save a date', url: `${webOrigin}/home` },
+    note: 'You got this email because you signed up for Tivalune.',
+    footer: [settingsLink(webOrigin)],
+  });
+
 /** The welcome, verification and password-reset e-mails. */
 export function openAccountMails(
   accounts: Accounts,
@@ -37,21 +51,7 @@ export function openAccountMails(
       const what = `welcome ${createHash('sha256').update(email).digest('hex')}`;
       if (accounts.tries.within(what).length > 0) return;
       accounts.tries.add(what);
-      outbox.send(
-        letter({
-          to: email,
-          subject: 'Welcome to Tivalune!',
-          heading: 'Welcome to Tivalune',
-          paragraphs: [
-            "Save a birthday or any other date you don't want to miss. We'll email you the day before, with a message ready to send.",
-            'Nothing goes to anyone until you click Send.',
-          ],
-          action: { label: 'Save a date', url: `${webOrigin}/home` },
-          note: 'You got this email because you signed up for Tivalune.',
-          footer: [settingsLink(webOrigin)],
-        }),
-        { log: { userId: uid, type: 'welcome' } },
-      );
+      outbox.send(welcomeMail(email, webOrigin), { log: { userId: uid, type: 'welcome' } });
     },
 
     sendVerification({ uid, email }: Pick<Account, 'uid' | 'email'>) {

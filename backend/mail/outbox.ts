@@ -59,6 +59,7 @@ export function openOutbox({ database, documents, clock, hasServer }: Options) {
   return {
     hasServer,
 
+    /** Returns the mail's ID, which is also that of its log entry. */
     send(mail: Mail, { log, changes = documents.batch(), alongside }: Sending = {}) {
       const uuid = randomUUID();
       if (log) {
@@ -71,6 +72,7 @@ export function openOutbox({ database, documents, clock, hasServer }: Options) {
         alongside?.();
       });
       onQueued();
+      return uuid;
     },
 
     /** Shows something in the outbox that is no e-mail, and so never goes to the mail server. */

@@ -17,8 +17,6 @@ import type { Services } from '../services.ts';
 import { postToSlack } from '../slack/posts.ts';
 
 type Reminder = {
-  /** The document in `reminders`. */
-  path: string;
   uid: string;
   /** The user's e-mail address. */
   to: string;
@@ -59,27 +57,49 @@ function messageOffer({ firstName, text: quote, recipientEmail }: ReadyMessage, 
   return { paragraphs, quote, action: link('Review and send', 'send'), note };
 }
 
+/** What the e-mail and the Slack post have in common. */
+const announcement = (webOrigin: string, { eventId, event, occurrence, daysAway }: Reminder) => ({
+  heading: reminderHeadline(event, daysAway),
+  date: formatDateKey(occurrence, 'long'),
+  daysAway,
+  paragraphs: [],
+  action: {
+    label: 'Open the reminder',
+    url: `${webOrigin}/reminder/${encodeURIComponent(eventId)}`,
+  },
+});
+
 /**
  * Reminds a user of a date by e-mail, with a ready message, and in their Slack channel, without it.
  * `noteSent` runs in the same transaction.
  */
-export function sendReminder(services: Services, reminder: Reminder, noteSent: () => void) {
-  const { database, documents, mail, clock, webOrigin } = services;
-  const { path, uid, to, eventId, event, occurrence, daysAway } = reminder;
-  const page = `${webOrigin}/reminder/${encodeURIComponent(eventId)}`;
-  const heading = reminderHeadline(event, daysAway);
-  const date = formatDateKey(occurrence, 'long');
-  const action = { label: 'Open the reminder', url: page };
-  const plain = { heading, date, daysAway, paragraphs: [], action };
-
+export function sendReminder(
+  services: Services,
+  reminder: Reminder & { path: string },
+  noteSent: () => void,
+) {
+  const { database, documents, clock, webOrigin } = services;
+  const { path, uid } = reminder;
   function alongside() {
-    postToSlack(services, uid, plain);
+    postToSlack(services, uid, announcement(webOrigin, reminder));
     noteSent();
   }
   if (!mailWishesOf(documents, uid).wantsReminders) return transaction(database, alongside);
 
-  const now = new Date(clock());
-  const changes = documents.batch().update(path, { reminderSent: true, reminderSentAt: now });
+  const sent = { reminderSent: true, reminderSentAt: new Date(clock()) };
+  mailReminder(services, reminder, documents.batch().update(path, sent), alongside);
+}
+
+/** Sends the e-mail alone, in one transaction with `changes` and `alongside`. Returns its ID. */
+export function mailReminder(
+  services: Services,
+  reminder: Reminder,
+  changes = services.documents.batch(),
+  alongside?: () => void,
+) {
+  const { documents, mail, clock, webOrigin } = services;
+  const { uid, to, eventId } = reminder;
+  const plain = announcement(webOrigin, reminder);
   const footer = [settingsLink(webOrigin)];
   const message = readyMessage(documents, reminder);
   if (message) {
@@ -89,15 +109,15 @@ export function sendReminder(services: Services, reminder: Reminder, noteSent: (
       recipientName: message.personName,
       senderName: nameOf(services, uid),
       occasion: message.occasion,
-      createdAt: now,
+      createdAt: new Date(clock()),
     });
     footer.unshift({ label: 'View this message on the web', url: `${webOrigin}/g/${shareId}` });
   }
   const body = message
-    ? messageOffer(message, page)
+    ? messageOffer(message, plain.action.url)
     : { paragraphs: ['You asked to be reminded.'], note: 'Only you get this email.' };
   const log = { userId: uid, type: 'event_reminder', eventId };
-  mail.send(letter({ to, subject: heading, ...plain, ...body, footer }), {
+  return mail.send(letter({ to, subject: plain.heading, ...plain, ...body, footer }), {
     log,
     changes,
     alongside,

@@ -11,7 +11,7 @@ import type { Page } from '../web/page.ts';
 export const consentPath = '/slack/authorize';
 
 /** The stand-in's channels. The chosen one is passed as the OAuth code. */
-export const channels = ['#birthdays', '#general', '#team'];
+export const channels = ['birthdays', 'general', 'team'];
 
 const consent = (state: string) => html`
 <main class="sky-dusk relative grid min-h-dvh content-center overflow-hidden px-gutter py-8">
@@ -22,7 +22,7 @@ const consent = (state: string) => html`
       <input type="hidden" name="state" value="${state}">
       <div>
         <label for="channel" class="${LABEL_CLASS}">Post reminders to</label>
-        <select id="channel" name="code" class="${FIELD_CLASS}">${channels.map((name) => html`<option>${name}</option>`)}</select>
+        <select id="channel" name="code" class="${FIELD_CLASS}">${channels.map((name) => html`<option value="${name}">#${name}</option>`)}</select>
       </div>
       <button class="${PRIMARY_BUTTON_CLASS}">Allow</button>
     </form>

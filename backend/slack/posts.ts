@@ -8,7 +8,7 @@ import type { Services } from '../services.ts';
 export function slackChannelOf(documents: Documents, uid: string): string | undefined {
   const slack = documents.get(`users/${uid}`)?.slackIntegration;
   if (!isRecord(slack) || (slack.status ?? 'connected') !== 'connected') return;
-  return String(slack.channelName).replace(/^#?/, '#');
+  return `#${slack.channelName}`;
 }
 
 /** A name such as "@channel" or "<!here>" must not notify everybody. */

@@ -57,6 +57,7 @@ export const settings = {
   otherHosts: list(optionalConfigValue('VITE_OTHER_HOSTS')),
   /** The URL for the web app's error reports; without it, browsers report nothing. */
   reportingAddress: optionalConfigValue('VITE_REPORTING_ADDRESS') ?? '',
+  slackAvailable: optionalConfigValue('VITE_SLACK_AVAILABLE') !== 'false',
   slackAppId: optionalConfigValue('VITE_SLACK_APP_ID'),
   apiKeys: {
     vapidPublicKey: optionalConfigValue('VITE_PUSH_PUBLIC_KEY'),

@@ -41,7 +41,7 @@ export const pages: Record<string, PageRow> = {
   '/faq': { sticky: false, desktop: true },
   '/changelog': { sticky: false },
   '/integrations': { sticky: false },
-  '/slack': { sticky: false },
+  '/slack': { page: () => import('../pages/account/slack/SlackPage.tsx'), sticky: false },
   '/import-facebook-birthdays': { sticky: false },
   '/use-cases': {},
   '/anniversary-reminder': {},
@@ -59,7 +59,7 @@ export const pages: Record<string, PageRow> = {
   '/subprocessors': { sticky: false },
 
   // Accounts, and what people share
-  '/invite': { sticky: false },
+  '/invite': { page: () => import('../pages/account/invite/InvitePage.tsx'), sticky: false },
   '/desktop/google-signin': {
     page: () => import('../pages/account/DesktopGoogleSignInPage.tsx'),
     sticky: false,
@@ -87,7 +87,10 @@ export const pages: Record<string, PageRow> = {
     idleCloud: true,
     desktop: true,
   },
-  '/profile/:userId': { sticky: false },
+  '/profile/:userId': {
+    page: () => import('../pages/account/PublicProfilePage.tsx'),
+    sticky: false,
+  },
   '/group-card': { sticky: false },
   '/group-card/:cardId': { sticky: false },
   '/reminder': reminderPage,

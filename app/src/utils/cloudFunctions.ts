@@ -23,6 +23,7 @@ type CloudFunctions = {
     input: { email: string; attestationToken?: string };
     answer: { sent: true };
   };
+  trackReferralShare: { input: { channel: 'copy_link' | 'web_share' }; answer: object };
 
   // People and dates
   createContact: { input: NewPerson; answer: SavedIds & { contactId: string } };
@@ -50,6 +51,14 @@ type CloudFunctions = {
 
   // Notifications
   getReminderDeliveryStatus: { input: object; answer: { paused: boolean } };
+  queueClientEmail: {
+    input: {
+      type: 'event-reminder' | 'test-email' | 'welcome';
+      eventId?: string | null;
+      timeframe?: string | null;
+    };
+    answer: { id: string };
+  };
   removeSlackIntegration: { input: object; answer: object };
   sendSlackTestReminder: { input: object; answer: Outcome };
   slackOAuth: {

@@ -9,6 +9,13 @@ export const isEntityId = (text: string, maxLength = 160): boolean =>
 export const oneSpaced = (value: unknown): string =>
   typeof value === 'string' ? value.replace(/\s+/g, ' ').trim() : '';
 
+/** The code in a user's invite link. */
+export const inviteCode = (uid: string): string => uid.slice(0, 8).toUpperCase();
+
+/** Removes from a link's `ref` whatever can't be part of an invite code. */
+export const cleanInviteCode = (ref: string): string =>
+  ref.replace(/[^A-Za-z0-9]/g, '').slice(0, 16);
+
 export function possessiveName(name: string): string {
   const trimmed = name.trim();
   return trimmed.endsWith('s') ? `${trimmed}'` : `${trimmed}'s`;

@@ -1,4 +1,5 @@
 import { SiteLink } from '../site/SiteLink.tsx';
+import { TEXT_LINK_CLASS } from '../ui/styles.ts';
 import { readGuideMarkup, readInline } from './guideMarkup.ts';
 
 /** Renders one line of guide markup. */
@@ -7,11 +8,7 @@ export function InlineText({ text }: { text: string }) {
     if (typeof piece === 'string') return piece;
     if ('bold' in piece) return <strong key={piece.bold}>{piece.bold}</strong>;
     return (
-      <SiteLink
-        key={piece.to}
-        to={piece.to}
-        className="font-medium text-pine underline decoration-pine/35 underline-offset-4 hover:decoration-pine"
-      >
+      <SiteLink key={piece.to} to={piece.to} className={TEXT_LINK_CLASS}>
         {piece.label}
       </SiteLink>
     );

@@ -10,6 +10,8 @@ type HeroProps = {
   sky?: keyof typeof skies;
   /** The trail after "Home". Without it there are no breadcrumbs. */
   crumbs?: Crumb[];
+  /** A line above the title. */
+  eyebrow?: string;
   title: string;
   lead?: ReactNode;
   /** A band above the breadcrumbs. */
@@ -25,14 +27,26 @@ const titleSize = (title: string) =>
   title.length > 36 ? 'text-3xl' : 'text-4xl max-sm:text-[clamp(2.125rem,11.2vw,2.75rem)]';
 
 /** The top of a public page. */
-export function PageHero({ sky = 'dew', crumbs, title, lead, strip, aside, children }: HeroProps) {
+export function PageHero({
+  sky = 'dew',
+  crumbs,
+  eyebrow,
+  title,
+  lead,
+  strip,
+  aside,
+  children,
+}: HeroProps) {
   return (
     <header className={`${skies[sky]} relative overflow-hidden`}>
       {strip}
       <div className="relative mx-auto grid w-full max-w-6xl items-center gap-x-10 gap-y-8 px-gutter pt-4 pb-12 md:grid-cols-[1fr_auto] lg:pb-16">
         <div className="min-w-0">
           {crumbs && <Breadcrumbs items={[{ label: 'Home', to: '/' }, ...crumbs]} />}
-          <h1 className={`mt-4 font-letter lg:mt-8 ${titleSize(title)}`}>{title}</h1>
+          <div className="mt-4 lg:mt-8">
+            {eyebrow && <p className="mb-3 font-semibold">{eyebrow}</p>}
+            <h1 className={`font-letter ${titleSize(title)}`}>{title}</h1>
+          </div>
           {lead && <p className="mt-5 max-w-[34rem] text-lg">{lead}</p>}
           {children}
         </div>

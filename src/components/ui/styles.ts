@@ -16,6 +16,9 @@ export const ICON_BUTTON_CLASS =
 
 export const LINK_CLASS =
   'inline-flex min-h-11 items-center gap-2 font-semibold text-pine underline decoration-pine/35 underline-offset-4 transition-colors hover:decoration-pine';
+/** A link inside a sentence. */
+export const TEXT_LINK_CLASS =
+  'font-medium text-pine underline decoration-pine/35 underline-offset-4 hover:decoration-pine';
 export const CARD_CLASS = 'paper rounded-card border border-line p-5 sm:p-6';
 
 const chip =

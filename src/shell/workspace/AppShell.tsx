@@ -1,6 +1,6 @@
 import { Suspense } from 'react';
 import { useLocation, useNavigate } from 'react-router';
-import { useBrowserReminders } from '../../components/account/useNotifications.ts';
+import { useBrowserReminders } from '../../components/account/useBrowserReminders.ts';
 import { AppErrorBoundary } from '../../components/site/AppErrorBoundary.tsx';
 import { PublicFooter } from '../../components/site/PublicFooter.tsx';
 import { PublicHeader } from '../../components/site/PublicHeader.tsx';

@@ -24,7 +24,7 @@ const FirstDateDraftPage = lazy(() =>
 
 /** The workspace's route table. */
 const screens: Record<string, ScreenRow> = {
-  '/slack-callback': {},
+  '/slack-callback': { screen: () => import('../../pages/account/slack/SlackCallback.tsx') },
   '/dashboard': { redirect: '/home', for: 'everybody' },
   '/home': {
     screen: () => import('../../pages/home/HomePage.tsx'),
@@ -44,10 +44,13 @@ const screens: Record<string, ScreenRow> = {
   },
   '/profile': { redirect: '/account' },
   '/settings': { redirect: '/account?tab=notifications' },
-  '/account': {},
+  '/account': { screen: () => import('../../pages/account/settings/AccountPage.tsx') },
   '/analytics': {},
   '/admin': {},
-  '/invite': { for: 'everybody' },
+  '/invite': {
+    screen: () => import('../../pages/account/invite/InviteFriendsPage.tsx'),
+    for: 'everybody',
+  },
   '/greeting-generator': {},
   '/import-facebook': { redirect: '/import-facebook-birthdays', for: 'everybody' },
   '/contact': {},

@@ -1,5 +1,6 @@
 import { type User, updateProfile } from 'firebase/auth';
 import { doc, serverTimestamp, setDoc } from 'firebase/firestore';
+import { cleanInviteCode } from '#rules/textForms.ts';
 import { getVisitorIds } from '../analytics/visitorIds.ts';
 import { isDesktopApp } from '../browser/environment.ts';
 import { firstTouchForSignup, readFirstTouch } from '../browser/firstTouch.ts';
@@ -53,7 +54,7 @@ const referral = storedText('tivalune_referral', 'local');
 
 /** Stores the referral code from an invite link. */
 export function rememberReferral(code: string) {
-  const clean = code.replace(/[^A-Za-z0-9]/g, '').slice(0, 16);
+  const clean = cleanInviteCode(code);
   if (clean) referral.set(clean);
 }
 

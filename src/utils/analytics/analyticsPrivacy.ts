@@ -5,7 +5,7 @@ const sensitiveValue = [
   /[\w.+-]+@[\w.-]+\.[a-z]{2,}/i,
   /\brl_[\w-]{12,}/i,
   /\b(share|token|oobcode)_[\w-]{8,}/i,
-  /[?&]oobcode=/i,
+  /[?&](oobcode|code|state)=/i,
   /\/g\/[^/?#]+/i,
 ].map(({ source }) => source);
 const looksPersonal = new RegExp(sensitiveValue.join('|'), 'i');

@@ -2,7 +2,7 @@ import type { ErrorEvent } from '@sentry/browser';
 
 const email = /[\w.%+-]+@[a-z\d.-]+\.[a-z]{2,}/gi;
 const secretParameter =
-  /([?&#](?:email|token|id_token|access_token|state|key|code|oobCode|apiKey|password|auth|session_id|client_secret)=)[^&#\s]*/gi;
+  /([?&#](?:email|token|id_token|access_token|state|key|code|oobCode|apiKey|password|auth|session_id|client_secret|returnTo)=)[^&#\s]*/gi;
 const longNumber = /\b\d{12,19}\b/g;
 const personalKey = /^(e-?mail|password|phone|token|idToken|address)$/i;
 const deepest = 6;

@@ -27,7 +27,7 @@ export const showTestNotification = () =>
     body: 'Reminders from Tivalune show up like this in this browser.',
   });
 
-export type NotificationPreferences = NonNullable<UserProfile['notificationPreferences']>;
+type NotificationPreferences = NonNullable<UserProfile['notificationPreferences']>;
 
 /**
  * Notifies of the dates that are due by the user's reminder timing. It keeps no record: a

@@ -1,0 +1,57 @@
+import { DatabaseSync } from 'node:sqlite';
+import { beforeEach, expect, test } from 'vitest';
+import type { Caller } from '../caller.ts';
+import queueClientEmail from '../functions/queueClientEmail.ts';
+import { openServices, type Services } from '../services.ts';
+
+let now: number;
+let services: Services;
+const ruth: Caller = {
+  uid: 'ruth',
+  email: 'ruth@example.com',
+  emailVerified: true,
+  provider: 'password',
+  signedInAt: 0,
+};
+
+beforeEach(() => {
+  now = Date.parse('2026-03-02T18:00Z');
+  const database = new DatabaseSync(':memory:');
+  services = openServices({ database, clock: () => now, webOrigin: 'http://localhost' });
+  const birthday = { name: 'Ann', eventType: 'Birthday', rawDate: '1985-03-03T12:00:00Z' };
+  services.documents
+    .batch()
+    .set('events/own', { ...birthday, userId: 'ruth' })
+    .set('events/foreign', { ...birthday, userId: 'adam' })
+    .commit();
+});
+
+const queue = (data: Record<string, string>, caller = ruth) =>
+  queueClientEmail({ ...services, caller, data });
+
+test.each([
+  ['test-email', 'Tivalune Email Verification'],
+  ['welcome', 'Welcome to Tivalune!'],
+  ['event-reminder', "Ann's birthday is tomorrow"],
+])('%s goes to the caller, whatever recipient is passed', async (type, subject) => {
+  const { id } = await queue({ type, eventId: 'own', to: 'adam@example.com', userId: 'adam' });
+  expect(services.mail.list()).toMatchObject([{ to: ruth.email, subject }]);
+  expect(services.documents.get(`emailLogs/${id}`)).toMatchObject({ userId: 'ruth', subject });
+});
+
+test.each([
+  [{ type: 'event-reminder', eventId: 'foreign' }, ruth, 'not found'],
+  [{ type: 'event-reminder', eventId: '../users/adam' }, ruth, 'not valid'],
+  [{ type: 'welcome' }, { ...ruth, emailVerified: false }, 'Verify your email'],
+])('%o is rejected', (data, caller, message) => {
+  expect(() => queue(data, caller)).toThrow(message);
+  expect(services.mail.list()).toEqual([]);
+});
+
+test('a user gets at most twenty in 24 hours', () => {
+  for (let sent = 0; sent < 20; sent++) queue({ type: 'test-email' });
+  expect(() => queue({ type: 'welcome' })).toThrow('enough emails for today');
+  now += 24 * 3_600_000;
+  queue({ type: 'welcome' });
+  expect(services.mail.list()).toHaveLength(21);
+});

@@ -1,0 +1,119 @@
+import type { User } from 'firebase/auth';
+import { userReminderTimeZone } from '#rules/timeZones.ts';
+import { useUserProfile } from '../../../components/account/UserProfileProvider.tsx';
+import { Checkbox } from '../../../components/ui/Checkbox.tsx';
+import { Message } from '../../../components/ui/Message.tsx';
+import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
+import { useFlash } from '../../../hooks/useFlash.ts';
+import { isAdministrator } from '../../../utils/account/userChecks.ts';
+import { isDesktopApp, isMacAppStoreBuild } from '../../../utils/browser/environment.ts';
+import { showTestNotification } from '../../../utils/notifications/browserReminders.ts';
+import { BrowserPushTest } from './BrowserPushTest.tsx';
+import { Section } from './Section.tsx';
+import { SlackReminderSection } from './SlackReminderSection.tsx';
+import { SmsReminderSection } from './SmsReminderSection.tsx';
+import { TimeZoneSection } from './TimeZoneSection.tsx';
+import type { AccountSettings } from './useAccountSettings.ts';
+
+const otherEmails = [
+  ['digestOptOut', 'Monthly email with my upcoming dates'],
+  ['reEngagementOptOut', 'Send me occasional Tivalune updates'],
+  ['seasonalOptOut', "Get holiday message ideas (Christmas, Valentine's Day and more)"],
+  ['yearReviewOptOut', 'A year-in-review email once a year'],
+] as const;
+
+type Props = { user: User; account: AccountSettings };
+
+export function NotificationSettingsTab({ user, account }: Props) {
+  const { stored, values, change, save } = account;
+  const preferences = values.notificationPreferences;
+  const prefer = (changed: Partial<typeof preferences>) =>
+    change({ notificationPreferences: { ...preferences, ...changed } });
+  const { userData } = useUserProfile();
+  const [tested, flashTested] = useFlash<boolean>(3000);
+  const isAdmin = isAdministrator(user);
+
+  return (
+    <>
+      <fieldset disabled={!stored} className="min-w-0 disabled:opacity-60">
+        <Section title="Reminders for your dates">
+          <Checkbox
+            label="Email reminders"
+            hint={
+              preferences.emailNotifications
+                ? 'We email you before each date you save.'
+                : 'Off: we will not email you before your dates. Your dates stay saved.'
+            }
+            checked={preferences.emailNotifications}
+            onChange={(emailNotifications) => prefer({ emailNotifications })}
+          />
+          {!isMacAppStoreBuild() && <SmsReminderSection account={account} />}
+          {isAdmin && !isDesktopApp() && (
+            <>
+              <BrowserPushTest uid={user.uid} />
+              <Checkbox
+                id="desktop-notifications"
+                label="Desktop notification tests"
+                hint="Desktop alerts are only for local testing and are not a reminder delivery channel."
+                checked={preferences.desktopNotifications}
+                onChange={(desktopNotifications) => prefer({ desktopNotifications })}
+              />
+            </>
+          )}
+        </Section>
+        <Section title="Reminder timing">
+          <p>
+            You get an email before each date, on the reminder days you choose for that person (the
+            day before, unless you change it). Change them when you add or edit a date.
+          </p>
+          <p>
+            Reminders arrive in the morning, your time ({userReminderTimeZone(userData ?? stored)}).
+          </p>
+        </Section>
+        <TimeZoneSection
+          value={preferences.timeZone}
+          onChange={(timeZone) => prefer({ timeZone })}
+        />
+        <Section title="Other emails">
+          <p>
+            These emails are paused for now; your choices are saved for when they return. Turning
+            these off never changes your reminder emails.
+          </p>
+          <div>
+            {otherEmails.map(([optOut, label]) => (
+              <Checkbox
+                key={optOut}
+                label={label}
+                checked={!values[optOut]}
+                onChange={(wanted) => change({ [optOut]: !wanted })}
+              />
+            ))}
+          </div>
+          <div className="mt-2 flex flex-wrap gap-3">
+            <button
+              type="button"
+              className={PRIMARY_BUTTON_CLASS}
+              disabled={save.busy}
+              onClick={save.run}
+            >
+              {save.busy ? 'Saving...' : 'Save notification settings'}
+            </button>
+            {isAdmin && (
+              <button
+                type="button"
+                className={SECONDARY_BUTTON_CLASS}
+                onClick={() => flashTested(preferences.pushNotifications && showTestNotification())}
+              >
+                Test notification
+              </button>
+            )}
+          </div>
+          <Message tone="success">{save.notice}</Message>
+          <Message tone="error">{save.error}</Message>
+          <Message tone="success">{tested && 'Test notification sent.'}</Message>
+        </Section>
+      </fieldset>
+      {!isMacAppStoreBuild() && <SlackReminderSection />}
+    </>
+  );
+}

@@ -1,0 +1,102 @@
+import type { User } from 'firebase/auth';
+import { type FormEvent, useState } from 'react';
+import { Link } from 'react-router';
+import { Checkbox } from '../../../components/ui/Checkbox.tsx';
+import { Field } from '../../../components/ui/Field.tsx';
+import { Message } from '../../../components/ui/Message.tsx';
+import {
+  LABEL_CLASS,
+  PRIMARY_BUTTON_CLASS,
+  TEXT_LINK_CLASS,
+} from '../../../components/ui/styles.ts';
+import { useAction } from '../../../hooks/useAction.ts';
+import { useFocusAfter } from '../../../hooks/useFocusAfter.ts';
+import { updateProfile } from '../../../utils/account/accountChanges.ts';
+import { isDesktopApp } from '../../../utils/browser/environment.ts';
+import { Section } from './Section.tsx';
+import type { AccountSettings } from './useAccountSettings.ts';
+
+type Props = { user: User; account: AccountSettings };
+
+export function ProfileSection({ user, account }: Props) {
+  // Until the user types, the field follows the account's name.
+  const [typed, setTyped] = useState<string>();
+  const name = typed ?? user.displayName ?? '';
+  const email = user.email || 'No email available';
+
+  const save = useAction(
+    async () => {
+      if (!name.trim()) throw new Error('Display name cannot be empty.');
+      const result = await updateProfile(name.trim());
+      if (!result.success) throw new Error(`Failed to update profile: ${result.error}`);
+      setTyped((now) => (now === name ? undefined : now));
+    },
+    { failed: 'Failed to update profile.', done: 'Profile saved.' },
+  );
+  useFocusAfter(save.busy);
+
+  function submit(event: FormEvent) {
+    event.preventDefault();
+    save.run();
+  }
+
+  return (
+    <Section title="Profile information">
+      <form className="grid gap-5" onSubmit={submit}>
+        <div>
+          <p className={LABEL_CLASS}>Email</p>
+          <p title={email} className="wrap-anywhere">
+            {email}
+          </p>
+          <p className="text-sm text-ink-soft">Email cannot be changed.</p>
+        </div>
+        <Field
+          id="displayName"
+          label="Display name"
+          autoComplete="name"
+          className="max-w-md"
+          value={name}
+          onChange={({ target }) => setTyped(target.value)}
+        />
+        <PublicProfileSwitch user={user} account={account} />
+        <button
+          type="submit"
+          className={`${PRIMARY_BUTTON_CLASS} justify-self-start`}
+          disabled={save.busy || account.publish.busy}
+        >
+          {save.busy ? 'Updating...' : 'Update profile'}
+        </button>
+        <Message tone="success">{save.notice}</Message>
+        <Message tone="error">{save.error}</Message>
+      </form>
+    </Section>
+  );
+}
+
+function PublicProfileSwitch({ user, account: { stored, publish } }: Props) {
+  const isPublic = stored?.publicProfile === true;
+  const path = `/profile/${user.uid}`;
+  return (
+    <div className="grid gap-3">
+      <Checkbox
+        label="Public profile page"
+        hint="Anyone with the link can see your name, when you joined, your badges and how many dates, greetings and referrals you have."
+        checked={isPublic}
+        disabled={!stored || publish.busy}
+        onChange={publish.run}
+      />
+      <p className="pl-8 text-sm text-ink-soft wrap-anywhere">
+        Profile link:{' '}
+        {isPublic && !isDesktopApp() ? (
+          <Link to={path} className={TEXT_LINK_CLASS}>
+            {path}
+          </Link>
+        ) : (
+          path
+        )}
+      </p>
+      <Message tone="success">{publish.notice}</Message>
+      <Message tone="error">{publish.error}</Message>
+    </div>
+  );
+}

@@ -1,0 +1,66 @@
+import type { User } from 'firebase/auth';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useAction } from '../../../hooks/useAction.ts';
+import { useFlash } from '../../../hooks/useFlash.ts';
+import { useFocusAfter } from '../../../hooks/useFocusAfter.ts';
+import {
+  loadAccountSettings,
+  saveNotificationSettings,
+} from '../../../utils/account/accountSettings.ts';
+import {
+  type NotificationSettings,
+  notificationSettingsOf,
+} from '../../../utils/account/notificationSettings.ts';
+import { setPublicProfile } from '../../../utils/account/publicProfile.ts';
+import type { UserProfile } from '../../../utils/account/userProfile.ts';
+
+/** The state of the account's tabs. It lives above them, so that switching tabs keeps edits. */
+export function useAccountSettings(user: User) {
+  const [stored, setStored] = useState<UserProfile>();
+  const [edits, setEdits] = useState<Partial<NotificationSettings>>({});
+  const values = { ...notificationSettingsOf(stored ?? {}), ...edits };
+
+  const load = useAction(async () => setStored(await loadAccountSettings(user.uid)), {
+    failed: 'Could not load your notification preferences.',
+  });
+  const loadOnEntry = useEffectEvent(load.run);
+  useEffect(() => void loadOnEntry(), []);
+
+  const [saved, flashSaved] = useFlash<boolean>(3000);
+  const save = useAction(
+    async () => {
+      flashSaved(false);
+      await saveNotificationSettings(user.uid, values);
+      flashSaved(true);
+    },
+    { failed: 'Could not save your notification preferences.' },
+  );
+
+  const [published, flashPublished] = useFlash<string>(4000);
+  const publish = useAction(
+    async (on: boolean) => {
+      flashPublished('');
+      await setPublicProfile(user, on);
+      setStored({ ...stored, publicProfile: on });
+      flashPublished(
+        on
+          ? `Profile is now public. Anyone with the link can see it: /profile/${user.uid}`
+          : 'Profile is now private',
+      );
+    },
+    { failed: 'Failed to update profile visibility.' },
+  );
+  useFocusAfter(save.busy || publish.busy);
+
+  return {
+    /** Undefined until a load has succeeded; until then nothing can be edited or saved. */
+    stored,
+    load,
+    values,
+    change: (change: Partial<NotificationSettings>) => setEdits({ ...edits, ...change }),
+    save: { ...save, notice: saved && 'Settings saved.' },
+    publish: { ...publish, notice: published },
+  };
+}
+
+export type AccountSettings = ReturnType<typeof useAccountSettings>;

@@ -1,0 +1,234 @@
+import { readFile } from 'node:fs/promises';
+import AxeBuilder from '@axe-core/playwright';
+import type { APIRequestContext, Page } from '@playwright/test';
+import { logInTo, newAccount, password, signUp, verifyEmail } from './accounts.ts';
+import { expect, test } from './fixtures.ts';
+
+test.use({ timezoneId: 'America/New_York' });
+
+const notifications = '/account?tab=notifications';
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const status = (page: Page, text: string) => page.getByRole('status').filter({ hasText: text });
+
+const setClock = (request: APIRequestContext, now: string | null) =>
+  request.post('/test/clock', { data: { now } });
+
+test.afterEach(({ request }) => setClock(request, null));
+
+/** A verified user who signed up long enough ago not to be welcomed at log-in. */
+async function newUser(request: APIRequestContext) {
+  await setClock(request, '2026-02-01T12:00:00Z');
+  const user = await newAccount(request);
+  await setClock(request, null);
+  return user;
+}
+
+/** Runs the reminder job at a time. Returns the subjects about a name that a recipient has got. */
+async function remindersAt(request: APIRequestContext, now: string, to: string, name: string) {
+  await setClock(request, now);
+  await request.post('/test/run-reminders', { data: {} });
+  const mails: { to: string; subject: string }[] = await (await request.get('/outbox.json')).json();
+  return mails
+    .filter((mail) => mail.to === to && mail.subject.includes(name))
+    .map(({ subject }) => subject);
+}
+
+async function save(page: Page) {
+  await button(page, 'Save notification settings').click();
+  await expect(status(page, 'Settings saved.')).toBeVisible();
+}
+
+async function expectAccessible(page: Page) {
+  expect((await new AxeBuilder({ page }).analyze()).violations).toEqual([]);
+}
+
+test('reminders follow the saved time zone, and stop when turned off', async ({
+  page,
+  request,
+}) => {
+  const { email, call } = await newUser(request);
+  await setClock(request, '2026-03-01T12:00:00Z');
+  await call('createContact', { name: 'Ann', eventDate: '1985-06-10' });
+  await call('createContact', { name: 'Bob', eventDate: '1985-07-10' });
+  await logInTo(page, email, notifications);
+  await page.getByLabel('Your time zone for reminders').selectOption('Asia/Tokyo');
+  await save(page);
+  await expect(page.getByText('your time (Asia/Tokyo)')).toBeVisible();
+  await expectAccessible(page);
+  expect(await remindersAt(request, '2026-06-09T07:59+09:00', email, 'Ann')).toHaveLength(0);
+  expect(await remindersAt(request, '2026-06-09T08:00+09:00', email, 'Ann')).toHaveLength(1);
+
+  await page.getByLabel('Email reminders').uncheck();
+  await save(page);
+  expect(await remindersAt(request, '2026-07-09T08:00+09:00', email, 'Bob')).toHaveLength(0);
+});
+
+test('nothing can be saved until the stored settings have loaded', async ({ page, request }) => {
+  await logInTo(page, (await newUser(request)).email, notifications);
+  const reminders = page.getByLabel('Email reminders');
+  await reminders.uncheck();
+  await save(page);
+
+  await page.route('**/Listen/channel*', (route) => route.abort());
+  await page.reload();
+  await expect(button(page, 'Save notification settings')).toBeDisabled();
+  await expect(page.getByRole('alert')).toContainText('Could not load', { timeout: 20_000 });
+  await expect(button(page, 'Save notification settings')).toBeDisabled();
+
+  await page.unrouteAll();
+  await expect(async () => {
+    if (await button(page, 'Try again').isVisible()) await button(page, 'Try again').click();
+    await expect(reminders).toBeEnabled({ timeout: 1000 });
+  }).toPass();
+  await expect(reminders).not.toBeChecked();
+});
+
+test('the tabs work by keyboard and keep unsaved changes', async ({ page, request }) => {
+  await logInTo(page, (await newUser(request)).email, '/account?tab=settings');
+  const updates = page.getByLabel('Send me occasional Tivalune updates');
+  await updates.check();
+  await page.getByRole('tab', { name: 'Notifications' }).focus();
+  for (const [key, name] of [
+    ['ArrowRight', 'Profile'],
+    ['ArrowLeft', 'Notifications'],
+    ['Home', 'Profile'],
+    ['End', 'Notifications'],
+  ] as const) {
+    await page.keyboard.press(key);
+    await expect(page.getByRole('tab', { name, selected: true })).toBeFocused();
+  }
+  await expect(updates).toBeChecked();
+});
+
+test('an old log-in needs the right password to delete the account', async ({ page, request }) => {
+  await page.clock.install();
+  await logInTo(page, (await newUser(request)).email, '/account');
+  await page.clock.fastForward('05:00');
+  await page.goto('/account?tab=profile&delete=1');
+  await expect(page).toHaveURL('/account?tab=profile');
+  const dialog = page.getByRole('dialog');
+  const field = dialog.getByLabel('Password');
+  const submit = dialog.getByRole('button', { name: 'Delete account' });
+  await expect(field).toBeFocused();
+  await expect(submit).toBeDisabled();
+  await expectAccessible(page);
+
+  await dialog.getByRole('checkbox').check();
+  await field.fill('not my password');
+  await submit.click();
+  await expect(dialog.getByRole('alert')).toContainText(/password/i);
+  await expect(field).toHaveValue('not my password');
+  await field.fill(password);
+  await field.press('Enter');
+  await expect(page).toHaveURL('/account-deleted');
+});
+
+test('Slack gets reminders from connecting until disconnecting', async ({ page, request }) => {
+  const { email, call } = await newUser(request);
+  await setClock(request, '2026-03-01T12:00:00Z');
+  await call('createContact', { name: 'Cleo', eventDate: '1985-06-10' });
+  await call('createContact', { name: 'Dan', eventDate: '1985-07-10' });
+  await logInTo(page, email, '/slack');
+  await expect(page.getByText('then brings you back to Tivalune')).toBeVisible();
+  await expectAccessible(page);
+
+  const exchanges: string[] = [];
+  page.on('request', (sent) => sent.url().endsWith('/slackOAuth') && exchanges.push(sent.url()));
+  await page.getByRole('link', { name: 'Add to Slack' }).click();
+  await page.getByLabel('Post reminders to').selectOption('#team');
+  await button(page, 'Allow').click();
+  await expect(status(page, 'will be posted to #team in Local Slack.')).toBeVisible();
+  await expect(page).toHaveURL('/slack-callback');
+  await expect(status(page, 'Slack is connected.')).toBeInViewport();
+  expect(exchanges).toHaveLength(1);
+
+  await button(page, 'Send a test').click();
+  await expect(status(page, 'Test posted to #team.')).toBeVisible();
+  const channel = '#team in Slack';
+  expect(await remindersAt(request, '2026-06-09T18:00Z', channel, 'Cleo')).toHaveLength(1);
+
+  await button(page, 'Disconnect Slack').click();
+  await button(page, 'Disconnect').click();
+  await expect(button(page, 'Connect Slack')).toBeVisible();
+  expect(await remindersAt(request, '2026-07-09T18:00Z', channel, 'Dan')).toHaveLength(0);
+  expect(await remindersAt(request, '2026-07-09T18:00Z', email, 'Dan')).toHaveLength(1);
+});
+
+test('a public profile counts the friend who joined, and is gone when turned off', async ({
+  page,
+  request,
+  browser,
+  baseURL,
+}) => {
+  const { email, call } = await newUser(request);
+  await call('createContact', { name: 'Ann', eventDate: '1985-06-10' });
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+  await logInTo(page, email, '/invite');
+  await Promise.all([
+    page.waitForResponse('**/trackReferralShare'),
+    button(page, 'Copy link').click(),
+  ]);
+  const link = await page.evaluate(() => navigator.clipboard.readText());
+
+  const friend = await (await browser.newContext({ baseURL })).newPage();
+  await friend.goto(link.replace('/signup', '/invite'));
+  await expect(friend.getByText('A friend sent you this link.')).toBeVisible();
+  await friend.getByRole('main').getByRole('link', { name: 'Sign up free' }).click();
+  await friend.waitForURL(/\/login/);
+  await verifyEmail(friend, request, await signUp(friend));
+  await friend.reload();
+  const referrals = async () =>
+    (await request.post('/test/documents', { data: { path: 'referrals' } })).json();
+  const code = new URL(link).searchParams.get('ref');
+  await expect
+    .poll(referrals)
+    .toContainEqual(expect.objectContaining({ code, invited: 1, joined: 1 }));
+
+  await page.goto('/account');
+  const isPublic = page.getByLabel('Public profile page');
+  await isPublic.click();
+  await expect(isPublic).toBeChecked();
+  await page.getByLabel('Display name').fill(' Ruth Keller ');
+  await button(page, 'Update profile').click();
+  await expect(status(page, 'Profile saved.')).toBeVisible();
+  await expectAccessible(page);
+  await friend.goto(await page.getByRole('link', { name: '/profile/' }).innerText());
+  await expect(friend).toHaveTitle('Ruth Keller | Tivalune Profile');
+  await expect(friend.getByRole('definition')).toHaveText(['1', '0', '1']);
+  await expect(friend.getByRole('article').getByRole('listitem')).toHaveText([
+    '👤 First Contact',
+    '📅 First Event',
+    '🤝 Referrer',
+  ]);
+
+  await page.context().setOffline(true);
+  await isPublic.click();
+  await expect(page.getByRole('main').getByRole('alert')).toContainText(
+    'Failed to update profile visibility.',
+  );
+  await expect(isPublic).toBeChecked();
+  await page.context().setOffline(false);
+  await isPublic.click();
+  await expect(status(page, 'Profile is now private')).toBeVisible();
+  for (const url of [friend.url(), '/profile/a%2Fb']) {
+    await friend.goto(url);
+    await expect(friend.getByRole('heading', { level: 1 })).toHaveText('Profile not found');
+  }
+  await friend.context().close();
+});
+
+test('a downloaded banner is a PNG of 600 by 150', async ({ page }) => {
+  await page.goto('/banners/');
+  const [download] = await Promise.all([
+    page.waitForEvent('download'),
+    button(page, 'Download All Banners').click(),
+  ]);
+  expect(download.suggestedFilename()).toBe('birthday-banner.png');
+  const png = await readFile(await download.path());
+  expect([png.toString('ascii', 1, 4), png.readUInt32BE(16), png.readUInt32BE(20)]).toEqual([
+    'PNG',
+    600,
+    150,
+  ]);
+  expect(png.length, 'an empty image is far smaller').toBeGreaterThan(10_000);
+});
