@@ -182,7 +182,9 @@ test('a public profile counts the friend who joined, and is gone when turned off
   const code = new URL(link).searchParams.get('ref');
   await expect
     .poll(referrals)
-    .toContainEqual(expect.objectContaining({ code, invited: 1, joined: 1 }));
+    .toContainEqual(
+      expect.objectContaining({ data: expect.objectContaining({ code, invited: 1, joined: 1 }) }),
+    );
 
   await page.goto('/account');
   const isPublic = page.getByLabel('Public profile page');

@@ -1,6 +1,6 @@
-import { DatabaseSync } from 'node:sqlite';
 import { beforeEach, expect, test } from 'vitest';
 import type { Caller } from '../caller.ts';
+import { openMemoryDatabase } from '../database/database.ts';
 import queueClientEmail from '../functions/queueClientEmail.ts';
 import { openServices, type Services } from '../services.ts';
 
@@ -16,7 +16,7 @@ const ruth: Caller = {
 
 beforeEach(() => {
   now = Date.parse('2026-03-02T18:00Z');
-  const database = new DatabaseSync(':memory:');
+  const database = openMemoryDatabase();
   services = openServices({ database, clock: () => now, webOrigin: 'http://localhost' });
   const birthday = { name: 'Ann', eventType: 'Birthday', rawDate: '1985-03-03T12:00:00Z' };
   services.documents
