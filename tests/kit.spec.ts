@@ -58,6 +58,13 @@ test('a table becomes cards on a phone, and a list can keep one answer open', as
   await expect(page.getByText('First answer')).toBeHidden();
 });
 
+test('suggestions start over after the last', async ({ page, openKit }) => {
+  await openKit('#prose');
+  await page.getByRole('button', { name: 'Next suggestion (1/2)' }).click();
+  await page.getByRole('button', { name: 'Next suggestion (2/2)' }).click();
+  await expect(page.getByRole('button', { name: 'Next suggestion (1/2)' })).toBeFocused();
+});
+
 test('a menu works from the keyboard', async ({ page, openKit }) => {
   await openKit();
   await more(page).focus();

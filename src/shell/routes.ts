@@ -173,19 +173,23 @@ export const pages: Record<string, PageRow> = {
 
   // Tools and ideas
   '/free-tools': {},
-  '/age-calculator': {},
+  '/age-calculator': { page: () => import('../pages/tools/dates/AgeCalculatorPage.tsx') },
   '/anniversary-gifts': {},
   '/baby-names': {},
-  '/birthday-countdown': {},
+  '/birthday-countdown': { page: () => import('../pages/tools/dates/BirthdayCountdownPage.tsx') },
   '/birthday-gift-ideas': {},
   '/birthday-party-ideas': {},
-  '/days-until-calculator': {},
+  '/days-until-calculator': {
+    page: () => import('../pages/tools/dates/DaysUntilCalculatorPage.tsx'),
+  },
   '/email-signature': {},
   '/employee-birthday-tracker': {},
   '/greeting-generator': {},
   '/name-meaning': {},
   '/quote-of-the-day': {},
-  '/relationship-calculator': {},
+  '/relationship-calculator': {
+    page: () => import('../pages/tools/dates/RelationshipCalculatorPage.tsx'),
+  },
   '/what-to-write': {},
   '/work-anniversary-reminder-tool': {},
   '/zodiac-compatibility': {},

@@ -6,6 +6,7 @@ import { FaqList } from '../../src/components/public/FaqList.tsx';
 import { PageFrame } from '../../src/components/public/PageFrame.tsx';
 import { ResponsiveTable } from '../../src/components/public/ResponsiveTable.tsx';
 import { ErrorPage } from '../../src/components/site/ErrorPages.tsx';
+import { NextSuggestion } from '../../src/components/tools/NextSuggestion.tsx';
 import { ActionMenu } from '../../src/components/ui/ActionMenu.tsx';
 import { ChipGroup } from '../../src/components/ui/ChipGroup.tsx';
 import { Field } from '../../src/components/ui/Field.tsx';
@@ -125,6 +126,7 @@ function Row() {
 
 /** A public page, built from shared components. */
 function Prose() {
+  const [index, setIndex] = useState(0);
   return (
     <main>
       <PageFrame head={{ title: 'Compare' }} hero={{ title: 'Compare' }}>
@@ -135,6 +137,7 @@ function Prose() {
           rows={[{ key: 'reminds', heading: 'Reminds you', cells: ['By email', 'Never'] }]}
         />
         <FaqList open="one" entries={['First', 'Second'].map((q) => ({ q, a: `${q} answer` }))} />
+        <NextSuggestion index={index} count={2} onChange={setIndex} />
       </PageFrame>
     </main>
   );

@@ -17,7 +17,7 @@ export const ORGANIZATION_SCHEMA = {
   url: origin,
 };
 
-/** @public The website that a page belongs to. */
+/** The website that a page belongs to. */
 export const WEBSITE_SCHEMA = {
   '@type': 'WebSite',
   '@id': `${origin}/#website`,
@@ -95,10 +95,13 @@ type WebApplication = {
   description?: string;
   applicationCategory?: string;
   operatingSystem?: string;
+  featureList?: string[];
+  creator?: object;
+  publisher?: object;
 };
 
-/** The schema of a free tool's page. @public */
-export const webApplicationSchema = ({ path, ...application }: WebApplication) => ({
+/** The schema of a free tool's page. */
+export const webAppSchema = ({ path, ...application }: WebApplication) => ({
   '@type': 'WebApplication',
   url: origin + path,
   applicationCategory: 'UtilitiesApplication',

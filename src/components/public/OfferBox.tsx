@@ -12,16 +12,24 @@ export type Offer = {
   points?: string[];
   links?: [path: string, label: string][];
   /** Signed-in visitors get a link to their dashboard instead. */
-  signup?: { label: string; source?: string; signedInLabel?: string };
+  signup?: {
+    label: string;
+    source?: string;
+    signedInLabel?: string;
+    /** Replaces the sign-up URL that `source` gives. */
+    to?: string;
+  };
 };
 
+type Props = { offer: Omit<Offer, 'kind'>; isMain: boolean; onSignup?: () => void };
+
 /** A page's main offer gets the sky background and the primary button. */
-export function OfferBox({ offer, isMain }: { offer: Offer; isMain: boolean }) {
+export function OfferBox({ offer, isMain, onSignup }: Props) {
   const { eyebrow, heading, text, points, links = [], signup } = offer;
   const words = (
     <>
       {eyebrow && <p className="text-sm font-semibold">{eyebrow}</p>}
-      {heading && <h2 className="font-letter text-2xl">{heading}</h2>}
+      {heading && <h2 className="font-letter text-2xl wrap-anywhere">{heading}</h2>}
       {text && <p className={`max-w-prose ${heading ? 'mt-2' : 'text-lg'}`}>{text}</p>}
       {points && (
         <ul className="mt-4 space-y-1.5">
@@ -33,7 +41,8 @@ export function OfferBox({ offer, isMain }: { offer: Offer; isMain: boolean }) {
       <div className="mt-5 flex flex-wrap gap-3">
         {signup && (
           <SessionLink
-            to={signupLink(signup.source)}
+            to={signup.to ?? signupLink(signup.source)}
+            onClick={onSignup}
             signedInLabel={signup.signedInLabel}
             className={isMain ? PRIMARY_BUTTON_CLASS : SECONDARY_BUTTON_CLASS}
           >

@@ -34,6 +34,8 @@ export type Head = {
   webPage?: Dated<{ name: string; description: string }>;
   /** Adds an Article node to the structured data, with Tivalune as its author. */
   article?: { headline: string; datePublished: string; dateModified: string };
+  /** The page's own structured data, such as a tool's `webAppSchema`. */
+  schemas?: object[];
   /** Puts all structured data in one script, as a graph. */
   graph?: true;
 };
@@ -60,6 +62,7 @@ export function headOf({ path, head, crumbs, faq = [] }: Source, write = undated
     : { title: write(head?.title) ?? name, description: write(head?.description) };
   const webPage = write(head?.webPage);
   const objects = [
+    ...(head?.schemas ?? []),
     ...(webPage ? [webPageSchema({ ...webPage, path })] : []),
     ...(head?.article
       ? [

@@ -5,7 +5,7 @@ type Props<Value extends string> = {
   /** The group's accessible name; or pass a heading's id as `labelledBy`. */
   label?: string;
   labelledBy?: string;
-  options: readonly { value: Value; label: ReactNode }[];
+  options: readonly { value: Value; label: ReactNode; title?: string; disabled?: boolean }[];
   value: Value | undefined;
   /** Also receives the pressed chip, so that the caller can return focus to it. */
   onChange: (value: Value | undefined, chip: HTMLButtonElement) => void;
@@ -44,6 +44,8 @@ export function ChipGroup<Value extends string>({
           <button
             key={option.value}
             type="button"
+            title={option.title}
+            disabled={option.disabled}
             aria-pressed={chosen}
             className={chosen ? SELECTED_CHIP_CLASS : CHIP_CLASS}
             onClick={({ currentTarget }) => {

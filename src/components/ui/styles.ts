@@ -22,7 +22,7 @@ export const TEXT_LINK_CLASS =
 export const CARD_CLASS = 'paper rounded-card border border-line p-5 sm:p-6';
 
 const chip =
-  'inline-flex min-h-11 shrink-0 items-center gap-2 rounded-full border px-4 font-medium text-ink';
+  'inline-flex min-h-11 min-w-11 shrink-0 items-center justify-center gap-2 rounded-full border px-4 font-medium text-ink disabled:opacity-30';
 export const SELECTED_CHIP_CLASS = `${chip} border-ink bg-moon`;
 export const CHIP_CLASS = `${chip} border-edge bg-white transition-colors hover:border-ink`;
 

@@ -1,5 +1,9 @@
-/** Scrolls an element to the top of the window, smoothly unless reduced motion is preferred. */
-export function scrollToTop(element: Element | null | undefined) {
+/** Scrolls an element into view, smoothly unless reduced motion is preferred. */
+export function scrollIntoView(element: Element | null | undefined, block: ScrollLogicalPosition) {
   const isStill = matchMedia('(prefers-reduced-motion: reduce)').matches;
-  element?.scrollIntoView({ behavior: isStill ? 'auto' : 'smooth' });
+  element?.scrollIntoView({ behavior: isStill ? 'auto' : 'smooth', block });
 }
+
+/** Scrolls an element to the top of the window. */
+export const scrollToTop = (element: Element | null | undefined) =>
+  scrollIntoView(element, 'start');

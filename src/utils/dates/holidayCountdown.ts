@@ -50,7 +50,6 @@ export function useHolidayCountdown(holiday: HolidayKey): HolidayCountdown | nul
 
 /**
  * Returns a function that counts the days until a date; null until the page has mounted.
- * @public For pages with several countdowns.
  */
 export function useDaysUntil(): ((date: DateKey) => number | null) | null {
   return useMinuteRefresh(daysUntilNow);

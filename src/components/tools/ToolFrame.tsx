@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react';
+import type { FaqEntry } from '../head/schemas.ts';
+import type { Crumb } from '../public/Breadcrumbs.tsx';
+import { FaqList } from '../public/FaqList.tsx';
+import { type Head, headOf } from '../public/headOf.ts';
+import { PageFrame } from '../public/PageFrame.tsx';
+import { RelatedPages } from '../public/PageLinks.tsx';
+import { Part } from '../public/Part.tsx';
+import { MoreTools, type ToolLinks } from './MoreTools.tsx';
+
+/** The fixed texts of a tool's page. */
+export type Tool = {
+  path: string;
+  head: Head;
+  crumbs: Crumb[];
+  title: string;
+  lead: string;
+  faq: FaqEntry[];
+  faqHeading?: string;
+  /** How many answers can be open at a time; by default many. */
+  faqOpen?: 'one' | 'many';
+  more?: ToolLinks;
+  /** Leaves out "You might also like". */
+  related?: false;
+};
+
+type Props = {
+  tool: Tool;
+  /** A band above the breadcrumbs. */
+  strip?: ReactNode;
+  /** The tool's controls, under the lead. */
+  fields?: ReactNode;
+  moon?: ReactNode;
+  /** The blocks between the hero and the questions. */
+  children: ReactNode;
+  afterFaq?: ReactNode;
+  /** The page's last block. */
+  last?: ReactNode;
+};
+
+/** The page around a tool: head tags, hero, the tool's own blocks, questions and links. */
+export function ToolFrame({ tool, strip, fields, moon, children, afterFaq, last }: Props) {
+  const { crumbs, title, lead, faq, faqHeading, faqOpen, more, related = true } = tool;
+  const controls = fields && <div className="mt-7">{fields}</div>;
+  return (
+    <PageFrame
+      head={headOf(tool)}
+      hero={{ crumbs, title, lead, strip, aside: moon, children: controls }}
+      related={false}
+    >
+      {children}
+      <Part heading={faqHeading ?? 'Frequently asked questions'}>
+        <FaqList entries={faq} open={faqOpen} />
+      </Part>
+      {afterFaq}
+      {more && <MoreTools {...more} />}
+      {related && <RelatedPages />}
+      {last}
+    </PageFrame>
+  );
+}

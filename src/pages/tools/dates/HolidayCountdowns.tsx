@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { formatDateKey } from '#rules/dateLabels.ts';
+import { moonPhase } from '../../../components/dates/moonPhase.ts';
+import { Part } from '../../../components/public/Part.tsx';
+import { SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
+import { HOLIDAY_COUNTDOWNS } from '../../../content/tools/days-until-calculator.ts';
+import { focusIfFree } from '../../../utils/browser/focusIfFree.ts';
+import { useDaysUntil } from '../../../utils/dates/holidayCountdown.ts';
+import { nextHolidayOccurrence } from '../../../utils/dates/holidayDates.ts';
+
+const shownAtFirst = 6;
+
+function nearness(days: number): string {
+  if (days === 0) return 'Today';
+  if (days <= 7) return 'Within a week';
+  return days <= 30 ? 'Within a month' : `${Math.floor(days / 7)} weeks`;
+}
+
+/** The holidays, nearest first. The prerendered list has their dates but no counts. */
+export function HolidayCountdowns() {
+  const [expanded, setExpanded] = useState(false);
+  const daysUntil = useDaysUntil();
+  const holidays = HOLIDAY_COUNTDOWNS.map((holiday) => {
+    const date = nextHolidayOccurrence(holiday.key)?.date ?? '';
+    return { ...holiday, date, days: daysUntil?.(date) ?? undefined };
+  }).sort((a, b) => (a.days ?? 0) - (b.days ?? 0));
+
+  return (
+    <Part heading="Popular holiday countdowns">
+      <ul className="border-t border-line">
+        {holidays.slice(0, expanded ? undefined : shownAtFirst).map((holiday, index) => {
+          const { name, emoji, date, days } = holiday;
+          return (
+            <li
+              key={name}
+              // "Show all" is gone once pressed, so the first new row takes the focus.
+              ref={index === shownAtFirst ? takeFocus : undefined}
+              tabIndex={-1}
+              className="flex items-center gap-3 border-b border-line py-4 outline-none sm:gap-4"
+            >
+              <span className={`${moonPhase(days)} size-12 text-lg`} aria-hidden>
+                {emoji}
+              </span>
+              <div className="min-w-0 flex-1">
+                <h3 className="font-letter text-lg">{name}</h3>
+                <p className="text-sm text-ink-soft">{formatDateKey(date, 'long')}</p>
+              </div>
+              {days !== undefined && (
+                <p className="text-right">
+                  <span className="block font-letter text-lg">
+                    {days === 0 ? 'Today' : `${days} ${days === 1 ? 'day' : 'days'}`}
+                  </span>{' '}
+                  <span
+                    className={`rounded-full px-2.5 py-0.5 text-xs ${days <= 7 ? 'bg-moon' : 'bg-mist'}`}
+                  >
+                    {nearness(days)}
+                  </span>
+                </p>
+              )}
+            </li>
+          );
+        })}
+      </ul>
+      {!expanded && (
+        <button
+          type="button"
+          onClick={() => setExpanded(true)}
+          className={`mt-6 ${SECONDARY_BUTTON_CLASS}`}
+        >
+          Show all {holidays.length} holidays →
+        </button>
+      )}
+    </Part>
+  );
+}
+
+const takeFocus = (row: HTMLElement | null) => void focusIfFree(row);

@@ -1,0 +1,11 @@
+import { ZODIAC_SIGNS, type ZodiacSign } from '../../../content/tools/zodiacSigns.ts';
+
+export const findZodiacSign = (month: number, day: number) =>
+  ZODIAC_SIGNS.find(
+    ({ start, end }) =>
+      (month === start[0] && day >= start[1]) || (month === end[0] && day <= end[1]),
+  );
+
+/** "Bold, ambitious, passionate" */
+export const mainTraits = ({ traits: [first, ...rest] }: ZodiacSign) =>
+  `${first}, ${rest.slice(0, 2).join(', ').toLowerCase()}`;
