@@ -97,12 +97,30 @@ export const pages: Record<string, PageRow> = {
   '/reminder/:eventId': reminderPage,
 
   // Templates, articles and comparisons
-  '/templates': {},
-  '/templates/:category': {},
-  '/blog': {},
-  '/blog/:slug': {},
-  '/compare': {},
-  '/compare/:competitor': {},
+  '/templates': { page: () => import('../pages/templates/TemplatesGalleryPage.tsx') },
+  '/templates/:category': {
+    page: () => import('../pages/templates/TemplatePage.tsx'),
+    paths: async () => {
+      const { templateSummaries } = await import('../content/templates/templateSummaries.ts');
+      return [...templateSummaries.keys()].map((slug) => `/templates/${slug}`);
+    },
+  },
+  '/blog': { page: () => import('../pages/blog/BlogPage.tsx') },
+  '/blog/:slug': {
+    page: () => import('../pages/blog/BlogPostPage.tsx'),
+    paths: async () => {
+      const { blogPostsNewestFirst } = await import('../content/blog/blogPosts.ts');
+      return blogPostsNewestFirst.map(({ slug }) => `/blog/${slug}`);
+    },
+  },
+  '/compare': { page: () => import('../pages/compare/ComparePage.tsx') },
+  '/compare/:competitor': {
+    page: () => import('../pages/compare/CompareDetailPage.tsx'),
+    paths: async () => {
+      const { COMPETITORS } = await import('../content/competitorFacts.ts');
+      return Object.keys(COMPETITORS).map((slug) => `/compare/${slug}`);
+    },
+  },
 
   // Messages
   '/messages': {},

@@ -74,11 +74,7 @@ export const NOINDEX_PATHS = [
   '/zodiac-compatibility',
 ];
 
-/** @public */
 export const isNoindexTemplatePath = (path: string) => path === '/templates/thank-you-interview';
-
-/** Whether the gallery shows the template. @public */
-export const isListedTemplateSlug = (slug: string) => !isNoindexTemplatePath(`/templates/${slug}`);
 
 type BlogPost = { slug: string; canonicalSlug?: string };
 

@@ -1,6 +1,7 @@
 import { ChevronDown } from 'lucide-react';
 import { type ReactNode, useId } from 'react';
 import type { FaqEntry } from '../head/schemas.ts';
+import { TextLink } from './GuideText.tsx';
 
 type ItemProps = {
   question: ReactNode;
@@ -37,7 +38,7 @@ export function FaqItem({ question, children, group, open, onToggle }: ItemProps
 }
 
 type ListProps = {
-  entries: FaqEntry[];
+  entries: (FaqEntry & { link?: { to: string; label: string } })[];
   /** How many answers can be open at a time. */
   open?: 'one' | 'many';
 };
@@ -47,9 +48,14 @@ export function FaqList({ entries, open = 'many' }: ListProps) {
   const id = useId();
   return (
     <div className="border-t border-line">
-      {entries.map(({ q, a }) => (
+      {entries.map(({ q, a, link }) => (
         <FaqItem key={q} question={q} group={open === 'one' ? id : undefined}>
           <p>{a}</p>
+          {link && (
+            <p className="mt-3">
+              <TextLink to={link.to}>{link.label}</TextLink>
+            </p>
+          )}
         </FaqItem>
       ))}
     </div>

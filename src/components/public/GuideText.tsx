@@ -1,16 +1,34 @@
+import type { ComponentProps, ComponentType, ReactNode } from 'react';
 import { SiteLink } from '../site/SiteLink.tsx';
 import { TEXT_LINK_CLASS } from '../ui/styles.ts';
-import { readGuideMarkup, readInline } from './guideMarkup.ts';
+import { readGuideMarkup } from './guideMarkup.ts';
+import { type InlineSyntax, readInline } from './inlineMarkup.ts';
 
-/** Renders one line of guide markup. */
-export function InlineText({ text }: { text: string }) {
-  return readInline(text).map((piece) => {
+export type TextLinkProps = { to: string; children: string };
+
+/** A link in running text; its padding enlarges the touch area without moving the line. */
+export const TextLink = (link: ComponentProps<typeof SiteLink>) => (
+  <SiteLink {...link} className={`py-1 ${TEXT_LINK_CLASS}`} />
+);
+
+type InlineProps = { text: string; syntax?: InlineSyntax; link?: ComponentType<TextLinkProps> };
+
+/** Renders one line of markup. */
+export function InlineText({ text, syntax, link: Link = TextLink }: InlineProps) {
+  return readInline(text, syntax).map((piece) => {
     if (typeof piece === 'string') return piece;
     if ('bold' in piece) return <strong key={piece.bold}>{piece.bold}</strong>;
+    if ('to' in piece)
+      return (
+        <Link key={piece.label + piece.to} to={piece.to}>
+          {piece.label}
+        </Link>
+      );
+    const color = piece.marked.startsWith('❌') ? 'text-berry' : 'text-pine';
     return (
-      <SiteLink key={piece.to} to={piece.to} className={TEXT_LINK_CLASS}>
-        {piece.label}
-      </SiteLink>
+      <span key={piece.marked} className={color}>
+        {piece.marked}
+      </span>
     );
   });
 }
@@ -28,24 +46,39 @@ export function GuideText({ text, className = '' }: { text: string; className?: 
             </p>
           );
         }
-        const List = kind === 'steps' ? 'ol' : 'ul';
-        return (
-          <List key={key} className="space-y-2.5">
-            {lines.map((line, index) => (
-              <li key={line} className="flex gap-3">
-                {kind === 'steps' ? (
-                  <b className="shrink-0 font-letter font-normal">{index + 1}.</b>
-                ) : (
-                  <span aria-hidden>•</span>
-                )}
-                <span>
-                  <InlineText text={line} />
-                </span>
-              </li>
-            ))}
-          </List>
-        );
+        return <MarkedList key={key} lines={lines} numbered={kind === 'steps'} />;
       })}
     </div>
+  );
+}
+
+type ListProps = {
+  lines: string[];
+  numbered?: boolean;
+  bullet?: string;
+  render?: (line: string) => ReactNode;
+};
+
+/** A bulleted or numbered list; by default its lines are in guide markup. */
+export function MarkedList({
+  lines,
+  numbered,
+  bullet = '•',
+  render = (line) => <InlineText text={line} />,
+}: ListProps) {
+  const List = numbered ? 'ol' : 'ul';
+  return (
+    <List className="space-y-2.5">
+      {lines.map((line, index) => (
+        <li key={line} className="flex items-baseline gap-3">
+          {numbered ? (
+            <b className="shrink-0 font-letter font-normal">{index + 1}.</b>
+          ) : (
+            <span aria-hidden>{bullet}</span>
+          )}
+          <div className="min-w-0">{render(line)}</div>
+        </li>
+      ))}
+    </List>
   );
 }

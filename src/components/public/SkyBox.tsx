@@ -12,3 +12,18 @@ export function SkyBox({ children, className = '' }: { children: ReactNode; clas
     </div>
   );
 }
+
+type OfferProps = { heading: string; text: string; children?: ReactNode };
+
+/** A `SkyBox` with a heading, a sentence and buttons. */
+export function SkyOffer({ heading, text, children }: OfferProps) {
+  return (
+    <aside aria-label={heading}>
+      <SkyBox>
+        <h2 className="font-letter text-2xl">{heading}</h2>
+        <p className="mt-2">{text}</p>
+        <div className="mt-5 flex flex-wrap gap-3">{children}</div>
+      </SkyBox>
+    </aside>
+  );
+}

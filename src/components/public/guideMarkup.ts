@@ -1,11 +1,7 @@
-/** A piece of a line of guide markup. */
-export type Inline = string | { bold: string } | { label: string; to: string };
 export type GuideBlock = { kind: 'paragraph' | 'bullets' | 'steps'; lines: string[] };
 
 const bullet = /^- /;
 const step = /^\d+\.\s+/;
-/** Bold text between double asterisks, or a link to a page of this site. They don't nest. */
-const token = /(\*\*[^*]+\*\*|\[[^\]]+\]\(\/[^)\s]*\))/;
 
 /**
  * Parses guide markup: blocks between blank lines, lists of lines that begin with
@@ -21,14 +17,5 @@ export function readGuideMarkup(text: string): GuideBlock[] {
     if (lines.every((line) => bullet.test(line))) return list('bullets', bullet);
     if (lines.every((line) => step.test(line))) return list('steps', step);
     return [{ kind: 'paragraph', lines: [lines.join(' ')] }];
-  });
-}
-
-export function readInline(text: string): Inline[] {
-  return text.split(token).flatMap((piece): Inline[] => {
-    const link = /^\[(.+)\]\((\/.*)\)$/.exec(piece);
-    if (link?.[1] && link[2] && token.test(piece)) return [{ label: link[1], to: link[2] }];
-    if (token.test(piece)) return [{ bold: piece.slice(2, -2) }];
-    return piece ? [piece] : [];
   });
 }

@@ -23,7 +23,7 @@ export function BottomBar({ text, more, to, onPress, onDismiss, className = '' }
       data-site-footer-cta=""
       className={`paper sticky bottom-0 z-20 shadow-float ${className}`}
     >
-      <div className="mx-auto flex max-w-6xl items-center gap-4 px-gutter py-3">
+      <div className="mx-auto flex max-w-6xl sm:min-h-19 items-center gap-4 px-gutter py-3">
         <span aria-hidden className="moon moon-1 size-9 max-sm:hidden" />
         <p className="min-w-0 flex-1 max-sm:truncate">
           <span className="font-semibold">{text}</span>{' '}
@@ -64,7 +64,6 @@ type CtaProps = { source?: string; occasion?: string; variant?: keyof typeof pag
 
 /**
  * A page's own sign-up bar; once shown, it stays until the visitor dismisses it.
- * @public Articles, comparisons and templates use it.
  */
 export function StickyCtaBar({
   source = 'seo_page',
@@ -97,6 +96,8 @@ export function StickyCtaBar({
       to={destination}
       onPress={reportPress}
       onDismiss={() => setState('dismissed')}
+      // Where the layout shows its own bar too, this one stands on top of it.
+      className="sm:[main:has(~[data-site-footer-cta].sticky)_&]:bottom-19"
     />
   );
 }

@@ -1,4 +1,4 @@
-import { type ComponentProps, use } from 'react';
+import { type ComponentProps, type ReactNode, use } from 'react';
 import { Link } from 'react-router';
 import { SavedSessionContext } from '../../utils/browser/savedSession.ts';
 
@@ -6,7 +6,7 @@ import { SavedSessionContext } from '../../utils/browser/savedSession.ts';
 export const signupLink = (source?: string) =>
   `/login?tab=signup${source ? `&utm_source=${encodeURIComponent(source)}` : ''}`;
 
-type Props = Partial<ComponentProps<typeof Link>> & { signedInLabel?: string };
+type Props = Partial<ComponentProps<typeof Link>> & { signedInLabel?: ReactNode };
 
 /** A sign-up link that leads signed-in users to their dashboard instead. */
 export function SessionLink({

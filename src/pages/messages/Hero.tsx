@@ -1,4 +1,5 @@
 import { Link } from 'react-router';
+import { CountMoon } from '../../components/public/CountMoon.tsx';
 import type { Write } from '../../components/public/dated.ts';
 import { InlineText } from '../../components/public/GuideText.tsx';
 import { HolidayCountdown } from '../../components/public/HolidayDates.tsx';
@@ -79,20 +80,6 @@ function Moon({ page: { path, holiday, hero }, isDated }: { page: Page; isDated:
       />
     );
   }
-  return (
-    <>
-      <div className="moon moon-1 max-md:hidden md:size-72 lg:size-[25rem]">
-        <p className="text-center">
-          {hero.emoji && (
-            <span className="block text-2xl" aria-hidden>
-              {hero.emoji}
-            </span>
-          )}
-          <span className="block font-letter text-5xl">{pageCounts[path]}</span>{' '}
-          <span className="text-lg">{hero.counted ?? 'messages'} to copy</span>
-        </p>
-      </div>
-      <span aria-hidden className="moon moon-1 absolute top-0 -right-10 size-24 md:hidden" />
-    </>
-  );
+  const label = `${hero.counted ?? 'messages'} to copy`;
+  return <CountMoon count={pageCounts[path]} label={label} emoji={hero.emoji} />;
 }

@@ -1,0 +1,6 @@
+import { lazyRecords } from '../../utils/site/lazyRecords.ts';
+import type { TemplateRecord } from './template.ts';
+
+export const loadTemplate = lazyRecords(
+  import.meta.glob<TemplateRecord>('./records/*/*.ts', { import: 'default' }),
+);
