@@ -11,7 +11,7 @@ export default cloudFunction('slackOAuth', input, (call) => {
   const { caller, data, documents, clock, webOrigin } = call;
   const { uid } = signedIn(caller);
   // Stored without the "#", which screens add.
-  const channelName = channels.find((name) => name === data.code)?.slice(1);
+  const channelName = channels.find((name) => name === data.code);
   if (!finishInstall(documents, uid, data.state, clock()) || !channelName) {
     const message = 'This link to Slack has expired. Connect Slack again from Account.';
     throw new CallError('failed-precondition', message);
