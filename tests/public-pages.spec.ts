@@ -65,7 +65,9 @@ test('quotes are found by word or author, together with a category', async ({ pa
 });
 
 test('the milestone page starts at 30, and its box leads to the chosen tab', async ({ page }) => {
+  await page.setViewportSize({ width: 375, height: 800 });
   await open(page, '/milestone-birthday-messages');
+  await expect(chip(page, '30th birthday')).toBeInViewport({ ratio: 1 });
   await expect(page.getByRole('button', { name: 'Browse 30th birthday' })).toBeVisible();
   await chip(page, 'Funny milestone').click();
   await page.getByRole('button', { name: 'Browse Funny milestone' }).click();

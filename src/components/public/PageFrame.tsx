@@ -41,7 +41,7 @@ export function PageHero({
     <header className={`${skies[sky]} relative overflow-hidden`}>
       {strip}
       <div className="relative mx-auto grid w-full max-w-6xl items-center gap-x-10 gap-y-8 px-gutter pt-4 pb-12 md:grid-cols-[1fr_auto] lg:pb-16">
-        <div className="min-w-0">
+        <div className="relative z-1 min-w-0">
           {crumbs && <Breadcrumbs items={[{ label: 'Home', to: '/' }, ...crumbs]} />}
           <div className="mt-4 lg:mt-8">
             {eyebrow && <p className="mb-3 font-semibold">{eyebrow}</p>}

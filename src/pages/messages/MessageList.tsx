@@ -96,6 +96,17 @@ export function MessageList({ state }: { state: FilterState }) {
   );
 }
 
+/** On phones the chips scroll sideways, and the default tab may be far down the row. */
+function centerPressedChip(row: HTMLFieldSetElement) {
+  // The row has no size yet while the prerendered page is still showing.
+  const observer = new ResizeObserver(() => {
+    const chip = row.querySelector<HTMLElement>('[aria-pressed=true]');
+    if (chip) row.scrollLeft = chip.offsetLeft - (row.clientWidth - chip.offsetWidth) / 2;
+  });
+  observer.observe(row);
+  return () => observer.disconnect();
+}
+
 function Chips({ state }: { state: FilterState }) {
   const { filter, all, favoriteCount } = state;
   const { groups, favorites, counts, mode } = filter;
@@ -126,7 +137,10 @@ function Chips({ state }: { state: FilterState }) {
     );
 
   return (
-    <fieldset className="-mx-gutter flex min-w-0 gap-2 overflow-x-auto px-gutter py-1.5 sm:mx-0 sm:flex-wrap sm:px-0">
+    <fieldset
+      ref={centerPressedChip}
+      className="relative -mx-gutter flex min-w-0 gap-2 overflow-x-auto px-gutter py-1.5 sm:mx-0 sm:flex-wrap sm:px-0"
+    >
       <legend className="sr-only">Category</legend>
       {favoritesChip('first')}
       {mode === 'filter' && chip('all', counts ? `All (${all.length})` : 'All messages')}
@@ -206,7 +220,7 @@ function MessageCard({ message, state, onToggleFavorite }: CardProps) {
             title={heartLabel()}
             aria-label={heartLabel(by && 'quote ')}
             onClick={onToggleFavorite}
-            className={ICON_BUTTON_CLASS}
+            className={`${ICON_BUTTON_CLASS} shrink-0`}
           >
             <Heart
               className={`size-5 ${isFavorite ? 'fill-moon' : ''}`}
@@ -222,6 +236,7 @@ function MessageCard({ message, state, onToggleFavorite }: CardProps) {
           group={mode === 'filter' ? (group.id ?? group.label) : undefined}
           compact={by !== undefined}
           variant="quiet"
+          className="shrink-0"
         />
       </div>
     </li>
