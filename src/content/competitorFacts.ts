@@ -66,7 +66,7 @@ const records = {
       'Phone notifications; for birthdays added in its app, a week before and on the day by default',
     messageHelp: NOT_LISTED,
     getDatesIn: 'Birthdays from Google Contacts, by hand, or from a calendar (.ics) file',
-    sources: ['https://support.google.com/calendar', 'https://support.google.com/contacts'],
+    sources: ['https://support.google.com/calendar'],
   },
   'apple-reminders': {
     name: 'Apple Reminders',

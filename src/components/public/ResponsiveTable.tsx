@@ -48,7 +48,7 @@ export function ResponsiveTable({ label, corner, columns, rows }: Props) {
       <section aria-label={label} tabIndex={0} className="relative overflow-x-auto max-sm:hidden">
         <table className="w-full text-left text-sm">
           <thead>
-            <tr className="border-b border-ink align-bottom *:min-w-36 *:p-3 *:font-semibold">
+            <tr className="border-b border-ink align-bottom *:min-w-32 *:p-3 *:font-semibold">
               <th scope="col">{corner ?? <span className="sr-only">Topic</span>}</th>
               {columns.map(({ label, note, highlighted }) => (
                 <th key={label} scope="col" className={highlight(highlighted)}>
