@@ -3,7 +3,8 @@ import { isEntityId } from '#rules/textForms.ts';
 import { CallError, cloudFunction, signedIn } from '../callable.ts';
 import { reportDelivery } from '../greetings/delivery.ts';
 
-const input = z.object({ greetingId: z.string() });
+/** `providerMessageId` is accepted but ignored: a caller could send somebody else's. */
+const input = z.object({ greetingId: z.string(), providerMessageId: z.string().optional() });
 
 /** Returns a greeting's current delivery status. Without a mail server, it arrives at once. */
 export default cloudFunction(

@@ -32,7 +32,7 @@ const input = z.object({
   occasion: z.string().transform(oneSpaced),
   greetingId: z.string().optional(),
   eventId: z.string().optional(),
-  idempotencyKey: z.string().optional(),
+  idempotencyKey: z.string().max(400).optional(),
 });
 
 type Sending = {
@@ -95,6 +95,11 @@ export default cloudFunction('sendGreetingEmail', input, (call) => {
     : reminderMessage(call, uid, data);
   const { greetingId, saved, eventId, reservationKey: sendReservationKey } = sending;
 
+  // The retry of a send whose answer was lost: the e-mail is already on its way.
+  const { idempotencyKey } = data;
+  if (idempotencyKey && saved?.idempotencyKey === idempotencyKey && saved.sentTo === to) {
+    return { success: true };
+  }
   const isRepeat = saved?.deliveryMethod === 'email';
   if (sendReservationKey && !isRepeat) {
     const sent = documents.list('emailLogs', { userId: uid, sendReservationKey });
@@ -109,7 +114,12 @@ export default cloudFunction('sendGreetingEmail', input, (call) => {
   const now = new Date(clock());
   const isTracked = saved !== undefined;
   const providerMessageId = randomUUID();
-  const delivery = { ...acceptedFields(to, now, isTracked), providerMessageId, sendReservationKey };
+  const delivery = {
+    ...acceptedFields(to, now, isTracked),
+    providerMessageId,
+    sendReservationKey,
+    idempotencyKey,
+  };
   const path = `users/${uid}/greetings/${greetingId}`;
   const changes = documents.batch();
   if (saved) changes.update(path, delivery);

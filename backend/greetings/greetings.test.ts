@@ -125,3 +125,12 @@ test('who has unsubscribed gets nothing, and the sender hears of it', () => {
   unsubscribes.set(unsubscribes.keyOf('ann@example.com'), false);
   expect(send(reminder)).toEqual({ success: true });
 });
+
+test('a saved greeting is e-mailed once per key and address', () => {
+  const first = { ...message, greetingId: 'draft', idempotencyKey: 'first' };
+  expect([send(first), send(first)]).toEqual([{ success: true }, { success: true }]);
+  expect(services.mail.list()).toHaveLength(1);
+  send({ ...first, recipientEmail: 'corrected@example.com' });
+  send({ ...first, recipientEmail: 'corrected@example.com', idempotencyKey: 'again' });
+  expect(services.mail.list()).toHaveLength(3);
+});

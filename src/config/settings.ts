@@ -59,6 +59,12 @@ export const settings = {
   reportingAddress: optionalConfigValue('VITE_REPORTING_ADDRESS') ?? '',
   slackAvailable: optionalConfigValue('VITE_SLACK_AVAILABLE') !== 'false',
   slackAppId: optionalConfigValue('VITE_SLACK_APP_ID'),
+  /** The AI service that writes drafts. Without a key, the backend uses its own templates. */
+  ai: {
+    apiKey: optionalConfigValue('AI_API_KEY') ?? '',
+    baseUrl: optionalConfigValue('AI_BASE_URL') ?? 'https://api.deepseek.com',
+    model: optionalConfigValue('AI_MODEL') ?? 'deepseek-chat',
+  },
   apiKeys: {
     vapidPublicKey: optionalConfigValue('VITE_PUSH_PUBLIC_KEY'),
     recaptchaAnalyticsSiteKey: optionalConfigValue('VITE_CAPTCHA_SITE_KEY'),

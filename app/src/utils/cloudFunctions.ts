@@ -43,7 +43,7 @@ type CloudFunctions = {
     answer: Outcome & { message?: string };
   };
   refreshGreetingDeliveryStatus: {
-    input: { greetingId: string };
+    input: { greetingId: string; providerMessageId?: string };
     answer: { status: string; greeting: Record<string, unknown> };
   };
   /** A hosted backend may wrap the outcome in `result`. */
@@ -99,8 +99,9 @@ type GreetingToSend = {
   greetingText: string;
   senderName: string;
   occasion: string;
-  /** Either a saved greeting, or a date with the key that reserves its occurrence. */
+  /** Either a saved greeting or a date. */
   greetingId?: string;
   eventId?: string;
+  /** Calls with the same key send one e-mail. For a date, the key that reserves its occurrence. */
   idempotencyKey?: string;
 };

@@ -64,3 +64,7 @@ export function occasionDisplay(event: NamedOccasion): OccasionDisplay {
 export function occasionTypeLabel(type?: string | null): string {
   return occasionDisplay({ eventType: type }).label ?? '';
 }
+
+/** An occasion's label inside a sentence: lower case, except for the names of holidays. */
+export const occasionInSentence = (label: string): string =>
+  /^(Christmas|Valentine|New Year)/.test(label) ? label : label.toLowerCase();

@@ -12,7 +12,7 @@ import {
   type ReadyOccasion,
   type RelationshipClass,
 } from './readyTemplates.ts';
-import { oneSpaced } from './textForms.ts';
+import { fillName, oneSpaced } from './textForms.ts';
 
 /** The message that is ready for one occurrence of a date, and whom it is for. */
 export type ReadyMessage = {
@@ -135,9 +135,7 @@ function fromTemplate(
   const variants = own ?? READY_TEMPLATES.other;
   const chosen = variants[relationship];
   const template = chosen ?? variants.default;
-  const text = firstName
-    ? template.replace('{name}', () => firstName)
-    : template.replace(/,? \{name\}/, '');
+  const text = fillName(template, firstName);
   const id = `${own ? occasion : 'other'}.${chosen ? relationship : 'default'}`;
   return { text, source: 'template', templateId: belated ? `belated.${id}` : id };
 }

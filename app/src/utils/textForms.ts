@@ -20,3 +20,7 @@ export function possessiveName(name: string): string {
   const trimmed = name.trim();
   return trimmed.endsWith('s') ? `${trimmed}'` : `${trimmed}'s`;
 }
+
+/** Puts a name in place of "{name}"; without a name, the slot and the comma before it go. */
+export const fillName = (template: string, name: string): string =>
+  name ? template.replace('{name}', () => name) : template.replace(/,? \{name\}/, '');

@@ -12,7 +12,9 @@ export const AI_CONSENT_DECLINED_MESSAGE =
 
 const declined: AiDraftResult = { success: false, error: AI_CONSENT_DECLINED_MESSAGE };
 
-/** @public Guards a screen's AI requests with the user's consent. Render `aiConsentDialog` once. */
+export type AiConsent = ReturnType<typeof useAiConsent>;
+
+/** Guards a screen's AI requests with the user's consent. Render `aiConsentDialog` once. */
 export function useAiConsent(uid: string) {
   const cached = useRef<{ uid: string; granted: boolean }>(undefined);
   const resolveAsked = useRef<(granted: boolean) => void>(undefined);

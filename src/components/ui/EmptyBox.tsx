@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-type Props = { heading?: 'h2' | 'h3'; title: string; text: string; children?: ReactNode };
+type Props = { heading?: 'h2' | 'h3'; title: string; text: ReactNode; children?: ReactNode };
 
 /** An empty state, illustrated with a dark moon. */
 export function EmptyBox({ heading: Heading = 'h2', title, text, children }: Props) {

@@ -33,8 +33,10 @@ const screens: Record<string, ScreenRow> = {
   },
   '/events': { screen: () => import('../../pages/dates/DatesPage.tsx') },
   '/contacts': { screen: () => import('../../pages/people/ContactsPage.tsx') },
-  '/greetings': {},
-  '/greeting-templates': {},
+  '/greetings': { screen: () => import('../../pages/greetings/editor/GreetingsPage.tsx') },
+  '/greeting-templates': {
+    screen: () => import('../../pages/greetings/templates/GreetingTemplatesPage.tsx'),
+  },
   '/delivery-tracking': {
     screen: () => import('../../pages/greetings/sent/DeliveryTrackingPage.tsx'),
   },

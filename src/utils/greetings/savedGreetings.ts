@@ -98,10 +98,8 @@ export async function getEventGreeting(
   return docs.toSorted((a, b) => time(b) - time(a))[0]?.get('text');
 }
 
-/** @public For the list of saved messages. */
 export const deleteGreeting = (userId: string, greetingId: string) =>
   deleteDoc(doc(own(userId), greetingId));
 
-/** @public For the list of saved messages. */
 export const markGreetingSent = (userId: string, greetingId: string, sent = true) =>
   updateDoc(doc(own(userId), greetingId), { sent, sentAt: sent ? serverTimestamp() : null });

@@ -111,6 +111,12 @@ export const canCheckDelivery = (greeting: DeliveredGreeting): boolean =>
 
 const longDate = new Intl.DateTimeFormat('en-US', { dateStyle: 'long' });
 
+/** A stored time as "March 2, 2026"; empty if there is none. */
+export function longDateOf(value: unknown): string {
+  const time = firstTime(value);
+  return time === undefined ? '' : longDate.format(time);
+}
+
 /** The delivery status as a sentence; empty if the message wasn't e-mailed. */
 export function sendStatusSentence(
   greeting: DeliveredGreeting,

@@ -5,10 +5,10 @@ import { TagToggles } from '../../../components/person/TagToggles.tsx';
 import { Field } from '../../../components/ui/Field.tsx';
 import { SelectField } from '../../../components/ui/SelectField.tsx';
 import { LABEL_CLASS, LINK_CLASS } from '../../../components/ui/styles.ts';
+import type { Selection } from '../../../hooks/useSelection.ts';
 import { ActionButton } from '../ActionButton.tsx';
 import { focusSoon } from '../focusSoon.ts';
 import { usePeoplePage } from '../PeoplePageProvider.tsx';
-import type { Selection } from '../useSelection.ts';
 import { bulkActions, type NoteMode, type TagMode } from './bulkActions.ts';
 import { YearButtons } from './YearButtons.tsx';
 

@@ -2,6 +2,7 @@ import { Download, RefreshCw } from 'lucide-react';
 import { type ReactNode, useState } from 'react';
 import { SelectField } from '../../../components/ui/SelectField.tsx';
 import { SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
+import type { Selection } from '../../../hooks/useSelection.ts';
 import { isMacAppStoreBuild } from '../../../utils/browser/environment.ts';
 import { downloadText } from '../../../utils/files/download.ts';
 import type { Contact } from '../../../utils/people/records.ts';
@@ -13,7 +14,6 @@ import type { Imported } from '../import/importPeople.ts';
 import { QuickPaste } from '../import/QuickPaste.tsx';
 import { usePeoplePage } from '../PeoplePageProvider.tsx';
 import { peopleCountText } from '../personFacts.ts';
-import type { Selection } from '../useSelection.ts';
 import { filters, type ListView, sorts } from './listView.ts';
 import { YourTags } from './YourTags.tsx';
 

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { InlineConfirm } from '../../../components/ui/InlineConfirm.tsx';
 import { LongList } from '../../../components/ui/LongList.tsx';
 import { useLatest } from '../../../hooks/useLatest.ts';
+import type { Selection } from '../../../hooks/useSelection.ts';
 import { toggleContactPinned } from '../../../utils/people/editPerson.ts';
 import type { Contact } from '../../../utils/people/records.ts';
 import { softDeleteContactWithSync } from '../../../utils/people/trash.ts';
 import { focusSoon } from '../focusSoon.ts';
 import { usePeoplePage } from '../PeoplePageProvider.tsx';
 import { ContactProfileDialog } from '../profile/ContactProfileDialog.tsx';
-import type { Selection } from '../useSelection.ts';
 import { PersonRow, type RowAction } from './PersonRow.tsx';
 import { QuickEdit } from './QuickEdit.tsx';
 

@@ -2,10 +2,10 @@ import { Copy, Pencil, Pin, PinOff, Trash2 } from 'lucide-react';
 import { memo, type ReactNode } from 'react';
 import { moonPhase } from '../../../components/dates/moonPhase.ts';
 import { ActionMenu } from '../../../components/ui/ActionMenu.tsx';
+import { SelectionCheckbox } from '../../../components/ui/SelectionCheckbox.tsx';
 import { SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import type { Contact } from '../../../utils/people/records.ts';
 import { lastEditLabel, nextTime, occasionLine, personInitials } from '../personFacts.ts';
-import { SelectionCheckbox } from '../SelectionCheckbox.tsx';
 import { Tags } from '../Tags.tsx';
 
 export type RowAction = 'open' | 'edit' | 'quickEdit' | 'duplicate' | 'pin' | 'trash' | 'select';

@@ -3,6 +3,7 @@ import { useEffect, useMemo, useRef, useState } from 'react';
 import { useSearchParams } from 'react-router';
 import { ChipGroup } from '../../../components/ui/ChipGroup.tsx';
 import { FIELD_CLASS, LINK_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
+import { type Selection, useSelection } from '../../../hooks/useSelection.ts';
 import { scrollToTop } from '../../../utils/browser/scrollToTop.ts';
 import { BulkPanel } from '../bulk/BulkPanel.tsx';
 import { CsvResult } from '../import/CsvImport.tsx';
@@ -11,7 +12,6 @@ import { usePeoplePage } from '../PeoplePageProvider.tsx';
 import { peopleCountText } from '../personFacts.ts';
 import { RecentlyDeleted } from '../trash/RecentlyDeleted.tsx';
 import { UndoBanner } from '../trash/UndoBanner.tsx';
-import { type Selection, useSelection } from '../useSelection.ts';
 import { EmptyList } from './EmptyList.tsx';
 import {
   everyone,

@@ -6,15 +6,15 @@ import { ConfirmButton } from '../../../components/ui/ConfirmButton.tsx';
 import { Field } from '../../../components/ui/Field.tsx';
 import { LongList } from '../../../components/ui/LongList.tsx';
 import { SelectField } from '../../../components/ui/SelectField.tsx';
+import { SelectionCheckbox } from '../../../components/ui/SelectionCheckbox.tsx';
 import { SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
+import { useSelection } from '../../../hooks/useSelection.ts';
 import type { Contact } from '../../../utils/people/records.ts';
 import { ActionButton } from '../ActionButton.tsx';
 import { focusSoon } from '../focusSoon.ts';
 import { searchFor } from '../list/listView.ts';
 import { usePeoplePage } from '../PeoplePageProvider.tsx';
 import { peopleCountText } from '../personFacts.ts';
-import { SelectionCheckbox } from '../SelectionCheckbox.tsx';
-import { useSelection } from '../useSelection.ts';
 import { trashActions } from './trashActions.ts';
 
 const ages = [

@@ -1,0 +1,35 @@
+import { expect, test } from 'vitest';
+import { defaultGreetingText, greetingFromTemplate } from './templateGreeting.ts';
+
+test.each([
+  ['Ana', 'All the best...', 'Dear Ana,\n\nAll the best.'],
+  [' Ana ', 'All the best, … ', 'Dear Ana,\n\nAll the best.'],
+  ['', 'Well done!', 'Well done!'],
+  ['Ana', '...', ''],
+])('for "%s" the template %j becomes %j', (name, template, message) => {
+  expect(greetingFromTemplate(name, template)).toBe(message);
+});
+
+const launch = 'Congratulate Ana on Leading the launch';
+
+test.each([
+  [
+    'workAnniversary',
+    '',
+    'Dear Ana Lee,\n\nWishing you a wonderful work anniversary. May your day be filled with joy.\n\nWarm regards,',
+  ],
+  ['Housewarming', '', 'a wonderful housewarming.'],
+  ['meeting', '', 'Thank you for making time to meet.'],
+  ['sympathy', '', "I'm so sorry for your loss, Ana Lee."],
+  ['getWell', '', 'Thinking of you, Ana Lee.'],
+  ['thankYou', '', 'Thank you, Ana Lee.'],
+  [
+    'congratulations',
+    `${launch} and thank her for mentoring the team.`,
+    '\nCongratulations on leading the launch. Thank you for mentoring the team. Your steady',
+  ],
+  ['congratulations', launch, 'a wonderful congratulations.'],
+])('the simple message for %s with the details %j', (occasion, additionalContext, text) => {
+  const details = { recipient: 'Ana Lee', occasion, style: 'professional', additionalContext };
+  expect(defaultGreetingText(details)).toContain(text);
+});

@@ -1,0 +1,117 @@
+import { once } from 'node:events';
+import { createServer, type RequestListener } from 'node:http';
+import { json } from 'node:stream/consumers';
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { asInspiration } from '#rules/templateGreeting.ts';
+import { settings } from '../../src/config/settings.ts';
+import { openMemoryDatabase } from '../database/database.ts';
+import generateGreeting from '../functions/generateGreeting.ts';
+import { openServices, type Services } from '../services.ts';
+import { aiDraft } from './aiDraft.ts';
+import { localDraft } from './localDraft.ts';
+
+const details = { recipient: 'Ann', occasion: 'birthday', style: 'funny', additionalContext: '' };
+const caller = {
+  uid: 'ruth',
+  email: 'ruth@example.com',
+  emailVerified: true,
+  provider: 'password' as const,
+  signedInAt: 0,
+};
+
+let now: number;
+let services: Services;
+const consent = (aiConsent: { granted: boolean; version: number }) =>
+  services.documents.batch().set('users/ruth', { aiConsent }).commit();
+const generate = async (data: object = {}) =>
+  generateGreeting({ ...services, caller, data: { ...details, ...data } });
+
+beforeEach(() => {
+  now = Date.parse('2026-03-02T12:00Z');
+  const database = openMemoryDatabase();
+  services = openServices({ database, clock: () => now, webOrigin: 'http://localhost' });
+  consent({ granted: true, version: 1 });
+});
+afterEach(() => {
+  settings.ai.apiKey = '';
+  vi.restoreAllMocks();
+});
+
+/** Starts a stand-in for the AI service and points the settings at it. */
+async function serveAi(listener: RequestListener) {
+  const server = createServer(listener).listen(0, '127.0.0.1');
+  await once(server, 'listening');
+  onTestFinished(() => server.close().closeAllConnections());
+  const { port } = Object(server.address());
+  settings.ai = { apiKey: 'secret-key', baseUrl: `http://127.0.0.1:${port}/v1/`, model: 'small' };
+}
+
+test('the AI service gets the key and what the user agreed to, and only after consent', async () => {
+  const requests: unknown[] = [];
+  await serveAi(async (request, response) => {
+    requests.push([request.url, request.headers.authorization, await json(request)]);
+    response.end(JSON.stringify({ choices: [{ message: { content: '¡Feliz cumpleaños!' } }] }));
+  });
+  const answer = await generate({ language: 'spanish', additionalContext: 'Hikes', phone: '555' });
+  expect(answer).toEqual({ success: true, message: '¡Feliz cumpleaños!' });
+
+  for (const withdrawn of [
+    { granted: false, version: 1 },
+    { granted: true, version: 2 },
+  ]) {
+    consent(withdrawn);
+    await expect(generate()).rejects.toMatchObject({
+      code: 'failed-precondition',
+      details: { reason: 'ai-consent-required' },
+    });
+  }
+  const content = 'To: Ann\nOccasion: Birthday\nStyle: funny\nLanguage: spanish\nNotes: Hikes';
+  const messages = [expect.objectContaining({ role: 'system' }), { role: 'user', content }];
+  expect(requests).toEqual([
+    ['/v1/chat/completions', 'Bearer secret-key', { model: 'small', messages, max_tokens: 600 }],
+  ]);
+});
+
+test.each<[string, RequestListener, object]>([
+  ['refuses', (_, out) => out.writeHead(401).end('"Bad secret-key"'), { success: false }],
+  [
+    'writes nothing',
+    (_, out) => out.end('{"choices":[{"message":{"content":" "}}]}'),
+    { success: false },
+  ],
+  ['returns no JSON', (_, out) => out.end('<html>'), { success: false }],
+  ['stalls halfway', (_, out) => out.write('{'), { code: 'deadline-exceeded' }],
+  ['hangs up', (request) => request.socket.destroy(), { code: 'internal' }],
+])('a service that %s gives a failure without the key', async (_, listener, failure) => {
+  const log = vi.spyOn(console, 'error').mockImplementation(() => {});
+  await serveAi(listener);
+  const outcome = await aiDraft(settings.ai, details, 1500).catch((error) => error);
+  expect(outcome).toMatchObject(failure);
+  expect(JSON.stringify([outcome, outcome.message, log.mock.calls])).not.toContain('secret-key');
+});
+
+test('input and the number of drafts a day are limited', async () => {
+  await expect(generate({ additionalContext: 'a'.repeat(6001) })).rejects.toThrow(
+    'Keep the details',
+  );
+  for (let count = 0; count < 50; count++) await generate();
+  await expect(generate()).rejects.toMatchObject({ code: 'resource-exhausted' });
+  now += 24 * 60 * 60_000;
+  expect(await generate()).toMatchObject({ success: true });
+});
+
+test.each([
+  [{}, /^Dear Ann,\n\nHappy birthday! I remembered.*present\.$/],
+  [{ occasion: 'Sympathy/Condolence' }, "I'm so sorry for your loss, Ann."],
+  [{ occasion: 'Housewarming' }, 'Thinking of you, Ann.'],
+  [{ additionalContext: asInspiration('Cheers, [Name]...') }, /\nCheers, Ann\.$/],
+  [{ additionalContext: asInspiration('I loved your [dish].') }, 'Happy birthday!'],
+])('without a service, %j gets a sendable message', (change, message) => {
+  expect(localDraft({ ...details, ...change }, [])).toMatch(message);
+});
+
+test('without a service, a second draft differs from the saved one', async () => {
+  const { message: text = '' } = await generate();
+  services.documents.batch().set('users/ruth/greetings/first', { recipient: 'Ann', text }).commit();
+  expect((await generate()).message).not.toBe(text);
+});

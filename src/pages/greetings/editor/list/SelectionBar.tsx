@@ -1,0 +1,59 @@
+import { LINK_CLASS, SECONDARY_BUTTON_CLASS } from '../../../../components/ui/styles.ts';
+import { emailStatus } from '../../../../config/emailStatus.ts';
+import { useFlash } from '../../../../hooks/useFlash.ts';
+import type { Selection } from '../../../../hooks/useSelection.ts';
+import { copyToClipboard } from '../../../../utils/browser/clipboard.ts';
+import type { Greeting } from '../../../../utils/greetings/savedGreetings.ts';
+
+type Props = { selection: Selection; selected: Greeting[]; onSend: () => void };
+
+export function SelectionBar({ selection, selected, onSend }: Props) {
+  const [isCopied, flashCopied] = useFlash<boolean>(2000);
+  const count = selected.length;
+
+  function selectAllOrNone() {
+    selection.clear();
+    if (!selection.hasAllShown) selection.toggleShown();
+  }
+
+  async function copy() {
+    const entries = selected.map(({ recipient, text }) => `${recipient}:\n${text}`);
+    if (await copyToClipboard(entries.join('\n\n---\n\n'))) flashCopied(true);
+  }
+
+  return (
+    <>
+      <label className="mt-2 flex min-h-11 w-fit cursor-pointer items-center gap-4 font-medium">
+        <input
+          type="checkbox"
+          className="size-5"
+          checked={selection.hasAllShown}
+          onChange={selectAllOrNone}
+        />
+        {count > 0 ? `${count} selected` : 'Select all'}
+      </label>
+      {/* Floats at the bottom, so that the list doesn't move under the pointer. */}
+      {count > 0 && (
+        <div className="paper sticky bottom-4 z-10 order-last mt-4 flex flex-wrap items-center gap-x-3 gap-y-2 rounded-card border border-line p-3 shadow-float">
+          {count > 1 && (
+            <button
+              type="button"
+              title="Email the selected messages"
+              disabled={emailStatus.greetingPaused}
+              className={SECONDARY_BUTTON_CLASS}
+              onClick={onSend}
+            >
+              Send {count} messages
+            </button>
+          )}
+          <button type="button" className={SECONDARY_BUTTON_CLASS} onClick={copy}>
+            {isCopied ? 'Copied selected' : `Copy ${count}`}
+          </button>
+          <button type="button" className={`${LINK_CLASS} ml-auto px-1`} onClick={selection.clear}>
+            Clear
+          </button>
+        </div>
+      )}
+    </>
+  );
+}

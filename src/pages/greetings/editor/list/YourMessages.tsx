@@ -1,0 +1,181 @@
+import { useRef, useState } from 'react';
+import { Link } from 'react-router';
+import type { AiConsent } from '../../../../components/greetings/useAiConsent.tsx';
+import { ChipGroup } from '../../../../components/ui/ChipGroup.tsx';
+import { EmptyBox } from '../../../../components/ui/EmptyBox.tsx';
+import { Message } from '../../../../components/ui/Message.tsx';
+import { useFlash } from '../../../../hooks/useFlash.ts';
+import { useSelection } from '../../../../hooks/useSelection.ts';
+import { copyToClipboard } from '../../../../utils/browser/clipboard.ts';
+import { isMacAppStoreBuild } from '../../../../utils/browser/environment.ts';
+import { focusIfFree } from '../../../../utils/browser/focusIfFree.ts';
+import { logger } from '../../../../utils/browser/logger.ts';
+import {
+  deleteGreeting,
+  type Greeting,
+  markGreetingSent,
+} from '../../../../utils/greetings/savedGreetings.ts';
+import { BatchSendDialog } from '../send/BatchSendDialog.tsx';
+import { GreetingEmailPreviewModal } from '../send/GreetingEmailPreviewModal.tsx';
+import { SendGreetingDialog } from '../send/SendGreetingDialog.tsx';
+import { ShareSheet } from '../share/ShareSheet.tsx';
+import { shareCardDismissed, ViralShareCard } from '../share/ViralShareCard.tsx';
+import { type GreetingActions, GreetingListItem } from './GreetingListItem.tsx';
+import { messageFilters } from './messageFilters.ts';
+import { SelectionBar } from './SelectionBar.tsx';
+import { useDeliveryChecks } from './useDeliveryChecks.ts';
+import { useRewrites } from './useRewrites.ts';
+
+/** A dialog keeps its greeting as it was on opening, whatever the live list does meanwhile. */
+type OpenDialog =
+  | { kind: 'send' | 'preview' | 'share'; greeting: Greeting }
+  | { kind: 'batch'; greetings: Greeting[] };
+
+type Props = {
+  uid: string;
+  consent: AiConsent;
+  /** Undefined until they have loaded. */
+  greetings?: Greeting[];
+  loadError?: string;
+};
+
+const idsOf = (greetings: Greeting[]) => greetings.map(({ id }) => id);
+
+/** The user's saved messages, with everything that can be done to them. */
+export function YourMessages({ uid, consent, greetings: live, loadError }: Props) {
+  const { greetings, checks, checkDelivery } = useDeliveryChecks(live);
+  const { rewrites, rewriteGreeting } = useRewrites(uid, consent);
+  const [filter, setFilter] = useState('all');
+  const { options, active } = messageFilters(greetings, filter);
+  const shown = greetings.filter(active.fits);
+  const selection = useSelection(idsOf(greetings), idsOf(shown));
+  const selected = greetings.filter(({ id }) => selection.selected.has(id));
+  const [copiedId, flashCopied] = useFlash<string>(2000);
+  const [deletingId, setDeletingId] = useState<string>();
+  const [dialog, setDialog] = useState<OpenDialog>();
+  const [showsShareCard, setShowsShareCard] = useState(false);
+  const close = () => setDialog(undefined);
+
+  // Focus goes here when the item that had it is gone.
+  const heading = useRef<HTMLHeadingElement>(null);
+  const rescueFocus = () => focusIfFree(heading.current, { preventScroll: true });
+
+  const actions: GreetingActions = {
+    copy: async ({ id, text = '' }) => (await copyToClipboard(text)) && flashCopied(id),
+    send: (greeting) => setDialog({ kind: 'send', greeting }),
+    preview: (greeting) => setDialog({ kind: 'preview', greeting }),
+    share: (greeting) => setDialog({ kind: 'share', greeting }),
+    check: checkDelivery,
+    rewrite: (greeting) => rewriteGreeting(greeting).then(rescueFocus),
+    mark: ({ id, sent }) =>
+      markGreetingSent(uid, id, !sent).then(
+        () => setShowsShareCard(!sent && !isMacAppStoreBuild() && !shareCardDismissed.get()),
+        (error) => logger.warn('The message was not marked:', error),
+      ),
+    askToDelete: ({ id }) => setDeletingId(id),
+    delete: ({ id }) =>
+      deleteGreeting(uid, id).then(rescueFocus, (error) =>
+        logger.warn('The message was not deleted:', error),
+      ),
+    keep: () => setDeletingId(undefined),
+  };
+
+  return (
+    <section className="flex flex-col lg:pt-6">
+      <h2
+        id="your-messages"
+        ref={heading}
+        tabIndex={-1}
+        className="font-letter text-2xl outline-none"
+      >
+        Your messages
+      </h2>
+      {options.length > 0 && (
+        <ChipGroup
+          label="Show"
+          options={options}
+          value={active.value}
+          onChange={(value = 'all') => setFilter(value)}
+          className="mt-3"
+        />
+      )}
+      {shown.length > 1 && (
+        <SelectionBar
+          selection={selection}
+          selected={selected}
+          onSend={() => setDialog({ kind: 'batch', greetings: selected })}
+        />
+      )}
+      <div className="mt-3">
+        {loadError ? (
+          <Message tone="error">{loadError}</Message>
+        ) : !live ? (
+          <p role="status" className="text-ink-soft">
+            Loading your messages…
+          </p>
+        ) : shown.length === 0 ? (
+          <EmptyBox heading="h3" {...(active.empty ?? nothingSaved)} />
+        ) : (
+          <ul aria-labelledby="your-messages">
+            {shown.map((greeting) => (
+              <GreetingListItem
+                key={greeting.id}
+                greeting={greeting}
+                actions={actions}
+                selection={shown.length > 1 ? selection : undefined}
+                rewrite={rewrites[greeting.id]}
+                check={checks[greeting.id]}
+                isCopied={copiedId === greeting.id}
+                isConfirmingDelete={deletingId === greeting.id}
+              />
+            ))}
+          </ul>
+        )}
+      </div>
+
+      {dialog?.kind === 'send' && (
+        <SendGreetingDialog
+          uid={uid}
+          greeting={dialog.greeting}
+          // A send can end after the user has closed its dialog and opened another.
+          onClose={() => setDialog((now) => (now === dialog ? undefined : now))}
+        />
+      )}
+      {dialog?.kind === 'preview' && (
+        <GreetingEmailPreviewModal greeting={dialog.greeting} onClose={close} />
+      )}
+      {dialog?.kind === 'share' && (
+        <ShareSheet
+          uid={uid}
+          greeting={dialog.greeting}
+          onCopied={() => flashCopied(dialog.greeting.id)}
+          onClose={close}
+        />
+      )}
+      {dialog?.kind === 'batch' && (
+        <BatchSendDialog
+          greetings={dialog.greetings}
+          onClose={() => {
+            close();
+            selection.clear();
+          }}
+        />
+      )}
+      {showsShareCard && !dialog && <ViralShareCard onClose={() => setShowsShareCard(false)} />}
+    </section>
+  );
+}
+
+const nothingSaved = {
+  title: 'No saved messages yet',
+  text: (
+    <>
+      This list shows the messages you write or save on this page. The messages ready for your dates
+      are on the{' '}
+      <Link to="/home" className="font-semibold text-pine underline underline-offset-4">
+        Dashboard
+      </Link>
+      , under Review & send.
+    </>
+  ),
+};

@@ -1,0 +1,171 @@
+import { type FormEvent, useState } from 'react';
+import { occasionTypeLabel } from '#rules/occasionDisplay.ts';
+import { isEmail } from '#rules/textForms.ts';
+import { Field } from '../../../../components/ui/Field.tsx';
+import { Modal } from '../../../../components/ui/Modal.tsx';
+import {
+  FIELD_CLASS,
+  PRIMARY_BUTTON_CLASS,
+  SECONDARY_BUTTON_CLASS,
+} from '../../../../components/ui/styles.ts';
+import { useAction } from '../../../../hooks/useAction.ts';
+import type { Greeting } from '../../../../utils/greetings/savedGreetings.ts';
+import { SendButtons } from './SendButtons.tsx';
+import { type BatchResult, sendBatch } from './sendBatch.ts';
+import { useSenderName } from './useSenderName.tsx';
+
+const counted = (count: number, noun: string) => `${count} ${noun}${count === 1 ? '' : 's'}`;
+
+type Props = { greetings: Greeting[]; onClose: () => void };
+
+export function BatchSendDialog({ greetings, onClose }: Props) {
+  const { sender, senderField } = useSenderName();
+  const [emails, setEmails] = useState<Record<string, string>>({});
+  const [forAll, setForAll] = useState('');
+  const [results, setResults] = useState<BatchResult[]>();
+  const messages = greetings.map((greeting) => ({ greeting, to: emails[greeting.id] ?? '' }));
+  const ready = messages.filter(({ to }) => isEmail(to)).length;
+  const sending = useAction(async () => setResults(await sendBatch(messages, sender)));
+
+  function submitBatchSend(event: FormEvent) {
+    event.preventDefault();
+    if (ready > 0) sending.run();
+  }
+
+  const footer = results ? (
+    // biome-ignore lint/a11y/noAutofocus: it replaces the button that had the focus
+    <button type="button" autoFocus className={PRIMARY_BUTTON_CLASS} onClick={onClose}>
+      Done
+    </button>
+  ) : (
+    <>
+      <p className="self-center text-sm text-ink-soft sm:ml-auto">
+        {ready} of {greetings.length} ready
+      </p>
+      <SendButtons
+        form="send-messages"
+        label={`Send ${counted(ready, 'message')}`}
+        ready={ready > 0}
+        busy={sending.busy}
+        onCancel={onClose}
+      />
+    </>
+  );
+
+  return (
+    <Modal
+      open
+      onClose={onClose}
+      title="Send several messages"
+      description={!results && `Send ${counted(greetings.length, 'greeting')} via email`}
+      footer={footer}
+    >
+      {results ? (
+        <Summary results={results} />
+      ) : (
+        <form
+          id="send-messages"
+          noValidate
+          className="grid grid-cols-1 gap-4"
+          onSubmit={submitBatchSend}
+        >
+          <div className="flex flex-wrap items-end gap-2">
+            <Field
+              id="email-for-all"
+              label="Quick fill: same email for all"
+              aria-label="Same email for everyone"
+              type="email"
+              autoComplete="off"
+              placeholder="friend@example.com"
+              className="grow basis-48"
+              value={forAll}
+              onChange={({ target }) => setForAll(target.value)}
+            />
+            <button
+              type="button"
+              disabled={!forAll}
+              className={`${SECONDARY_BUTTON_CLASS} min-h-12`}
+              onClick={() => setEmails(Object.fromEntries(greetings.map(({ id }) => [id, forAll])))}
+            >
+              Apply to all
+            </button>
+          </div>
+          {senderField}
+          <ul>
+            {messages.map(({ greeting, to }) => (
+              <AddressRow
+                key={greeting.id}
+                greeting={greeting}
+                email={to}
+                onChange={(email) => setEmails({ ...emails, [greeting.id]: email })}
+              />
+            ))}
+          </ul>
+        </form>
+      )}
+    </Modal>
+  );
+}
+
+type RowProps = { greeting: Greeting; email: string; onChange: (email: string) => void };
+
+function AddressRow({ greeting: { recipient, occasion, text }, email, onChange }: RowProps) {
+  const tag = occasionTypeLabel(occasion);
+  const label = `${recipient}'s email`;
+  return (
+    <li className="grid grid-cols-1 gap-2 border-t border-line py-4 wrap-anywhere last:pb-0">
+      <div className="flex items-start justify-between gap-3">
+        <h3 className="font-letter text-lg">To: {recipient}</h3>
+        {tag && <span className="mt-1 rounded-full bg-mist px-2.5 py-0.5 text-xs">{tag}</span>}
+      </div>
+      <p dir="auto" className="line-clamp-2 font-letter text-sm text-ink-soft">
+        {text}
+      </p>
+      <input
+        type="email"
+        autoComplete="off"
+        aria-label={label}
+        placeholder={label}
+        aria-invalid={email !== '' && !isEmail(email)}
+        className={FIELD_CLASS}
+        value={email}
+        onChange={({ target }) => onChange(target.value)}
+      />
+    </li>
+  );
+}
+
+function Summary({ results }: { results: BatchResult[] }) {
+  const queued = results.filter(({ problem }) => !problem);
+  const failed = results.filter(({ problem }) => problem);
+  return (
+    <div className="grid grid-cols-1 gap-5 wrap-anywhere">
+      <div role="status" className="flex items-center gap-4">
+        <span aria-hidden className="moon moon-today size-14 text-2xl">
+          {failed.length === 0 ? '🎉' : '📊'}
+        </span>
+        <h3 className="font-letter text-xl">Sending complete</h3>
+      </div>
+      <ResultList title="Queued" results={queued} />
+      <ResultList title="Failed" results={failed} />
+    </div>
+  );
+}
+
+function ResultList({ title, results }: { title: string; results: BatchResult[] }) {
+  if (results.length === 0) return null;
+  return (
+    <section>
+      <h4 className="font-semibold">
+        {title} ({results.length})
+      </h4>
+      <ul className="mt-1 grid gap-1">
+        {results.map(({ greeting: { id, recipient }, to, problem }) => (
+          <li key={id} className={problem ? 'text-berry' : ''}>
+            {problem ? `✗ ${recipient}: ${problem}` : `✓ ${recipient} → ${to}`}
+          </li>
+        ))}
+      </ul>
+    </section>
+  );
+}

@@ -1,0 +1,147 @@
+import { ChevronDown } from 'lucide-react';
+import { type FormEvent, useEffect, useRef, useState } from 'react';
+import { Link } from 'react-router';
+import {
+  AI_CONSENT_DECLINED_MESSAGE,
+  type AiConsent,
+} from '../../../../components/greetings/useAiConsent.tsx';
+import { Message } from '../../../../components/ui/Message.tsx';
+import {
+  LINK_CLASS,
+  PRIMARY_BUTTON_CLASS,
+  SECONDARY_BUTTON_CLASS,
+} from '../../../../components/ui/styles.ts';
+import { useElapsed } from '../../../../components/ui/Waiting.tsx';
+import { isMacAppStoreBuild } from '../../../../utils/browser/environment.ts';
+import { focusIfFree } from '../../../../utils/browser/focusIfFree.ts';
+import { MAIN_CONTENT_ID } from '../../../../utils/browser/mainContent.ts';
+import { chosenText } from './editorForm.ts';
+import { MessageFields } from './MessageFields.tsx';
+import { useEditorForm } from './useEditorForm.ts';
+import { useWriteMessage } from './useWriteMessage.ts';
+
+type Props = {
+  uid: string;
+  consent: AiConsent;
+  /** The user has no messages yet. */
+  isFirst: boolean;
+};
+
+/** The form that writes a message; collapsible on phones. */
+export function NewMessage({ uid, consent, isFirst }: Props) {
+  const usesAi = !isMacAppStoreBuild();
+  const { form, change, reminder, isPrefilled } = useEditorForm(uid, usesAi);
+  const { run, busy, problem, reminderSave } = useWriteMessage({ uid, usesAi, consent, reminder });
+  const [isOpen, setOpen] = useState(isPrefilled);
+  useEffect(() => {
+    if (isFirst) setOpen(true);
+  }, [isFirst]);
+
+  const template = !usesAi && form.template?.occasion === form.occasion.value && form.template;
+  const isSavedForReminder = reminderSave !== undefined && !reminderSave.error;
+  const isWriting = busy && !consent.aiConsentAsking;
+
+  const writeButton = useRef<HTMLButtonElement>(null);
+  const backLink = useRef<HTMLAnchorElement>(null);
+  const wasBusy = useRef(false);
+  useEffect(() => {
+    if (wasBusy.current && !busy) {
+      const next = isSavedForReminder && !problem ? backLink : writeButton;
+      focusIfFree(next.current, { from: [document.getElementById(MAIN_CONTENT_ID)] });
+    }
+    wasBusy.current = busy;
+  }, [busy, isSavedForReminder, problem]);
+
+  function handleGenerate(event: FormEvent<HTMLFormElement>) {
+    event.preventDefault();
+    // Read from the field, because autofill doesn't always fire a change event.
+    const recipient = String(new FormData(event.currentTarget).get('recipient')).trim();
+    change({ recipient });
+    const occasion = chosenText(form.occasion);
+    const style = chosenText(form.style);
+    if (recipient && !(occasion && style)) return;
+    const language = form.language === 'english' ? undefined : form.language;
+    const request = { recipient, occasion, style, language, additionalContext: form.details };
+    run(request, template ? template.preview : '');
+  }
+
+  const title = reminder?.title || 'the reminder';
+  return (
+    <section className="paper rounded-card border border-line px-5 py-2 sm:p-6">
+      <h2 className="font-letter text-xl sm:text-2xl">
+        <span className="max-sm:hidden">New message</span>
+        <button
+          type="button"
+          aria-expanded={isOpen}
+          aria-controls="new-message"
+          className="group flex min-h-11 w-full items-center justify-between sm:hidden"
+          onClick={() => setOpen(!isOpen)}
+        >
+          New message
+          <ChevronDown
+            className="size-5 group-aria-expanded:rotate-180"
+            strokeWidth={1.75}
+            aria-hidden
+          />
+        </button>
+      </h2>
+      <form
+        id="new-message"
+        className={`mt-3 grid grid-cols-1 gap-4 max-sm:mb-3 sm:mt-5 ${isOpen ? '' : 'max-sm:hidden'}`}
+        onSubmit={handleGenerate}
+      >
+        {reminder && (
+          <div className="sky-dusk rounded-control p-4">
+            <p role="status" className="wrap-anywhere">
+              {reminderSave
+                ? (reminderSave.error ?? `Saved as the message for ${title}.`)
+                : `The message you make here becomes the message for ${title}.`}
+            </p>
+            <Link
+              ref={backLink}
+              to={`/reminder/${encodeURIComponent(reminder.eventId)}`}
+              className={`mt-3 ${isSavedForReminder ? PRIMARY_BUTTON_CLASS : SECONDARY_BUTTON_CLASS}`}
+            >
+              Back to the reminder
+            </Link>
+          </div>
+        )}
+        <MessageFields form={form} change={change} usesAi={usesAi} />
+        {template && (
+          <div className="text-sm">
+            <p>Your message starts from the template “{template.title}”.</p>
+            <button
+              type="button"
+              className={LINK_CLASS}
+              onClick={() => {
+                change({ template: undefined });
+                writeButton.current?.focus();
+              }}
+            >
+              Use the simple message instead
+            </button>
+          </div>
+        )}
+        {problem !== AI_CONSENT_DECLINED_MESSAGE && <Message tone="error">{problem}</Message>}
+        <button
+          ref={writeButton}
+          type="submit"
+          disabled={busy}
+          className={`min-h-13 text-lg ${isSavedForReminder ? SECONDARY_BUTTON_CLASS : PRIMARY_BUTTON_CLASS}`}
+        >
+          {isWriting ? 'Writing…' : usesAi ? 'Write an AI draft' : 'Create message'}
+        </button>
+        {isWriting && <SlowNotice />}
+        {problem === AI_CONSENT_DECLINED_MESSAGE && <Message tone="warning">{problem}</Message>}
+      </form>
+    </section>
+  );
+}
+
+function SlowNotice() {
+  return (
+    useElapsed(8000) && (
+      <Message tone="warning">Still writing. This can take up to half a minute.</Message>
+    )
+  );
+}

@@ -1,0 +1,67 @@
+import { GREETING_LANGUAGES, GREETING_STYLES } from '#rules/greetingOptions.ts';
+import { GREETING_TEMPLATES, type GreetingTemplate } from '#rules/greetingTemplates.ts';
+import { canonicalOccasionKey } from '#rules/occasionOptions.ts';
+import { asInspiration } from '#rules/templateGreeting.ts';
+import { isEntityId } from '#rules/textForms.ts';
+import { isRecord } from '../../../../utils/browser/storage.ts';
+import type { EditorState } from '../../../../utils/greetings/editorState.ts';
+
+/** A select's value, with the text that counts when the value is "custom". */
+export type Choice = { value: string; custom: string };
+
+export type EditorForm = {
+  recipient: string;
+  occasion: Choice;
+  style: Choice;
+  language: string;
+  details: string;
+  template?: GreetingTemplate;
+};
+
+export type ReminderContext = NonNullable<EditorState['reminder']>;
+
+export const listed = (value: string): Choice => ({ value, custom: '' });
+const custom = (text: string): Choice => ({ value: 'custom', custom: text });
+export const chosenText = (choice: Choice) =>
+  choice.value === 'custom' ? choice.custom.trim() : choice.value;
+
+export const emptyForm: EditorForm = {
+  recipient: '',
+  occasion: listed('birthday'),
+  style: listed('friendly'),
+  language: 'english',
+  details: '',
+};
+
+export const isDateId = (id: unknown): id is string =>
+  typeof id === 'string' && isEntityId(id, 128);
+
+/** The form after applying router state, which is untrusted: history can hold anything. */
+export function applyEditorState(form: EditorForm, state: unknown, usesAi: boolean): EditorForm {
+  if (!isRecord(state)) return form;
+  const text = (name: keyof EditorState) => (typeof state[name] === 'string' ? state[name] : '');
+  const isIn = (options: readonly { value: string }[], name: keyof EditorState) =>
+    options.some(({ value }) => value === text(name));
+  const next = { ...form, template: GREETING_TEMPLATES.find(({ id }) => id === state.templateId) };
+
+  next.recipient = text('recipient') || form.recipient;
+  const occasion = canonicalOccasionKey(text('occasion'));
+  if (text('occasion')) next.occasion = occasion ? listed(occasion) : custom(text('occasion'));
+  if (text('style')) next.style = (isIn(GREETING_STYLES, 'style') ? listed : custom)(text('style'));
+  if (isIn(GREETING_LANGUAGES, 'language')) next.language = text('language');
+  if (!next.template) next.details = text('additionalContext') || form.details;
+  const example = next.template?.preview ?? text('message');
+  if (usesAi && example && !next.details) next.details = asInspiration(example);
+  return next;
+}
+
+export function readReminderContext(state: unknown): ReminderContext | undefined {
+  const { eventId, dateKey, title } =
+    isRecord(state) && isRecord(state.reminder) ? state.reminder : {};
+  if (!isDateId(eventId)) return;
+  return {
+    eventId,
+    dateKey: typeof dateKey === 'string' ? dateKey : '',
+    title: String(title ?? '').slice(0, 120),
+  };
+}

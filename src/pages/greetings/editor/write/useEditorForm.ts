@@ -1,0 +1,58 @@
+import { useEffect, useState } from 'react';
+import { useLocation } from 'react-router';
+import { nextEventDateKey } from '#rules/occasionDates.ts';
+import { occasionDisplay } from '#rules/occasionDisplay.ts';
+import { readyMessageTitle, readyPersonName } from '#rules/readyOccasion.ts';
+import { events } from '../../../../utils/people/records.ts';
+import {
+  applyEditorState,
+  type EditorForm,
+  emptyForm,
+  isDateId,
+  listed,
+  type ReminderContext,
+  readReminderContext,
+} from './editorForm.ts';
+
+/** The form's values and the reminder it writes for, from the router state or the `for` query. */
+export function useEditorForm(uid: string, usesAi: boolean) {
+  const { key, state, search } = useLocation();
+  const [form, setForm] = useState(() => applyEditorState(emptyForm, state, usesAi));
+  const [appliedKey, setAppliedKey] = useState(key);
+  if (appliedKey !== key) {
+    setAppliedKey(key);
+    setForm(applyEditorState(form, state, usesAi));
+  }
+
+  const passed = readReminderContext(state);
+  const dateId = new URLSearchParams(search).get('for');
+  const wantedId = !passed && isDateId(dateId) ? dateId : undefined;
+  const [found, setFound] = useState<ReminderContext>();
+  useEffect(() => {
+    if (!wantedId) return;
+    let isStale = false;
+    const reading = events.get(uid, wantedId).catch(() => null);
+    reading.then((event) => {
+      if (isStale || !event) return;
+      const dateKey = nextEventDateKey(event) ?? '';
+      setFound({ eventId: wantedId, dateKey, title: readyMessageTitle(event) });
+      const occasion = occasionDisplay(event).key;
+      setForm((now) => ({
+        ...now,
+        recipient: now.recipient || readyPersonName(event),
+        occasion: occasion === 'custom' ? now.occasion : listed(occasion),
+      }));
+    });
+    return () => {
+      isStale = true;
+    };
+  }, [uid, wantedId]);
+
+  return {
+    form,
+    change: (fields: Partial<EditorForm>) => setForm((now) => ({ ...now, ...fields })),
+    reminder: passed ?? (found?.eventId === wantedId ? found : undefined),
+    /** Whether another screen sent the user here to write something. */
+    isPrefilled: Boolean(state?.recipient || state?.occasion || state?.message) || dateId !== null,
+  };
+}

@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { defaultGreetingText, greetingFromTemplate } from '#rules/templateGreeting.ts';
+import type { AiConsent } from '../../../../components/greetings/useAiConsent.tsx';
+import { useAction } from '../../../../hooks/useAction.ts';
+import { track } from '../../../../utils/analytics/track.ts';
+import { plainError } from '../../../../utils/cloud/plainError.ts';
+import {
+  type AiDraftRequest,
+  generateGreetingDraft,
+} from '../../../../utils/greetings/aiDrafts.ts';
+import { saveChosenMessage } from '../../../../utils/greetings/chosenMessage.ts';
+import { saveGreeting } from '../../../../utils/greetings/savedGreetings.ts';
+import type { ReminderContext } from './editorForm.ts';
+
+type Options = { uid: string; usesAi: boolean; consent: AiConsent; reminder?: ReminderContext };
+
+/** Writes a message and saves it, also as the reminder's message if there is a reminder. */
+export function useWriteMessage({ uid, usesAi, consent, reminder }: Options) {
+  const [problem, setProblem] = useState('');
+  const [lastSave, setLastSave] = useState<{ eventId: string; error?: string }>();
+
+  async function saveForReminder(text: string, greetingId: string) {
+    if (!reminder) return;
+    const { eventId, dateKey } = reminder;
+    const source = usesAi ? 'ai' : 'template';
+    try {
+      await saveChosenMessage(uid, eventId, { text, source, dateKey, greetingId });
+      setLastSave({ eventId });
+    } catch (error) {
+      const failed = 'The message is saved here, but not yet for the reminder.';
+      setLastSave({ eventId, error: plainError(error, { failed }) });
+    }
+  }
+
+  async function save(request: AiDraftRequest, text: string) {
+    const greetingId = await saveGreeting(uid, { ...request, text, eventId: reminder?.eventId });
+    await saveForReminder(text, greetingId);
+  }
+
+  const action = useAction(
+    async (request: AiDraftRequest, templateText: string) => {
+      setProblem('');
+      if (!request.recipient) return setProblem("Enter the person's name");
+      if (!usesAi) {
+        const text = greetingFromTemplate(request.recipient, templateText);
+        return save(request, text || defaultGreetingText(request));
+      }
+      const draft = await consent.withAiConsent(() => generateGreetingDraft(request));
+      if (!draft.success) return setProblem(draft.error);
+      track('greeting_generated', { occasion: request.occasion, style: request.style });
+      await save(request, draft.message);
+    },
+    { failed: usesAi ? 'The new message was not saved.' : 'The message was not saved.' },
+  );
+
+  return {
+    run: action.run,
+    busy: action.busy,
+    problem: problem || action.error,
+    /** How saving for the current reminder last went. */
+    reminderSave: lastSave?.eventId === reminder?.eventId ? lastSave : undefined,
+  };
+}
