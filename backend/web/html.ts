@@ -1,3 +1,5 @@
+import { escapeHtml } from '#rules/textForms.ts';
+
 /** Safe HTML, as opposed to text that still has to be escaped. */
 export class Html {
   readonly markup: string;
@@ -11,19 +13,11 @@ export class Html {
 
 type Insert = string | number | Html | Insert[] | false | null | undefined;
 
-const entities: Record<string, string> = {
-  '&': '&amp;',
-  '<': '&lt;',
-  '>': '&gt;',
-  '"': '&quot;',
-  "'": '&#39;',
-};
-
 function toMarkup(insert: Insert): string {
   if (insert instanceof Html) return insert.markup;
   if (Array.isArray(insert)) return insert.map(toMarkup).join('');
   if (insert === undefined || insert === null || insert === false) return '';
-  return String(insert).replace(/[&<>"']/g, (character) => entities[character] ?? '');
+  return escapeHtml(String(insert));
 }
 
 /** A template tag that escapes interpolated values, unless they are `Html` already. */

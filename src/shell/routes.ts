@@ -190,28 +190,30 @@ export const pages: Record<string, PageRow> = {
   '/womens-day': {},
 
   // Tools and ideas
-  '/free-tools': {},
+  '/free-tools': { page: () => import('../pages/tools/FreeToolsPage.tsx') },
   '/age-calculator': { page: () => import('../pages/tools/dates/AgeCalculatorPage.tsx') },
   '/anniversary-gifts': {},
-  '/baby-names': {},
+  '/baby-names': { page: () => import('../pages/tools/names/BabyNameGeneratorPage.tsx') },
   '/birthday-countdown': { page: () => import('../pages/tools/dates/BirthdayCountdownPage.tsx') },
   '/birthday-gift-ideas': {},
   '/birthday-party-ideas': {},
   '/days-until-calculator': {
     page: () => import('../pages/tools/dates/DaysUntilCalculatorPage.tsx'),
   },
-  '/email-signature': {},
+  '/email-signature': { page: () => import('../pages/tools/signature/EmailSignaturePage.tsx') },
   '/employee-birthday-tracker': {},
   '/greeting-generator': {},
-  '/name-meaning': {},
+  '/name-meaning': { page: () => import('../pages/tools/names/NameMeaningPage.tsx') },
   '/quote-of-the-day': {},
   '/relationship-calculator': {
     page: () => import('../pages/tools/dates/RelationshipCalculatorPage.tsx'),
   },
   '/what-to-write': {},
   '/work-anniversary-reminder-tool': {},
-  '/zodiac-compatibility': {},
-  '/zodiac-sign': {},
+  '/zodiac-compatibility': {
+    page: () => import('../pages/tools/zodiac/ZodiacCompatibilityPage.tsx'),
+  },
+  '/zodiac-sign': { page: () => import('../pages/tools/zodiac/ZodiacSignPage.tsx') },
 };
 
 /** Short paths that redirect to the template category of the same name. */

@@ -24,3 +24,14 @@ export function possessiveName(name: string): string {
 /** Puts a name in place of "{name}"; without a name, the slot and the comma before it go. */
 export const fillName = (template: string, name: string): string =>
   name ? template.replace('{name}', () => name) : template.replace(/,? \{name\}/, '');
+
+const entities: Record<string, string> = {
+  '&': '&amp;',
+  '<': '&lt;',
+  '>': '&gt;',
+  '"': '&quot;',
+  "'": '&#39;',
+};
+
+export const escapeHtml = (text: string): string =>
+  text.replace(/[&<>"']/g, (character) => entities[character] ?? '');

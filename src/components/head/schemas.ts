@@ -76,7 +76,7 @@ export const breadcrumbSchema = (...crumbs: { name: string; path?: string }[]) =
   })),
 });
 
-/** @public For pages that list others. */
+/** For pages that list others. */
 export const itemListSchema = (name: string, items: { name: string; path: string }[]) => ({
   '@type': 'ItemList',
   name,

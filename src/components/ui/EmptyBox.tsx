@@ -10,7 +10,7 @@ export function EmptyBox({ heading: Heading = 'h2', title, text, children }: Pro
         aria-hidden
         className="moon absolute left-1/2 top-1/2 size-80 -translate-1/2 sm:size-96"
       />
-      <div className="relative max-w-80">
+      <div className="relative max-w-80 wrap-anywhere">
         <Heading className="font-letter text-2xl">{title}</Heading>
         <p className="mx-auto mt-2 max-w-70">{text}</p>
         {children}

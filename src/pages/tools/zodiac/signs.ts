@@ -1,4 +1,8 @@
-import { ZODIAC_SIGNS, type ZodiacSign } from '../../../content/tools/zodiacSigns.ts';
+import {
+  type SignName,
+  ZODIAC_SIGNS,
+  type ZodiacSign,
+} from '../../../content/tools/zodiacSigns.ts';
 
 export const findZodiacSign = (month: number, day: number) =>
   ZODIAC_SIGNS.find(
@@ -9,3 +13,6 @@ export const findZodiacSign = (month: number, day: number) =>
 /** "Bold, ambitious, passionate" */
 export const mainTraits = ({ traits: [first, ...rest] }: ZodiacSign) =>
   `${first}, ${rest.slice(0, 2).join(', ').toLowerCase()}`;
+
+export const signNamed = (name: SignName): ZodiacSign =>
+  ZODIAC_SIGNS.find(({ sign }) => sign === name) ?? ZODIAC_SIGNS[0];

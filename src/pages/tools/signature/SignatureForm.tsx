@@ -1,0 +1,100 @@
+import type { ComponentProps } from 'react';
+import { ChipGroup } from '../../../components/ui/ChipGroup.tsx';
+import { Field } from '../../../components/ui/Field.tsx';
+import { SIGNATURE_TEMPLATES } from '../../../content/tools/signatureTemplates.ts';
+import type { SignatureFormat } from './signature.ts';
+import type { SignatureSettings } from './signatureSettings.ts';
+
+const fields = [
+  ['name', 'Full name', 'Taylor Morgan', 'name'],
+  ['title', 'Job title (optional)', 'Marketing Manager', 'organization-title'],
+  ['company', 'Company (optional)', 'Acme Inc.', 'organization'],
+] as const;
+
+const formats = [
+  { value: 'html', label: 'HTML (rich)' },
+  { value: 'text', label: 'Plain text' },
+] as const;
+
+type Props = {
+  settings: SignatureSettings;
+  onChange: (update: (current: SignatureSettings) => SignatureSettings) => void;
+  format: SignatureFormat;
+  onFormat: (format: SignatureFormat) => void;
+};
+
+export function SignatureForm({ settings, onChange, format, onFormat }: Props) {
+  return (
+    <div className="space-y-10">
+      <section className="space-y-4">
+        <h2 className="font-letter text-xl">Personal Information</h2>
+        {fields.map(([field, label, placeholder, autoComplete]) => (
+          <Field
+            key={field}
+            id={`email-signature-${field}`}
+            label={label}
+            placeholder={placeholder}
+            autoComplete={autoComplete}
+            value={settings.userInfo[field]}
+            onChange={({ target: { value } }) =>
+              onChange((now) => ({ ...now, userInfo: { ...now.userInfo, [field]: value } }))
+            }
+          />
+        ))}
+      </section>
+      <fieldset>
+        <legend className="mb-2">
+          <h2 className="font-letter text-xl">Template Style</h2>
+        </legend>
+        {SIGNATURE_TEMPLATES.map(({ id, name, description }) => (
+          <Option
+            key={id}
+            type="radio"
+            name="template"
+            value={id}
+            label={name}
+            note={description}
+            checked={settings.template === id}
+            onChange={() => onChange((now) => ({ ...now, template: id }))}
+          />
+        ))}
+      </fieldset>
+      <section>
+        <h2 className="mb-2 font-letter text-xl">Options</h2>
+        <Option
+          type="checkbox"
+          label="Include Tivalune branding"
+          note="Help spread the word about Tivalune with subtle branding in your signature."
+          checked={settings.showTivalune}
+          onChange={() => onChange((now) => ({ ...now, showTivalune: !now.showTivalune }))}
+        />
+        <p id="signature-format" className="mt-4 text-sm font-semibold">
+          Format
+        </p>
+        <ChipGroup
+          labelledBy="signature-format"
+          options={formats}
+          value={format}
+          onChange={(chosen) => chosen && onFormat(chosen)}
+          wrap
+        />
+      </section>
+    </div>
+  );
+}
+
+function Option({
+  label,
+  note,
+  ...input
+}: { label: string; note: string } & ComponentProps<'input'>) {
+  return (
+    <label className="flex cursor-pointer gap-3 py-2">
+      <input {...input} className="mt-0.5 size-5 shrink-0" />
+      <span>
+        <span className="block font-semibold">{label}</span>{' '}
+        <span className="block text-sm text-ink-soft">{note}</span>
+      </span>
+    </label>
+  );
+}

@@ -1,0 +1,56 @@
+import { useId, useState } from 'react';
+import { ChipGroup } from '../../../components/ui/ChipGroup.tsx';
+import { PRIMARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
+import { type SignName, ZODIAC_SIGNS } from '../../../content/tools/zodiacSigns.ts';
+
+const options = ZODIAC_SIGNS.map(({ sign, emoji }) => ({
+  value: sign,
+  label: (
+    <>
+      <span aria-hidden>{emoji}</span>
+      {sign}
+    </>
+  ),
+}));
+
+export function SignPickers({ onCheck }: { onCheck: (yours: SignName, theirs: SignName) => void }) {
+  const [yours, setYours] = useState<SignName>();
+  const [theirs, setTheirs] = useState<SignName>();
+  return (
+    <div id="sign-pickers" className="grid gap-x-6 gap-y-4 xl:grid-cols-2">
+      <Picker label="YOUR SIGN" value={yours} onChange={setYours} />
+      <Picker label="THEIR SIGN" value={theirs} onChange={setTheirs} />
+      <button
+        type="button"
+        disabled={!yours || !theirs}
+        onClick={() => yours && theirs && onCheck(yours, theirs)}
+        className={`${PRIMARY_BUTTON_CLASS} col-span-full min-h-13`}
+      >
+        {yours && theirs
+          ? `Check ${yours} & ${theirs} compatibility`
+          : 'Select both signs to check compatibility'}
+      </button>
+    </div>
+  );
+}
+
+type Props = { label: string; value?: SignName; onChange: (sign?: SignName) => void };
+
+function Picker({ label, value, onChange }: Props) {
+  const id = useId();
+  return (
+    <div>
+      <p id={id} className="text-sm font-semibold">
+        {label}
+      </p>
+      <ChipGroup
+        labelledBy={id}
+        options={options}
+        value={value}
+        onChange={onChange}
+        wrap
+        className="grid grid-cols-3 *:flex-col *:gap-0 *:rounded-control *:px-0 *:py-1 *:text-sm"
+      />
+    </div>
+  );
+}
