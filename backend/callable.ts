@@ -2,17 +2,21 @@ import { readdirSync } from 'node:fs';
 import type { z } from 'zod';
 import type { CallAnswer, CallInput, FunctionName } from '#rules/cloudFunctions.ts';
 import type { Caller } from './caller.ts';
+import { Failure } from './documents/failure.ts';
 import type { Services } from './services.ts';
 import {
+  asRequestError,
   type Fields,
   type Handler,
   isFields,
-  RequestError,
   readFields,
   sendJson,
 } from './web/http.ts';
 
 type Call<Data = Fields> = Services & { caller: Caller | undefined; data: Data };
+
+/** In bytes: room for a date with long notes. */
+const inputLimit = 256 * 1024;
 
 const statuses = {
   'invalid-argument': 400,
@@ -45,9 +49,14 @@ export class CallError extends Error {
 
 function asCallError(error: unknown): CallError {
   if (error instanceof CallError) return error;
-  if (error instanceof RequestError) return new CallError('invalid-argument', error.message);
-  console.error(error);
-  return new CallError('internal', 'INTERNAL');
+  if (error instanceof Failure && error.status === 'INVALID_ARGUMENT') {
+    return new CallError('invalid-argument', error.message);
+  }
+  const { status, message } = asRequestError(error);
+  if (status < 500) return new CallError('invalid-argument', message);
+  return status === 503
+    ? new CallError('unavailable', message)
+    : new CallError('internal', 'INTERNAL');
 }
 
 /** Returns the caller, or rejects a signed-out call with unauthenticated. */
@@ -119,7 +128,7 @@ export async function serveFunctions(
     try {
       const run = functions.get(name);
       if (!run) throw new CallError('not-found', `There is no function ${name}.`);
-      const { data } = await readFields(request);
+      const { data } = await readFields(request, inputLimit);
       const caller = callerOf(request.headers.authorization);
       beforeCall?.(name);
       const result = await run({ ...services, caller, data: isFields(data) ? data : {} });

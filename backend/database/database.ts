@@ -28,7 +28,7 @@ const storageProblems: Record<number, Problem> = {
 };
 
 /** What is wrong with the disk or the file, if that is what an error is about. */
-function storageProblem(error: unknown): Problem | undefined {
+export function storageProblem(error: unknown): Problem | undefined {
   if (!(error instanceof Error)) return;
   if ('errcode' in error) return storageProblems[Number(error.errcode) & 0xff];
   if ('syscall' in error && error.syscall === 'mkdir') return 'readOnly';

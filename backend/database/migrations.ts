@@ -92,4 +92,25 @@ export const migrations: string[] = [
   ALTER TABLE mails ADD COLUMN error TEXT;
   CREATE INDEX mails_by_owner ON mails (owner);
   CREATE INDEX mails_in_queue ON mails (next_try_at, id) WHERE state = 'queued';`,
+
+  // Batch fingerprints, and indexes that keep a user's operations independent of what is stored.
+  `ALTER TABLE documents ADD COLUMN batch TEXT;
+  CREATE INDEX documents_by_owner ON documents (owner) WHERE owner IS NOT NULL;
+  CREATE INDEX tombstones_by_time ON documents (updated) WHERE fields IS NULL;
+
+  CREATE TABLE lookups (
+    field TEXT NOT NULL,
+    value TEXT NOT NULL,
+    owner TEXT NOT NULL,
+    path TEXT NOT NULL,
+    PRIMARY KEY (field, value, owner, path)
+  ) STRICT, WITHOUT ROWID;
+  WITH indexed (collection, field) AS (VALUES
+    ('contacts', 'eventDateKey'), ('emailLogs', 'sendReservationKey'),
+    ('groupCards', 'creatorUid'), ('groupCards', 'contributorUids'))
+  INSERT OR IGNORE INTO lookups
+    SELECT collection || '.' || field, node.atom, coalesce(owner, ''), documents.path
+    FROM indexed JOIN documents USING (collection),
+      json_tree(iif(json_valid(fields), fields, '{}'), '$.' || field) AS node
+    WHERE node.key = 'stringValue';`,
 ];

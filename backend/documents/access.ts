@@ -1,12 +1,13 @@
 import type { Caller } from '../caller.ts';
-import { denied, Failure } from './failure.ts';
+import { denied, Failure, invalid } from './failure.ts';
+import { limits } from './limits.ts';
 import { toData } from './plain.ts';
 import { promisedFields, type Query } from './query.ts';
-import { answerRepetition } from './repetition.ts';
+import { fingerprintOf, originalResult } from './repetition.ts';
 import { isAllowed, type Operation } from './rules.ts';
 import { type Change, documentPath, ownerOf, type Scope, type Store } from './store.ts';
 import { type Fields, pathOf } from './values.ts';
-import type { Write } from './writes.ts';
+import { unmetPrecondition, type Write } from './writes.ts';
 
 export type AccessSettings = {
   /** The user of an ID token; undefined if the token has expired or the account is deleted. */
@@ -37,10 +38,13 @@ export function openAccess(store: Store, { callerOf, administrator }: AccessSett
 
     const mayRead = (path: string) => may('get', path, store.read(path)?.fields);
 
-    function admit({ path, before, after }: Change, write: Write) {
-      const changed = write.delete ? 'delete' : before ? 'update' : 'create';
-      const operation = write.verify ? 'get' : changed;
-      if (!may(operation, path, before?.fields, after?.fields)) throw denied();
+    function mayWrite({ path, before, after }: Change, write: Write) {
+      // An unmet precondition tells whether the document exists, so reporting it is a read.
+      if (write.verify || unmetPrecondition(write, path, before)) {
+        return may('get', path, before?.fields);
+      }
+      const operation = write.delete ? 'delete' : before ? 'update' : 'create';
+      return may(operation, path, before?.fields, after?.fields);
     }
 
     return {
@@ -65,12 +69,27 @@ export function openAccess(store: Store, { callerOf, administrator }: AccessSett
         return { collection, owner: ownerOf(promised) };
       },
 
+      /** Whether the caller may read all of a scope, and not just what a query's filters select. */
+      mayReadAll: ({ collection, owner }: Scope) =>
+        may('list', collection, owner === undefined ? {} : { userId: { stringValue: owner } }),
+
       commit(writes: Write[]) {
+        const batch = fingerprintOf(caller?.uid, writes);
+        let rejectedPath: string | undefined;
+        let bytes = 0;
+        function admit(change: Change, write: Write) {
+          if (!mayWrite(change, write)) {
+            rejectedPath = change.path;
+            throw denied();
+          }
+          bytes += JSON.stringify(change).length;
+          if (bytes > limits.batchBytes) throw invalid('The batch changes too much at once.');
+        }
         try {
-          return store.commit(writes, admit);
+          return store.commit(writes, { admit, batch });
         } catch (error) {
-          const answer = error instanceof Failure && answerRepetition(store, writes, mayRead);
-          if (answer) return answer;
+          const original = rejectedPath && originalResult(store, writes, batch, rejectedPath);
+          if (original) return original;
           throw error;
         }
       },

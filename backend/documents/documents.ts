@@ -1,5 +1,6 @@
 import type { DatabaseSync } from 'node:sqlite';
 import type { Clock } from '../clock.ts';
+import { isIndexed } from './lookups.ts';
 import { type Data, type Plain, toData, toFields } from './plain.ts';
 import { openStore } from './store.ts';
 import { equalValues, type Fields } from './values.ts';
@@ -46,7 +47,7 @@ export function openDocuments(database: DatabaseSync, clock: Clock) {
       },
       /** `alongside` runs further SQL in the same transaction. */
       commit(alongside?: () => void) {
-        store.commit(writes.splice(0), undefined, alongside);
+        store.commit(writes.splice(0), { alongside });
       },
     };
     return changes;
@@ -65,8 +66,13 @@ export function openDocuments(database: DatabaseSync, clock: Clock) {
     list(collection: string, where: Record<string, Plain> = {}): { id: string; data: Data }[] {
       const wanted = Object.entries(toFields(where));
       const owner = typeof where.userId === 'string' ? where.userId : undefined;
-      return store
-        .find({ collection, owner })
+      const [field, key] =
+        Object.entries(where).find(([name]) => isIndexed(collection, name)) ?? [];
+      const candidates =
+        field && typeof key === 'string'
+          ? store.findBy({ collection, owner }, field, key)
+          : store.find({ collection, owner });
+      return candidates
         .filter(({ fields }) =>
           wanted.every(([name, value]) => {
             const stored = fields[name];

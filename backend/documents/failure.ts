@@ -1,4 +1,4 @@
-import { RequestError } from '../web/http.ts';
+import { asRequestError } from '../web/http.ts';
 
 /** Each status with its gRPC code (for live channels) and its HTTP status. */
 const codes = {
@@ -7,6 +7,7 @@ const codes = {
   ALREADY_EXISTS: { code: 6, http: 409 },
   PERMISSION_DENIED: { code: 7, http: 403 },
   FAILED_PRECONDITION: { code: 9, http: 400 },
+  UNAVAILABLE: { code: 14, http: 503 },
   UNAUTHENTICATED: { code: 16, http: 401 },
 };
 
@@ -31,12 +32,14 @@ export class Failure extends Error {
 export const denied = () =>
   new Failure('PERMISSION_DENIED', 'Missing or insufficient permissions.');
 
+export const invalid = (message: string) => new Failure('INVALID_ARGUMENT', message);
+
 /**
- * Unexpected errors are reported as bad requests: the SDK would retry an internal error for ever.
+ * After a storage error the SDK must keep its write and retry. Any other unexpected error is
+ * reported as a bad request: the SDK would retry it for ever, and hold back all later writes.
  */
 export function asFailure(error: unknown): Failure {
   if (error instanceof Failure) return error;
-  if (error instanceof RequestError) return new Failure('INVALID_ARGUMENT', error.message);
-  console.error(error);
-  return new Failure('INVALID_ARGUMENT', 'The request could not be understood.');
+  const { status, message } = asRequestError(error);
+  return status === 503 ? new Failure('UNAVAILABLE', message) : invalid(message);
 }

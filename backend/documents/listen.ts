@@ -1,22 +1,14 @@
 import type { Access, Reader } from './access.ts';
-import { asFailure, denied, type Failure } from './failure.ts';
+import { asFailure, denied, type Failure, invalid } from './failure.ts';
 import { formatDocument, formatFailure } from './format.ts';
-import type { Query } from './query.ts';
+import { limits } from './limits.ts';
 import { openReachIndex } from './reach.ts';
 import type { Change, Store } from './store.ts';
-import { firstNews, type News, nextNews, type Target } from './target.ts';
+import type { Receiver } from './stream.ts';
+import { firstNews, type News, nextNews, type Target, visibleChanges } from './target.ts';
 import { formatTime, parseTime } from './time.ts';
-import type { Opener, Receiver } from './webchannel.ts';
-
-type AddTarget = {
-  targetId: number;
-  query?: { parent: string; structuredQuery: Query };
-  documents?: { documents: string[] };
-  resumeToken?: string;
-  readTime?: string;
-};
-
-type Message = { database: string; addTarget?: AddTarget; removeTarget?: number };
+import type { Opener } from './webchannel.ts';
+import { listenRequest, parseWire, targetRequest } from './wire.ts';
 
 type ClientTarget = Target & { id: number; client: Client };
 
@@ -29,7 +21,7 @@ type Client = Receiver & {
 const recentMicros = 5 * 60_000_000;
 const sessionCheckMs = 2000;
 
-function lastSeen({ resumeToken, readTime }: AddTarget) {
+function lastSeen({ resumeToken, readTime }: { resumeToken?: string; readTime?: string }) {
   const mark = resumeToken ? Buffer.from(resumeToken, 'base64').toString() : readTime;
   return mark ? parseTime(mark) : undefined;
 }
@@ -39,9 +31,9 @@ export function serveListen(store: Store, access: Access) {
   const index = openReachIndex<ClientTarget>();
   const clients = new Set<Client>();
 
-  const open: Opener = (channel, headers) => {
+  const open: Opener = (channel, authorization) => {
     const targets = new Map<number, ClientTarget>();
-    const openReader = () => access(headers.get('authorization'));
+    const openReader = () => access(authorization);
     let database = '';
 
     function sayTarget(targetChangeType: string, id: number, more: object = {}) {
@@ -87,14 +79,17 @@ export function serveListen(store: Store, access: Access) {
       sayTarget('REMOVE', id, { cause: { code, message } });
     }
 
-    function add(request: AddTarget) {
-      const { targetId: id, documents } = request;
+    function add(id: number, sent: unknown) {
+      if (targets.size >= limits.targets) throw invalid('There are too many listeners at once.');
+      const request = parseWire(targetRequest, sent);
       const reader = openReader();
-      const query = request.query?.structuredQuery ?? { from: [] };
-      const reach = request.query
-        ? reader.scope(request.query.parent, query)
-        : reader.path(documents?.documents[0] ?? '');
-      const target: ClientTarget = { id, client, reach, query };
+      const query = 'query' in request ? request.query.structuredQuery : { from: [] };
+      const reach =
+        'query' in request
+          ? reader.scope(request.query.parent, query)
+          : reader.path(request.documents.documents[0]);
+      const isRestricted = typeof reach !== 'string' && !reader.mayReadAll(reach);
+      const target: ClientTarget = { id, client, reach, query, isRestricted };
       const seen = lastSeen(request);
       const news = firstNews(store, target, seen ?? store.version() - recentMicros);
       remove(id);
@@ -115,7 +110,8 @@ export function serveListen(store: Store, access: Access) {
     }
 
     const client: Client = {
-      receive(message: Message) {
+      receive(sent) {
+        const message = parseWire(listenRequest, sent);
         const { addTarget, removeTarget } = message;
         database = message.database;
         if (removeTarget !== undefined) {
@@ -124,10 +120,12 @@ export function serveListen(store: Store, access: Access) {
         }
         if (!addTarget) return;
         try {
-          add(addTarget);
+          add(addTarget.targetId, addTarget);
         } catch (error) {
           const failure = asFailure(error);
-          if (failure.status === 'UNAUTHENTICATED') fail(failure);
+          // The client gives up on a refused target, but retries after a failed stream.
+          if (failure.status === 'UNAUTHENTICATED' || failure.status === 'UNAVAILABLE')
+            fail(failure);
           else refuse(addTarget.targetId, failure);
         }
       },
@@ -137,6 +135,8 @@ export function serveListen(store: Store, access: Access) {
           const reader = openReader();
           for (const [target, changes] of touched) {
             const { id, reach } = target;
+            // Sending can overfill the stream, which then is closed.
+            if (!targets.has(id)) return;
             if (typeof reach === 'string' && !reader.mayRead(reach)) {
               refuse(id, denied());
             } else sayNews(id, nextNews(store, target, changes), reader);
@@ -167,7 +167,10 @@ export function serveListen(store: Store, access: Access) {
   };
 
   store.onCommit((changes) => {
-    const touched = Map.groupBy(index.touchedBy(changes), ([target]) => target.client);
+    const visible = [...index.touchedBy(changes)]
+      .map(([target, its]): [ClientTarget, Change[]] => [target, visibleChanges(target, its)])
+      .filter(([, its]) => its.length > 0);
+    const touched = Map.groupBy(visible, ([target]) => target.client);
     for (const [client, itsTargets] of touched) client.update(itsTargets);
   });
 

@@ -20,9 +20,10 @@ function toPlain(value: Value): Plain {
   if ('timestampValue' in value) return new Date(value.timestampValue);
   if ('arrayValue' in value) return (value.arrayValue.values ?? []).map(toPlain);
   if ('mapValue' in value) return toData(value.mapValue.fields ?? {});
-  if ('geoPointValue' in value) return { ...value.geoPointValue };
-  const [text] = Object.values(value);
-  return text;
+  if ('stringValue' in value) return value.stringValue;
+  if ('booleanValue' in value) return value.booleanValue;
+  // Bytes, references and geo points stay wrapped, so that no rule takes one for a string.
+  return value;
 }
 
 /** Undefined fields are left out. */

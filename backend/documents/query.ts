@@ -11,7 +11,7 @@ import {
 
 type Field = { fieldPath: string };
 
-type Filter =
+export type Filter =
   | { fieldFilter: { field: Field; op: string; value: Value } }
   | { unaryFilter: { field: Field; op: string } }
   | { compositeFilter: { op: 'AND' | 'OR'; filters: Filter[] } };

@@ -1,9 +1,19 @@
+import { hash } from 'node:crypto';
 import { documentPath, type Store } from './store.ts';
-import { equalValues, parseFieldPath, readField, type Value, writeField } from './values.ts';
+import { parseFieldPath, readField, type Value } from './values.ts';
 import type { Write } from './writes.ts';
 
+/*
+ * The SDK resends a batch whose response was lost (when the token is refreshed, say). The rules
+ * reject a second write to a create-only document, although the first was stored. So each document
+ * records the fingerprint of the batch that wrote it, by which a resend is told from a violation.
+ */
+
+export const fingerprintOf = (uid: string | undefined, writes: Write[]) =>
+  hash('sha256', JSON.stringify([uid, writes]), 'base64url').slice(0, 22);
+
 /** A write's transform results, rebuilt from the stored document; array transforms yield null. */
-function filledIn(store: Store, { update, updateTransforms = [] }: Write): Value[] {
+function transformResultsOf(store: Store, { update, updateTransforms = [] }: Write): Value[] {
   const stored = update && store.read(documentPath(update.name))?.fields;
   return updateTransforms.map((transform) => {
     const isList = 'appendMissingElements' in transform || 'removeAllFromArray' in transform;
@@ -12,31 +22,15 @@ function filledIn(store: Store, { update, updateTransforms = [] }: Write): Value
   });
 }
 
-/**
- * The SDK resends a batch whose response was lost (when the token is refreshed, say). The rules
- * would reject a second write to a create-only collection, although the first was stored. This
- * recognises such a resend, by its new documents being stored unchanged, and returns the original
- * result.
- */
-export function answerRepetition(
+/** The original result, if the document at which a batch was rejected was written by that batch. */
+export function originalResult(
   store: Store,
   writes: Write[],
-  mayRead: (path: string) => boolean,
+  fingerprint: string,
+  rejectedPath: string,
 ): ReturnType<Store['commit']> | undefined {
-  const times = new Set<number | undefined>();
-  for (const { update, updateMask, updateTransforms = [] } of writes) {
-    if (!update || updateMask) continue;
-    const path = documentPath(update.name);
-    const stored = store.read(path);
-    if (!stored || stored.created !== stored.updated || !mayRead(path)) return;
-    const fields = updateTransforms.reduce((given, { fieldPath }) => {
-      const name = parseFieldPath(fieldPath);
-      return writeField(given, name, readField(stored.fields, name));
-    }, update.fields ?? {});
-    if (!equalValues({ mapValue: { fields } }, { mapValue: { fields: stored.fields } })) return;
-    times.add(stored.created);
-  }
-  const [time] = times;
-  if (time === undefined || times.size > 1) return;
-  return { time, transformResults: writes.map((write) => filledIn(store, write)) };
+  const stored = store.read(rejectedPath);
+  if (stored?.batch !== fingerprint) return;
+  const transformResults = writes.map((write) => transformResultsOf(store, write));
+  return { time: stored.updated, transformResults };
 }

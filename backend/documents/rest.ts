@@ -1,25 +1,19 @@
-import { type Handler, readFields, sendJson } from '../web/http.ts';
+import { type Fields, type Handler, readFields, sendJson } from '../web/http.ts';
 import type { Access } from './access.ts';
-import { asFailure, Failure } from './failure.ts';
+import { asFailure, invalid } from './failure.ts';
 import { formatCommit, formatDocument, formatFailure } from './format.ts';
-import { type Query, readDocument, select } from './query.ts';
+import { limits } from './limits.ts';
+import { readDocument, select } from './query.ts';
 import type { Store, StoredDocument } from './store.ts';
 import { formatTime } from './time.ts';
 import { fraction, numberIn, type Value } from './values.ts';
-import type { Write } from './writes.ts';
-
-type Aggregation = {
-  alias: string;
-  count?: object;
-  sum?: { field: { fieldPath: string } };
-  avg?: { field: { fieldPath: string } };
-};
-
-type Body = {
-  documents?: string[];
-  writes?: Write[];
-  structuredAggregationQuery?: { aggregations: Aggregation[]; structuredQuery: Query };
-};
+import {
+  type Aggregation,
+  aggregationRequest,
+  commitRequest,
+  parseWire,
+  readRequest,
+} from './wire.ts';
 
 function aggregate({ sum, avg }: Aggregation, documents: StoredDocument[]): Value {
   const field = (sum ?? avg)?.field;
@@ -35,22 +29,25 @@ function aggregate({ sum, avg }: Aggregation, documents: StoredDocument[]): Valu
 
 /** The SDK's REST requests: reads and commits of transactions, and aggregations. */
 export function serveRest(store: Store, access: Access): Handler {
-  function answer(parent: string, method: string, body: Body, authorization?: string) {
+  function answer(parent: string, method: string, body: Fields, authorization?: string) {
     const reader = access(authorization);
     const readTime = formatTime(store.version());
-    if (method === 'commit') return formatCommit(reader.commit(body.writes ?? []));
+    if (method === 'commit') {
+      return formatCommit(reader.commit(parseWire(commitRequest, body).writes ?? []));
+    }
     if (method === 'batchGet') {
       const database = parent.slice(0, parent.indexOf('/documents'));
-      return (body.documents ?? []).map((name) => {
+      return parseWire(readRequest, body).documents.map((name) => {
         const document = store.read(reader.path(name));
         const found = document && formatDocument(database, document);
         return found ? { found, readTime } : { missing: name, readTime };
       });
     }
-    const { structuredQuery, aggregations } = body.structuredAggregationQuery ?? {};
-    if (method !== 'runAggregationQuery' || !structuredQuery || !aggregations) {
-      throw new Failure('INVALID_ARGUMENT', `Unknown request: ${method}`);
-    }
+    if (method !== 'runAggregationQuery') throw invalid(`There is no method ${method}.`);
+    const { structuredQuery, aggregations } = parseWire(
+      aggregationRequest,
+      body,
+    ).structuredAggregationQuery;
     const found = select(structuredQuery, store.find(reader.scope(parent, structuredQuery)));
     const aggregateFields = Object.fromEntries(
       aggregations.map((aggregation) => [aggregation.alias, aggregate(aggregation, found)]),
@@ -63,7 +60,7 @@ export function serveRest(store: Store, access: Access): Handler {
     const [, parent, method] = path.match(/^\/v1\/(projects\/[^/]+\/databases\/.+):(\w+)$/) ?? [];
     if (!parent || !method) return false;
     try {
-      const body: Body = await readFields(request);
+      const body = await readFields(request, limits.requestBytes);
       return sendJson(response, answer(parent, method, body, request.headers.authorization));
     } catch (error) {
       const failure = asFailure(error);

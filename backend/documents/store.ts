@@ -1,18 +1,35 @@
 import type { DatabaseSync } from 'node:sqlite';
 import type { Clock } from '../clock.ts';
 import { transaction } from '../database/database.ts';
-import { Failure } from './failure.ts';
+import { invalid } from './failure.ts';
+import { storedForm } from './limits.ts';
+import { openLookups } from './lookups.ts';
 import { type Micros, risingClock } from './time.ts';
 import { type Fields, pathOf, type Value } from './values.ts';
-import { applyUpdate, checkPrecondition, type Write } from './writes.ts';
+import { applyUpdate, unmetPrecondition, type Write } from './writes.ts';
 
-export type StoredDocument = { path: string; fields: Fields; created: Micros; updated: Micros };
+export type StoredDocument = {
+  path: string;
+  fields: Fields;
+  created: Micros;
+  updated: Micros;
+  /** The fingerprint of the client's batch that wrote this version. */
+  batch?: string;
+};
 
 /** A document before and after a commit; without `after` it was deleted. */
 export type Change = { path: string; before?: StoredDocument; after?: StoredDocument };
 
 /** Documents of one collection, or only those whose `userId` is the owner. */
 export type Scope = { collection: string; owner?: string };
+
+type CommitOptions = {
+  /** Sees each change before it is stored, and may throw to reject the batch. */
+  admit?: (change: Change, write: Write) => void;
+  /** Runs further SQL in the same transaction. */
+  alongside?: () => void;
+  batch?: string;
+};
 
 type CommitListener = (changes: Change[]) => void;
 
@@ -27,7 +44,7 @@ export function documentPath(name: string): string {
   const path = pathOf(name);
   const parts = path.split('/');
   if (parts.length % 2 || parts.includes('')) {
-    throw new Failure('INVALID_ARGUMENT', `Not a document: ${path}`);
+    throw invalid(`Not a document: ${path}`);
   }
   return path;
 }
@@ -41,6 +58,7 @@ function toDocument(row: Row | undefined): StoredDocument | undefined {
     fields: JSON.parse(row.fields),
     created: Number(row.created),
     updated: Number(row.updated),
+    batch: typeof row.batch === 'string' ? row.batch : undefined,
   };
 }
 
@@ -54,7 +72,8 @@ export function openStore(database: DatabaseSync, clock: Clock) {
   const below = database.prepare(
     'SELECT path FROM documents WHERE path > ? AND path < ? AND fields IS NOT NULL',
   );
-  const put = database.prepare('INSERT OR REPLACE INTO documents VALUES (?, ?, ?, ?, ?, ?)');
+  const put = database.prepare('INSERT OR REPLACE INTO documents VALUES (?, ?, ?, ?, ?, ?, ?)');
+  const lookups = openLookups(database);
   const last = Number(database.prepare('SELECT max(updated) AS time FROM documents').get()?.time);
 
   // Clients ignore versions older than their own, so versions must keep rising across restarts.
@@ -69,20 +88,23 @@ export function openStore(database: DatabaseSync, clock: Clock) {
   const rows = ({ collection, owner }: Scope, since: Micros): Row[] =>
     owner === undefined ? all.all(collection, since) : owned.all(collection, owner, since);
 
-  function apply(write: Write, time: Micros, serverTime: Micros) {
+  /** A deleted document stays as a tombstone (a row without fields), for clients that reconnect. */
+  function save({ path, before, after }: Change, time: Micros) {
+    const collection = collectionOf(path);
+    const owner = ownerOf((after ?? before)?.fields) ?? null;
+    const json = after ? storedForm(after.fields) : null;
+    put.run(path, collection, owner, json, after?.created ?? 0, time, after?.batch ?? null);
+    const indexed = (fields?: Fields) => ({ path, collection, owner: ownerOf(fields), fields });
+    lookups.update(indexed(before?.fields), indexed(after?.fields));
+  }
+
+  function changeBy(write: Write, time: Micros, serverTime: Micros, batch?: string) {
     const path = documentPath(write.update?.name ?? write.delete ?? write.verify ?? '');
     const before = read(path);
-    checkPrecondition(write, path, before);
     if (write.verify) return { change: { path, before, after: before }, results: [] };
-    if (!write.update) {
-      const owner = ownerOf(before?.fields) ?? null;
-      put.run(path, collectionOf(path), owner, null, 0, time);
-      return { change: { path, before }, results: [] };
-    }
+    if (!write.update) return { change: { path, before }, results: [] };
     const { fields, results } = applyUpdate(write, before?.fields, serverTime);
-    const after = { path, fields, created: before?.created ?? time, updated: time };
-    const owner = ownerOf(fields) ?? null;
-    put.run(path, collectionOf(path), owner, JSON.stringify(fields), after.created, time);
+    const after = { path, fields, created: before?.created ?? time, updated: time, batch };
     return { change: { path, before, after }, results };
   }
 
@@ -90,6 +112,10 @@ export function openStore(database: DatabaseSync, clock: Clock) {
     read,
 
     find: (scope: Scope) => rows(scope, 0).flatMap((row) => toDocument(row) ?? []),
+
+    /** The documents in which an indexed field is, or contains, a string. */
+    findBy: ({ collection, owner }: Scope, field: string, value: string) =>
+      lookups.paths(collection, field, value, owner).flatMap((path) => read(path) ?? []),
 
     /** What was written or deleted after a time. */
     changedSince: (scope: Scope, since: Micros): Change[] =>
@@ -105,26 +131,23 @@ export function openStore(database: DatabaseSync, clock: Clock) {
     /** The time of the last commit, which is the read time of anything read now. */
     version: () => version,
 
-    /**
-     * Applies a batch atomically; `admit` may throw to reject a change. `alongside` runs further
-     * SQL in the same transaction.
-     */
-    commit(
-      writes: Write[],
-      admit?: (change: Change, write: Write) => void,
-      alongside?: () => void,
-    ) {
+    /** Applies a batch atomically. */
+    commit(writes: Write[], { admit, alongside, batch }: CommitOptions = {}) {
       const time = nextVersion();
       const serverTime = nextServerTime();
       const changes = new Map<string, Change>();
       const transformResults: Value[][] = [];
       transaction(database, () => {
         for (const write of writes) {
-          const { change, results } = apply(write, time, serverTime);
+          const { change, results } = changeBy(write, time, serverTime, batch);
+          const { path, before, after } = change;
           admit?.(change, write);
-          const before = changes.get(change.path) ?? change;
-          if (!write.verify) changes.set(change.path, { ...change, before: before.before });
+          const unmet = unmetPrecondition(write, path, before);
+          if (unmet) throw unmet;
           transformResults.push(results);
+          if (write.verify || !(before || after)) continue;
+          save(change, time);
+          changes.set(path, { ...change, before: (changes.get(path) ?? change).before });
         }
         alongside?.();
       });

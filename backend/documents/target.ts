@@ -7,6 +7,8 @@ export type Target = {
   /** The documents whose changes can affect the target. */
   reach: string | Scope;
   query: Query;
+  /** The scope also holds documents that the client may not read, and must not even hear of. */
+  isRestricted?: boolean;
   /** For a query with a limit: the paths in its current result. */
   window?: Set<string>;
 };
@@ -30,9 +32,17 @@ export function firstNews(store: Store, target: Target, seen: Micros): News {
   const inside = select(query, store.find(reach));
   const paths = pathsOf(inside);
   if (query.limit) target.window = paths;
+  if (target.isRestricted) return { inside, outside: [] };
   const changed = pathsOf(store.changedSince(reach, seen));
   return { inside, outside: [...changed].filter((path) => !paths.has(path)) };
 }
+
+/** Those of a commit's changes that the target's client may hear of. */
+export const visibleChanges = ({ isRestricted, query }: Target, changes: Change[]) =>
+  changes.filter(
+    ({ before, after }) =>
+      !isRestricted || [before, after].some((document) => document && matches(query, document)),
+  );
 
 /** How a commit affects the target. Only a query with a limit has to be run again. */
 export function nextNews(store: Store, target: Target, changes: Change[]): News {

@@ -44,11 +44,10 @@ test('values of all types have one total order', () => {
 test('field paths name fields at any depth', () => {
   expect(parseFieldPath('nest.`we.ird\\`-name`.x')).toEqual(['nest', 'we.ird`-name', 'x']);
   const one = { integerValue: '1' };
-  const fields = writeField({ a: one }, ['b', 'c'], one);
+  const fields = { a: one };
+  writeField(fields, ['b', 'c'], one);
   expect(fields).toEqual({ a: one, b: { mapValue: { fields: { c: one } } } });
-  expect(writeField(fields, ['b', 'c'], undefined)).toEqual({
-    a: one,
-    b: { mapValue: { fields: {} } },
-  });
-  expect(writeField(fields, ['x', 'y'], undefined)).toEqual(fields);
+  writeField(fields, ['b', 'c'], undefined);
+  writeField(fields, ['x', 'y'], undefined);
+  expect(fields).toEqual({ a: one, b: { mapValue: { fields: {} } } });
 });

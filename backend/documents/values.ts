@@ -113,6 +113,18 @@ export function compareValues(a: Value, b: Value): number {
 
 export const equalValues = (a: Value, b: Value) => compareValues(a, b) === 0;
 
+/** A string that is the same for equal values, for use in a Set. */
+export function valueKey(value: Value): string {
+  if ('nullValue' in value) return 'null';
+  if ('timestampValue' in value) return `@${sortableTime(value.timestampValue)}`;
+  if ('arrayValue' in value) return `[${(value.arrayValue.values ?? []).map(valueKey)}]`;
+  if ('mapValue' in value) {
+    const entries = Object.entries(value.mapValue.fields ?? {});
+    return `{${entries.map(([name, inner]) => JSON.stringify(name) + valueKey(inner)).sort()}}`;
+  }
+  return String(numberIn(value) ?? JSON.stringify(value));
+}
+
 /** Splits `nest.p` and `` `we-ird`.x `` into their names. */
 export function parseFieldPath(path: string): string[] {
   const names = path.match(/`(?:\\.|[^`\\])*`|[^.`]+/g) ?? [];
@@ -131,16 +143,22 @@ export function readField(fields: Fields, [name = '', ...rest]: string[]): Value
   return 'mapValue' in value ? readField(value.mapValue.fields ?? {}, rest) : undefined;
 }
 
-/** A copy of the fields with the one at the path set, or removed if the value is undefined. */
+/** Sets the field at a path in place, or removes it if the value is undefined. */
 export function writeField(
   fields: Fields,
   [name = '', ...rest]: string[],
   value: Value | undefined,
-): Fields {
-  const { [name]: _old, ...others } = fields;
-  if (!rest.length) return value ? { ...others, [name]: value } : others;
+) {
+  if (!rest.length) {
+    if (value) fields[name] = value;
+    else delete fields[name];
+    return;
+  }
   const child = own(fields, name);
   const inner = child && 'mapValue' in child ? child.mapValue.fields : undefined;
-  if (!inner && !value) return fields;
-  return { ...others, [name]: { mapValue: { fields: writeField(inner ?? {}, rest, value) } } };
+  if (inner) return writeField(inner, rest, value);
+  if (!value) return;
+  const added: Fields = {};
+  fields[name] = { mapValue: { fields: added } };
+  writeField(added, rest, value);
 }

@@ -2,7 +2,7 @@ import type { Access } from './access.ts';
 import { asFailure } from './failure.ts';
 import { formatCommit, formatFailure } from './format.ts';
 import type { Opener } from './webchannel.ts';
-import type { Write } from './writes.ts';
+import { commitRequest, parseWire } from './wire.ts';
 
 /** An idle stream would hold one of the six connections that a browser opens to one port. */
 const idleMs = 1000;
@@ -13,7 +13,7 @@ const streamToken = Buffer.from('token').toString('base64');
 /** Applies one client's batches in order and acknowledges each. */
 export const serveWrite =
   (access: Access): Opener =>
-  (channel, headers) => {
+  (channel, authorization) => {
     let idle: NodeJS.Timeout | undefined;
 
     /** The client resends the batches after the rejected one on its next stream. */
@@ -28,19 +28,16 @@ export const serveWrite =
     }
 
     return {
-      receive({ writes }: { writes?: Write[] }) {
+      receive(message) {
+        const { writes } = parseWire(commitRequest, message);
         // The first message is only a handshake; the writes follow.
         if (!writes) {
           channel.send({ streamToken, streamId: 'writes' });
           return rest(openedMs);
         }
-        try {
-          const commit = access(headers.get('authorization')).commit(writes);
-          channel.send({ streamToken, ...formatCommit(commit) });
-          rest();
-        } catch (error) {
-          refuse(error);
-        }
+        const commit = access(authorization).commit(writes);
+        channel.send({ streamToken, ...formatCommit(commit) });
+        rest();
       },
       refuse,
       closed: () => clearTimeout(idle),

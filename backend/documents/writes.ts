@@ -3,13 +3,13 @@ import type { StoredDocument } from './store.ts';
 import { formatTime, type Micros, parseTime } from './time.ts';
 import {
   compareValues,
-  equalValues,
   type Fields,
   fraction,
   numberIn,
   parseFieldPath,
   readField,
   type Value,
+  valueKey,
   writeField,
 } from './values.ts';
 
@@ -32,19 +32,20 @@ export type Write = {
   currentDocument?: { exists?: boolean; updateTime?: string };
 };
 
-export function checkPrecondition(
+/** The failure of a write whose precondition the stored document doesn't meet. */
+export function unmetPrecondition(
   { currentDocument: expected }: Write,
   path: string,
   before: StoredDocument | undefined,
 ) {
   if (expected?.exists === true && !before) {
-    throw new Failure('NOT_FOUND', `No document to update: ${path}`);
+    return new Failure('NOT_FOUND', `No document to update: ${path}`);
   }
   if (expected?.exists === false && before) {
-    throw new Failure('ALREADY_EXISTS', `Document already exists: ${path}`);
+    return new Failure('ALREADY_EXISTS', `Document already exists: ${path}`);
   }
   if (expected?.updateTime && parseTime(expected.updateTime) !== before?.updated) {
-    throw new Failure('FAILED_PRECONDITION', `The document has changed: ${path}`);
+    return new Failure('FAILED_PRECONDITION', `The document has changed: ${path}`);
   }
 }
 
@@ -66,8 +67,14 @@ function extreme(stored: Value | undefined, limit: Value, sign: 1 | -1): Value {
 const listIn = (value: Value | undefined) =>
   value && 'arrayValue' in value ? (value.arrayValue.values ?? []) : [];
 
-const without = (list: Value[], unwanted: Value[]) =>
-  list.filter((item) => !unwanted.some((other) => equalValues(item, other)));
+function without(list: Value[], unwanted: Value[]) {
+  const keys = new Set(unwanted.map(valueKey));
+  return list.filter((item) => !keys.has(valueKey(item)));
+}
+
+const distinct = (list: Value[]) => [
+  ...new Map(list.map((item) => [valueKey(item), item])).values(),
+];
 
 /** The value to store, and the transform result that is returned to the SDK. */
 function transformed(
@@ -80,11 +87,9 @@ function transformed(
     return [time, time];
   }
   if ('appendMissingElements' in transform) {
-    const list = [...listIn(stored)];
-    for (const item of transform.appendMissingElements.values ?? []) {
-      if (!list.some((other) => equalValues(item, other))) list.push(item);
-    }
-    return [{ arrayValue: { values: list } }, nothing];
+    const list = listIn(stored);
+    const added = without(distinct(transform.appendMissingElements.values ?? []), list);
+    return [{ arrayValue: { values: [...list, ...added] } }, nothing];
   }
   if ('removeAllFromArray' in transform) {
     const values = without(listIn(stored), transform.removeAllFromArray.values ?? []);
@@ -102,19 +107,17 @@ function transformed(
 /** The document's fields after an update, and one result for each transform, in order. */
 export function applyUpdate(write: Write, before: Fields | undefined, now: Micros) {
   const given = write.update?.fields ?? {};
-  let fields = given;
-  if (write.updateMask) {
-    fields = before ?? {};
-    for (const fieldPath of write.updateMask.fieldPaths ?? []) {
-      const path = parseFieldPath(fieldPath);
-      fields = writeField(fields, path, readField(given, path));
-    }
+  const isMerge = write.updateMask !== undefined;
+  const fields = structuredClone(isMerge ? (before ?? {}) : given);
+  for (const fieldPath of write.updateMask?.fieldPaths ?? []) {
+    const path = parseFieldPath(fieldPath);
+    writeField(fields, path, readField(given, path));
   }
   const results: Value[] = [];
   for (const transform of write.updateTransforms ?? []) {
     const path = parseFieldPath(transform.fieldPath);
     const [value, result] = transformed(transform, readField(fields, path), now);
-    fields = writeField(fields, path, value);
+    writeField(fields, path, value);
     results.push(result);
   }
   return { fields, results };

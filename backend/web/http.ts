@@ -1,4 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { storageProblem } from '../database/database.ts';
 
 /** Handles a request, or returns false to pass it to the next handler. */
 export type Handler = (
@@ -7,8 +8,10 @@ export type Handler = (
   url: URL,
 ) => boolean | Promise<boolean>;
 
-/** The SDK sends up to ten pending batches in one request. */
-const bodyLimit = 100_000_000;
+/** Enough for any form or account request. */
+const bodyLimit = 64 * 1024;
+/** JSON beyond these limits would overflow the stack of, or stall, the code that goes through it. */
+const jsonLimits = { depth: 100, values: 250_000 };
 
 /** An HTTP error response that says what is wrong with the request. */
 export class RequestError extends Error {
@@ -19,16 +22,35 @@ export class RequestError extends Error {
   }
 }
 
-export async function readText(request: IncomingMessage): Promise<string> {
+/** What the client is told of an error. One that is not the request's fault is logged. */
+export function asRequestError(error: unknown): RequestError {
+  if (error instanceof RequestError) return error;
+  console.error(error);
+  return storageProblem(error)
+    ? new RequestError(503, 'The storage is unavailable. Try again later.')
+    : new RequestError(500, 'Something went wrong here.');
+}
+
+/** A request's body as far as it is within the limit, and whether there was more. */
+export async function readUpTo(request: IncomingMessage, limit: number) {
   const parts: Buffer[] = [];
   let size = 0;
-  // Drain an oversized body too: a client that is cut off while sending never sees the error.
-  for await (const part of request) {
-    size += part.length;
-    if (size <= bodyLimit) parts.push(part);
+  try {
+    // Drain an oversized body too: a client that is cut off while sending never sees the error.
+    for await (const part of request) {
+      if (size < limit) parts.push(part);
+      size += part.length;
+    }
+  } catch {
+    throw new RequestError(400, 'The request broke off.');
   }
-  if (size > bodyLimit) throw new RequestError(413, 'The request is too large.');
-  return Buffer.concat(parts).toString();
+  return { text: Buffer.concat(parts).toString('utf8', 0, limit), isCut: size > limit };
+}
+
+export async function readText(request: IncomingMessage, limit = bodyLimit): Promise<string> {
+  const { text, isCut } = await readUpTo(request, limit);
+  if (isCut) throw new RequestError(413, 'The request is too large.');
+  return text;
 }
 
 export type Fields = Record<string, unknown>;
@@ -36,23 +58,49 @@ export type Fields = Record<string, unknown>;
 export const isFields = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** Parses a JSON object; an empty string counts as {}. */
-export function parseFields(text: string): Fields {
-  try {
-    const value: unknown = JSON.parse(text || '{}');
-    if (isFields(value)) return value;
-  } catch {
-    // Reported below.
+function checkJsonLimits(root: Fields) {
+  let level: object[] = [root];
+  let count = 0;
+  for (let depth = 1; level.length > 0; depth++) {
+    if (depth > jsonLimits.depth) throw new RequestError(400, 'The request is nested too deeply.');
+    const next: object[] = [];
+    for (const parent of level) {
+      for (const value of Array.isArray(parent) ? parent : Object.values(parent)) {
+        if (++count > jsonLimits.values) throw new RequestError(413, 'The request is too large.');
+        if (typeof value === 'object' && value) next.push(value);
+      }
+    }
+    level = next;
   }
-  throw new RequestError(400, 'The request must be a JSON object.');
 }
 
-export const readFields = async (request: IncomingMessage) => parseFields(await readText(request));
+function parseJson(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}
+
+/** Parses a JSON object; an empty string counts as {}. */
+export function parseFields(text: string): Fields {
+  const value = parseJson(text || '{}');
+  if (!isFields(value)) throw new RequestError(400, 'The request must be a JSON object.');
+  checkJsonLimits(value);
+  return value;
+}
+
+export const readFields = async (request: IncomingMessage, limit?: number) =>
+  parseFields(await readText(request, limit));
 
 export function send(response: ServerResponse, status: number, type: string, body: string) {
   response.writeHead(status, {
     'Content-Type': `${type}; charset=utf-8`,
     'Cache-Control': 'no-store',
+    // The backend's pages show private mail and have secrets in their URLs.
+    'Content-Security-Policy': "frame-ancestors 'none'",
+    'X-Frame-Options': 'DENY',
+    'Referrer-Policy': 'no-referrer',
   });
   response.end(body);
   return true;

@@ -1,5 +1,5 @@
 import type { IncomingMessage, RequestListener, ServerResponse } from 'node:http';
-import { type Handler, RequestError, sendJson } from './http.ts';
+import { asRequestError, type Handler, RequestError, sendJson } from './http.ts';
 
 /**
  * Only the web app may call the server: the Origin check stops other sites, and the Host check
@@ -13,7 +13,8 @@ function admit(request: IncomingMessage, response: ServerResponse, webOrigins: s
   }
   response.setHeader('X-Content-Type-Options', 'nosniff');
   response.setHeader('Vary', 'Origin');
-  if (!origin) return;
+  // A form on a page that sends no referrer has the origin "null" too; the browser vouches for it.
+  if (!origin || request.headers['sec-fetch-site'] === 'same-origin') return;
   if (!webOrigins.includes(origin)) {
     throw new RequestError(403, 'This server answers to its own pages only.');
   }
@@ -49,11 +50,9 @@ export function answerWith(handlers: Handler[], webOrigins: string[]): RequestLi
       for (const handle of handlers) if (await handle(request, response, url)) return;
       throw new RequestError(404, 'There is nothing here.');
     } catch (error) {
-      const known = error instanceof RequestError;
-      if (!known) console.error(error);
+      const { status, message } = asRequestError(error);
       if (response.headersSent) return response.destroy();
-      const message = known ? error.message : 'Something went wrong here.';
-      sendJson(response, { error: { message } }, known ? error.status : 500);
+      sendJson(response, { error: { message } }, status);
     }
   };
 }

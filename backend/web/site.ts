@@ -46,7 +46,7 @@ export function serveSite(folder: string): Handler {
   const encoded = new Map<string, Promise<Buffer>>();
 
   async function find(path: string) {
-    const page = path.replace(/\/+$/, '');
+    const page = path.replace(/(?<!\/)\/+$/, '');
     const names = extname(page) ? [page] : [`${page}.html`, `${page}/index.html`, 'app.html'];
     for (const name of names) {
       const file = join(folder, name);

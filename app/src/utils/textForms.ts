@@ -1,5 +1,5 @@
 /** One at sign, no white space, and a dot in the part after it. */
-export const isEmail = (text: string): boolean => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(text);
+export const isEmail = (text: string): boolean => /^[^\s@]+@[^\s@][^\s@.]*\.[^\s@]+$/.test(text);
 
 /** Whether a string is a valid account or document ID, and so safe in a document path. */
 export const isEntityId = (text: string, maxLength = 160): boolean =>
