@@ -5,6 +5,7 @@ import { serveFunctions } from './callable.ts';
 import { settableClock } from './clock.ts';
 import { openDatabase } from './database/database.ts';
 import { serveDocuments } from './documents/serve.ts';
+import { startExpiry } from './expiry.ts';
 import { serveRecipientPages } from './greetings/recipientPages.ts';
 import { serveOutbox } from './mail/outboxPage.ts';
 import { openSmtp } from './mail/smtp.ts';
@@ -38,6 +39,7 @@ export async function openBackend({ folder, webOrigin, page, hasTestSwitches }: 
   });
   const { documents, tokens, accounts, accountMails, mail } = services;
   const reminders = openReminders(services);
+  const stopExpiry = startExpiry(services);
   const smtp = smtpUrl ? openSmtp(services, { url: smtpUrl, sender }) : undefined;
 
   const live = serveDocuments({
@@ -67,6 +69,7 @@ export async function openBackend({ folder, webOrigin, page, hasTestSwitches }: 
     /** Tells open tabs to reconnect later. */
     endLiveQueries: live.close,
     close() {
+      stopExpiry();
       reminders.close();
       smtp?.close();
       database.close();

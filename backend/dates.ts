@@ -72,10 +72,10 @@ export function addReminder(
   batch: Batch,
   eventId: string,
   date: DateRecord,
-  { now, tags }: Making,
+  { now, tags, id = eventId }: Making & { id?: string },
 ) {
   const reminder = buildReminderPayload(eventId, date, tags);
-  batch.set(`reminders/${eventId}`, { ...reminder, createdAt: now, updatedAt: now });
+  batch.set(`reminders/${id}`, { ...reminder, createdAt: now, updatedAt: now });
 }
 
 /** Adds a date with its reminder to a batch. */

@@ -1,13 +1,16 @@
-import { createHash } from 'node:crypto';
 import type { Clock } from '../clock.ts';
 import { letter, settingsLink } from '../mail/letter.ts';
 import type { Outbox } from '../mail/outbox.ts';
 import type { Account, Accounts } from './accounts.ts';
+import { inboxOf, normalAddress } from './address.ts';
 import type { CodePurpose } from './codes.ts';
 
 const pause = 90_000;
 const day = 24 * 60 * 60_000;
 const mostInADay = 5;
+const resets = { most: 5, within: 60 * 60_000 };
+/** Counted by inbox and not by account, or deleting the account would start it anew. */
+const mostVerificationsToInbox = 20;
 
 export const welcomeMail = (to: string, webOrigin: string) =>
   letter({
@@ -36,10 +39,11 @@ export function openAccountMails(
   }
 
   /** The rate limit that applies right now, if any, and when it ends. */
-  function limitOn(what: string) {
+  function limitOn(what: string, toInbox: string) {
     const sent = accounts.tries.within(what);
     const last = sent.at(-1);
-    const oldest = sent.at(-mostInADay);
+    const oldest =
+      sent.at(-mostInADay) ?? accounts.tries.within(toInbox).at(-mostVerificationsToInbox);
     if (oldest !== undefined) return { reason: 'daily_limit', until: oldest + day };
     if (last !== undefined && clock() < last + pause)
       return { reason: 'recent', until: last + pause };
@@ -48,7 +52,7 @@ export function openAccountMails(
   return {
     /** At most one a day for an address, however often somebody signs up with it. */
     sendWelcome({ uid, email }: Pick<Account, 'uid' | 'email'>) {
-      const what = `welcome ${createHash('sha256').update(email).digest('hex')}`;
+      const what = `welcome ${email}`;
       if (accounts.tries.within(what).length > 0) return;
       accounts.tries.add(what);
       outbox.send(welcomeMail(email, webOrigin), { log: { userId: uid, type: 'welcome' } });
@@ -56,12 +60,14 @@ export function openAccountMails(
 
     sendVerification({ uid, email }: Pick<Account, 'uid' | 'email'>) {
       const what = `verification ${uid}`;
-      const limit = limitOn(what);
+      const toInbox = `verification ${inboxOf(email)}`;
+      const limit = limitOn(what, toInbox);
       if (limit) {
         const retryAfterSeconds = Math.ceil((limit.until - clock()) / 1000);
         return { throttled: true, retryAfterSeconds, reason: limit.reason };
       }
-      accounts.tries.add(what);
+      accounts.tries.add(what, uid);
+      accounts.tries.add(toInbox);
       outbox.send(
         letter({
           to: email,
@@ -79,10 +85,14 @@ export function openAccountMails(
       return { throttled: false, retryAfterSeconds: 0, reason: null };
     },
 
-    /** Doesn't reveal whether the e-mail address has an account. */
+    /** Unknown addresses are throttled alike, so the result doesn't reveal who has an account. */
     sendPasswordReset(address: string) {
+      const what = `reset ${normalAddress(address)}`;
+      if (accounts.tries.within(what, resets.within).length >= resets.most)
+        return { throttled: true };
       const account = accounts.withEmail(address);
-      if (!account) return;
+      accounts.tries.add(what, account?.uid);
+      if (!account) return { throttled: false };
       outbox.send(
         letter({
           to: account.email,
@@ -97,6 +107,7 @@ export function openAccountMails(
         }),
         { log: { userId: account.uid, type: 'password_reset' } },
       );
+      return { throttled: false };
     },
   };
 }

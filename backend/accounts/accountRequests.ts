@@ -2,6 +2,7 @@ import { type Fields, type Handler, readFields, readText, sendJson } from '../we
 import { AccountError } from './accountError.ts';
 import type { AccountMails } from './accountMails.ts';
 import type { Account, Accounts } from './accounts.ts';
+import { isAddress } from './address.ts';
 import { readGoogleToken } from './googleChooser.ts';
 import type { Tokens } from './tokens.ts';
 
@@ -94,7 +95,9 @@ export function serveAccounts(accounts: Accounts, mails: AccountMails, tokens: T
 
     sendOobCode({ requestType, idToken, email }) {
       if (requestType === 'PASSWORD_RESET') {
-        mails.sendPasswordReset(text(email));
+        if (!isAddress(text(email))) throw new AccountError('INVALID_EMAIL');
+        const { throttled } = mails.sendPasswordReset(text(email));
+        if (throttled) throw new AccountError('TOO_MANY_ATTEMPTS_TRY_LATER');
         return { email };
       }
       const account = accountOf(idToken);

@@ -121,8 +121,8 @@ export function openAccounts(database: DatabaseSync, clock: Clock, tokens: Token
       if (tries.within(what, wrongPasswords.within).length >= wrongPasswords.most) {
         throw new AccountError('TOO_MANY_ATTEMPTS_TRY_LATER');
       }
-      tries.add(what);
       const found = byEmail.get(email);
+      tries.add(what, textOrNull(found?.uid) ?? undefined);
       const stored = found?.password instanceof Uint8Array ? found.password : undefined;
       if (!(await isPassword(password, stored)) || !found) {
         throw new AccountError('INVALID_LOGIN_CREDENTIALS');

@@ -113,4 +113,16 @@ export const migrations: string[] = [
     FROM indexed JOIN documents USING (collection),
       json_tree(iif(json_valid(fields), fields, '{}'), '$.' || field) AS node
     WHERE node.key = 'stringValue';`,
+
+  // Attempts are stored as hashes, and go with their account. So do mails from before they had owners.
+  `DROP TABLE tries;
+  CREATE TABLE tries (
+    what TEXT NOT NULL,
+    at INTEGER NOT NULL,
+    uid TEXT REFERENCES accounts ON DELETE CASCADE
+  ) STRICT;
+  CREATE INDEX tries_by_what ON tries (what, at);
+  CREATE INDEX tries_by_account ON tries (uid);
+  UPDATE mails SET owner = (SELECT uid FROM accounts WHERE email = coalesce(reply_to, recipient))
+    WHERE owner IS NULL;`,
 ];

@@ -72,6 +72,13 @@ export function openStore(database: DatabaseSync, clock: Clock) {
   const below = database.prepare(
     'SELECT path FROM documents WHERE path > ? AND path < ? AND fields IS NOT NULL',
   );
+  const ofUser = database.prepare('SELECT path FROM documents WHERE owner = ?');
+  const tree = database.prepare(
+    "SELECT path FROM documents WHERE path = ?1 OR path > ?1 || '/' AND path < ?1 || '0'",
+  );
+  const nextPath = database.prepare('SELECT min(path) AS path FROM documents WHERE path >= ?');
+  const forget = database.prepare('DELETE FROM documents WHERE path = ? AND fields IS NULL');
+  const forgetOld = database.prepare('DELETE FROM documents WHERE fields IS NULL AND updated < ?');
   const put = database.prepare('INSERT OR REPLACE INTO documents VALUES (?, ?, ?, ?, ?, ?, ?)');
   const lookups = openLookups(database);
   const last = Number(database.prepare('SELECT max(updated) AS time FROM documents').get()?.time);
@@ -87,6 +94,14 @@ export function openStore(database: DatabaseSync, clock: Clock) {
 
   const rows = ({ collection, owner }: Scope, since: Micros): Row[] =>
     owner === undefined ? all.all(collection, since) : owned.all(collection, owner, since);
+
+  /** Skips through the index from one name to the next, without reading the documents between. */
+  function topCollections(from = ''): string[] {
+    const path = nextPath.get(from)?.path;
+    if (typeof path !== 'string') return [];
+    const name = path.slice(0, path.indexOf('/'));
+    return [name, ...topCollections(`${name}0`)];
+  }
 
   /** A deleted document stays as a tombstone (a row without fields), for clients that reconnect. */
   function save({ path, before, after }: Change, time: Micros) {
@@ -127,6 +142,15 @@ export function openStore(database: DatabaseSync, clock: Clock) {
       below
         .all(...(path ? [`${path}/`, `${path}0`] : ['', '\u{10ffff}']))
         .map((row) => String(row.path)),
+
+    /** What a user owns and what is filed under their uid (users/{uid}/…), tombstones included. */
+    pathsOfUser: (uid: string) =>
+      [...ofUser.all(uid), ...topCollections().flatMap((name) => tree.all(`${name}/${uid}`))].map(
+        (row) => String(row.path),
+      ),
+
+    forgetDeleted: (path: string) => forget.run(path),
+    forgetDeletedBefore: (time: Micros) => forgetOld.run(time),
 
     /** The time of the last commit, which is the read time of anything read now. */
     version: () => version,

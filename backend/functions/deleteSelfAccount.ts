@@ -1,21 +1,16 @@
 import { z } from 'zod';
-import { eraseRecords } from '../accounts/eraseRecords.ts';
+import { eraseAccount } from '../accounts/eraseAccount.ts';
 import { CallError, cloudFunction, signedIn } from '../callable.ts';
 
 const input = z.object({});
 
 const recent = 5 * 60_000;
 
-export default cloudFunction(
-  'deleteSelfAccount',
-  input,
-  ({ caller, documents, accounts, clock }) => {
-    const { uid, signedInAt } = signedIn(caller);
-    if (clock() - signedInAt > recent) {
-      throw new CallError('failed-precondition', 'For your security, recent sign-in required.');
-    }
-    eraseRecords(documents, uid);
-    accounts.remove(uid);
-    return { deleted: true };
-  },
-);
+export default cloudFunction('deleteSelfAccount', input, (call) => {
+  const { uid, signedInAt } = signedIn(call.caller);
+  if (call.clock() - signedInAt > recent) {
+    throw new CallError('failed-precondition', 'For your security, recent sign-in required.');
+  }
+  eraseAccount(call, uid);
+  return { deleted: true };
+});

@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { z } from 'zod';
 import { buildContactEventPayload, eventIdsOfReminder } from '#rules/linkedRecords.ts';
 import { CallError, cloudFunction, signedIn } from '../callable.ts';
@@ -37,7 +38,9 @@ export default cloudFunction(
     for (const { id, data } of dates.filter(({ id }) => !reminded.has(id))) {
       const recurrence = text(data.recurrence);
       checkDate({ date: person.eventDate, eventType: person.eventType, recurrence }, clock);
-      addReminder(batch, id, { ...said, recurrence }, { now, tags: person.tags });
+      // Clients choose a date's ID, so it may be that of somebody else's reminder.
+      const reminderId = documents.get(`reminders/${id}`) ? randomUUID() : id;
+      addReminder(batch, id, { ...said, recurrence }, { now, tags: person.tags, id: reminderId });
     }
     batch.commit();
     return {};

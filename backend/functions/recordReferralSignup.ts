@@ -1,22 +1,30 @@
 import { z } from 'zod';
+import { inboxOf } from '../accounts/address.ts';
 import { cloudFunction, signedIn } from '../callable.ts';
 
 const input = z.object({ referralCode: z.string().toUpperCase() });
 
+const firstDay = 24 * 60 * 60_000;
+
 /**
- * Credits a sign-up to the friend whose invite link was followed. It counts once, and only with a
- * verified e-mail address, so that nobody can invite themselves.
+ * Credits a sign-up to the friend whose invite link was followed. It counts once, on the account's
+ * first day, and only between two different, verified e-mail addresses.
  */
 export default cloudFunction(
   'recordReferralSignup',
   input,
-  ({ caller, data, documents, accounts }) => {
-    const { uid, emailVerified } = signedIn(caller);
+  ({ caller, data, documents, accounts, clock }) => {
+    const { uid, email, emailVerified } = signedIn(caller);
     const code = data.referralCode;
     const referrer = accounts.withInviteCode(code);
-    if (!referrer || referrer.uid === uid) return { credited: false, reason: 'invalid_referrer' };
-    if (!emailVerified) return { credited: false, reason: 'email_not_verified' };
+    const rejected = (reason: string) => ({ credited: false, reason });
+    if (!referrer || inboxOf(referrer.email) === inboxOf(email))
+      return rejected('invalid_referrer');
     if (documents.get(`users/${uid}`)?.referralCredited) return { credited: true };
+    if (clock() - (accounts.get(uid)?.createdAt ?? 0) > firstDay)
+      return rejected('account_too_old');
+    if (!emailVerified) return rejected('email_not_verified');
+    if (!referrer.emailVerified) return rejected('referrer_not_verified');
 
     const path = `referrals/${referrer.uid}`;
     const { invited = 0, joined = 0 } = documents.get(path) ?? {};

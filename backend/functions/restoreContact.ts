@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import { buildContactEventPayload } from '#rules/linkedRecords.ts';
+import { isEntityId } from '#rules/textForms.ts';
 import { CallError, cloudFunction, signedIn } from '../callable.ts';
 import { addDate, checkedPerson, findSamePerson, text } from '../dates.ts';
 import { isRecord } from '../documents/plain.ts';
@@ -23,10 +24,12 @@ export default cloudFunction('restoreContact', input, ({ caller, data, documents
   batch.update(`contacts/${contactId}`, state);
   // Reuse the date's ID, so that links in earlier e-mails keep working.
   const { trashedEventId, trashedEvent } = contact;
+  const isFree = (id: string) =>
+    isEntityId(id) &&
+    !documents.get(`events/${id}`) &&
+    (documents.get(`reminders/${id}`) ?? contact).userId === userId;
   const eventId =
-    typeof trashedEventId === 'string' && !documents.get(`events/${trashedEventId}`)
-      ? trashedEventId
-      : undefined;
+    typeof trashedEventId === 'string' && isFree(trashedEventId) ? trashedEventId : undefined;
   const before = isRecord(trashedEvent) ? trashedEvent : {};
   const names = { name: text(before.name), contactName: text(before.contactName) };
   const said = buildContactEventPayload(userId, contactId, person, names);

@@ -1,15 +1,17 @@
 import { randomUUID } from 'node:crypto';
 import { z } from 'zod';
-import { isValidContactEmail, normalizeContactEmail } from '#rules/contactEmail.ts';
+import { normalizeContactEmail } from '#rules/contactEmail.ts';
 import { READY_MESSAGE_MAX_LENGTH } from '#rules/readyMessage.ts';
 import { readyOccurrence, reservationKeyFor } from '#rules/readyOccurrence.ts';
 import { isEntityId, oneSpaced } from '#rules/textForms.ts';
+import { isAddress } from '../accounts/address.ts';
 import { CallError, cloudFunction, signedIn } from '../callable.ts';
 import { readDate } from '../dates.ts';
 import type { Data } from '../documents/plain.ts';
 import { acceptedFields } from '../greetings/delivery.ts';
 import { greetingMail } from '../greetings/greetingMail.ts';
 import { greetingLinks } from '../greetings/links.ts';
+import { checkSendLimits } from '../greetings/sendLimits.ts';
 import { addSharedGreeting } from '../greetings/share.ts';
 import { mailWishesOf } from '../profile.ts';
 import type { Services } from '../services.ts';
@@ -21,7 +23,7 @@ const input = z.object({
   recipientEmail: z
     .string()
     .transform(normalizeContactEmail)
-    .refine(isValidContactEmail, 'Check the email address, then send it again.'),
+    .refine(isAddress, 'Check the email address, then send it again.'),
   recipientName: z.string().transform(oneSpaced),
   senderName: z
     .string()
@@ -110,6 +112,7 @@ export default cloudFunction('sendGreetingEmail', input, (call) => {
     const error = `${to} gets no messages through Tivalune any more, so yours was not sent.`;
     return { success: false, error };
   }
+  const alongside = checkSendLimits(call, uid, to);
 
   const now = new Date(clock());
   const isTracked = saved !== undefined;
@@ -139,6 +142,10 @@ export default cloudFunction('sendGreetingEmail', input, (call) => {
   const links = greetingLinks(webOrigin, { shareId, unsubscribeKey, isTracked });
   const ids = { greetingId, shareId, sendReservationKey, providerMessageId };
   const log = { userId: uid, type: 'greeting_email', ...ids };
-  mail.send(greetingMail({ to, replyTo: email, sender, text, ...links }), { log, changes });
+  mail.send(greetingMail({ to, replyTo: email, sender, text, ...links }), {
+    log,
+    changes,
+    alongside,
+  });
   return { success: true };
 });

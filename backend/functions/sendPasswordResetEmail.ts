@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { isAddress } from '../accounts/address.ts';
-import { cloudFunction } from '../callable.ts';
+import { CallError, cloudFunction } from '../callable.ts';
 
 const input = z.object({
   email: z.string().refine(isAddress, 'Please enter a valid email address.'),
@@ -11,7 +11,9 @@ export default cloudFunction(
   'sendPasswordResetEmail',
   input,
   ({ data: { email }, accountMails }) => {
-    accountMails.sendPasswordReset(email);
+    if (accountMails.sendPasswordReset(email).throttled) {
+      throw new CallError('resource-exhausted', 'Too many requests. Try again later.');
+    }
     return { sent: true };
   },
 );

@@ -1,3 +1,4 @@
+import { wireAddress } from '../accounts/address.ts';
 import type { Tokens } from '../accounts/tokens.ts';
 import type { Clock } from '../clock.ts';
 import type { Documents } from '../documents/documents.ts';
@@ -10,7 +11,7 @@ const pathOf = (key: string) => `unsubscribes/${key}`;
  */
 export function openUnsubscribes(documents: Documents, tokens: Tokens, clock: Clock) {
   return {
-    keyOf: (address: string) => tokens.hash(`unsubscribe ${address}`),
+    keyOf: (address: string) => tokens.hash(`unsubscribe ${wireAddress(address)}`),
     has: (key: string) => documents.get(pathOf(key)) !== undefined,
     set(key: string, isUnsubscribed: boolean) {
       const changes = documents.batch();

@@ -185,9 +185,11 @@ test('a reminder that makes no sense holds up no other', async () => {
   const broken = {
     userId: uid,
     eventType: 'Birthday',
-    reminderDays: [{ valueOf: 1, toString: 1 }],
+    reminderDays: [{ valueOf: 1, broken: 1 }],
   };
   system.documents.batch().set('reminders/broken', broken).commit();
+  // Such a field name is rejected now, but older data folders may hold it.
+  system.database.exec("UPDATE documents SET fields = replace(fields, 'broken', 'toString')");
   await save('Ann', '1985-03-03');
   expect(await mails()).toEqual(["Ann's birthday is tomorrow"]);
   expect(logged).toHaveBeenCalledOnce();

@@ -92,19 +92,24 @@ test('a user without a document gets one, and a deleted one stays deleted', asyn
   stop();
 });
 
+async function verify(email: string) {
+  const outbox = await fetch(`${settings.servedOrigin}/outbox.json`);
+  const mails: { to: string; text: string }[] = await outbox.json();
+  const mail = mails.find(({ to, text }) => to === email && text.includes('oobCode'))?.text ?? '';
+  await applyActionCode(auth, /oobCode=([\w-]+)/.exec(mail)?.[1] ?? '');
+}
+
 test('a referral is credited once the new user has verified their e-mail address', async () => {
-  await signup(newEmail(), password);
+  const [inviter, email] = [newEmail(), newEmail()];
+  await signup(inviter, password);
+  await verify(inviter);
   const code = currentUser().uid.slice(0, 8).toUpperCase();
-  const email = newEmail();
   rememberReferral(code);
   await signup(email, password);
   await refreshCurrentUser();
   expect(await storedIn('referrals')).not.toContain(code);
 
-  const outbox = await fetch(`${settings.servedOrigin}/outbox.json`);
-  const mails: { to: string; text: string }[] = await outbox.json();
-  const mail = mails.find(({ to }) => to === email)?.text ?? '';
-  await applyActionCode(auth, /oobCode=([\w-]+)/.exec(mail)?.[1] ?? '');
+  await verify(email);
   await refreshCurrentUser();
   expect(await storedIn('referrals')).toContain(`"code":"${code}"`);
   expect(localStorage.getItem('tivalune_referral')).toBeNull();

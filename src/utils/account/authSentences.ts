@@ -147,7 +147,10 @@ const sentences = {
   ],
   resetMail: [
     ['invalid-argument invalid-email', 'Please enter a valid email address.'],
-    ['too-many-requests', 'Too many requests. Please wait a moment and try again.'],
+    [
+      'too-many-requests resource-exhausted',
+      'Too many requests. Please wait a moment and try again.',
+    ],
     [offline, 'Network error. Please check your connection and try again.'],
     ['', 'Failed to send reset email. Please try again.'],
   ],

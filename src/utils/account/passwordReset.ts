@@ -25,7 +25,8 @@ export async function requestPasswordReset(typedEmail: string): Promise<string> 
     return '';
   } catch (error) {
     const { code } = cloudError(error);
-    if (code === 'invalid-argument') return authSentence('resetMail', code);
+    if (code === 'invalid-argument' || code === 'resource-exhausted')
+      return authSentence('resetMail', code);
     if (!backendIsDown.includes(code)) return "Couldn't send the reset email. Please try again.";
   }
   try {

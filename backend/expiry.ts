@@ -1,0 +1,25 @@
+import type { Services } from './services.ts';
+
+const hour = 60 * 60_000;
+/** A deleted account's marker is one of these tombstones, and the privacy policy promises this. */
+const tombstoneLifetime = 30 * 24 * hour;
+
+/** Deletes the records that are kept only for a time. */
+export function deleteExpired({ documents, accounts, clock }: Services) {
+  documents.store.forgetDeletedBefore((clock() - tombstoneLifetime) * 1000);
+  accounts.tries.forgetOld();
+}
+
+/** Deletes expired records now and every hour. Returns a function that stops it. */
+export function startExpiry(services: Services) {
+  function run() {
+    try {
+      deleteExpired(services);
+    } catch (error) {
+      console.error('Expired records could not be deleted:', error);
+    }
+  }
+  run();
+  const timer = setInterval(run, hour);
+  return () => clearInterval(timer);
+}
