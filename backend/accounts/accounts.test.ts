@@ -1,6 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
 import { openMemoryDatabase } from '../database/database.ts';
-import deleteSelfAccount from '../functions/deleteSelfAccount.ts';
 import sendAuthVerificationEmail from '../functions/sendAuthVerificationEmail.ts';
 import { openServices } from '../services.ts';
 
@@ -125,38 +124,14 @@ test('Google sign-in links by e-mail address and removes the password of an unve
   expect(() => accounts.logInWithGoogle(stranger, false)).toThrow('EMAIL_NOT_FOUND');
 });
 
-test('deleting an account takes a recent sign-in, and leaves nothing of it anywhere', async () => {
-  const { accounts, documents, wait } = services;
-  const { localId: uid, idToken } = await signUp();
-  const { localId: other } = await signUp('ada@example.com');
-  const card = (creatorUid: string) => ({
-    creatorUid,
-    creatorName: 'Ruth',
-    contributorUids: [uid, other],
-    messages: [{ uid, text: 'All the best!', sender: 'Ruth' }],
-  });
-  documents
-    .batch()
-    .set(`users/${uid}`, { email })
-    .set(`users/${uid}/greetings/1`, { text: 'Happy birthday!' })
-    .set(`publicProfiles/${uid}`, { displayName: 'Ruth' })
-    .set('contacts/1', { userId: uid })
-    .set('contacts/2', { userId: other })
-    .set('somethingNew/1', { userId: uid })
-    .set('referrals/1', { referrerId: uid })
-    .set('groupCards/1', card(uid))
-    .set('groupCards/2', card(other))
-    .commit();
-
-  wait(5 * minute + 1);
-  expect(() => deleteSelfAccount(callAs(idToken))).toThrow(/recent sign-in required/);
-  const again = await accounts.logIn(email, password);
-  await deleteSelfAccount(callAs(again?.idToken ?? ''));
-
-  const left = documents.store.pathsBelow('');
-  expect(left).toEqual(['contacts/2', 'groupCards/1', 'groupCards/2']);
-  expect(JSON.stringify(left.map(documents.get))).not.toContain(uid);
-  expect(documents.get('groupCards/2')).toMatchObject({ creatorName: 'Ruth', creatorUid: other });
-  expect(accounts.sessions.callerOf(again?.idToken ?? '')).toBeUndefined();
+test('reset e-mails are limited to five an hour, alike for known and unknown addresses', async () => {
+  const { accountMails, mail, wait } = services;
   await signUp();
+  const ask = (address: string) =>
+    Array.from({ length: 7 }, () => accountMails.sendPasswordReset(address).throttled);
+  expect(ask('nobody@example.com')).toEqual(ask(email));
+  expect(ask(' RUTH@example.com')).not.toContain(false);
+  expect(mail.list()).toHaveLength(5);
+  wait(60 * minute);
+  expect(ask(email)).toContain(false);
 });

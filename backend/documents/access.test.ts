@@ -37,3 +37,18 @@ test('a resent batch is acknowledged but not applied twice', () => {
   expect(() => access('ada').commit(batch('changed'))).toThrow('insufficient permissions');
   expect(() => access('bob').commit(batch('copied'))).toThrow('insufficient permissions');
 });
+
+test('a rejected batch stays rejected, even if a part of it equals what is stored', () => {
+  const documents = openDocuments(openMemoryDatabase(), Date.now);
+  const { commit } = openAccess(documents.store, { callerOf: caller })('ada');
+  const set = (path: string, userId = 'ada'): Write => ({
+    update: { name: `/documents/${path}`, fields: { userId: { stringValue: userId } } },
+  });
+  commit([set('contacts/1')]);
+  const rejected: Write[][] = [
+    [set('contacts/1'), { ...set('contacts/2', 'bob'), updateMask: { fieldPaths: ['userId'] } }],
+    [set('contacts/1'), { delete: '/documents/users/bob' }],
+    [set('emailLogs/1'), set('emailLogs/1')],
+  ];
+  for (const writes of rejected) expect(() => commit(writes)).toThrow('insufficient permissions');
+});

@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import type { CallAnswer } from '#rules/cloudFunctions.ts';
 import { inboxOf } from '../accounts/address.ts';
 import { cloudFunction, signedIn } from '../callable.ts';
 
@@ -17,7 +18,10 @@ export default cloudFunction(
     const { uid, email, emailVerified } = signedIn(caller);
     const code = data.referralCode;
     const referrer = accounts.withInviteCode(code);
-    const rejected = (reason: string) => ({ credited: false, reason });
+    const rejected = (reason: CallAnswer<'recordReferralSignup'>['reason']) => ({
+      credited: false,
+      reason,
+    });
     if (!referrer || inboxOf(referrer.email) === inboxOf(email))
       return rejected('invalid_referrer');
     if (documents.get(`users/${uid}`)?.referralCredited) return { credited: true };

@@ -77,6 +77,9 @@ test.each([
     {},
     'greetingText is missing or not valid',
   ],
+  ['an address in a list', { recipientEmail: 'x,ann@example.com' }, {}, 'Check the email'],
+  ['an address in brackets', { recipientEmail: '<ann@example.com>' }, {}, 'Check the email'],
+  ['an address with a final dot', { recipientEmail: 'ann@example.com.' }, {}, 'Check the email'],
   ['no words', { greetingText: ' ' }, {}, 'needs words'],
 ])('nothing is sent for %s', (_, data, caller, reason) => {
   expect(() => send({ ...reminder, ...data }, { ...ruth, ...caller })).toThrow(reason);
@@ -122,6 +125,9 @@ test('who has unsubscribed gets nothing, and the sender hears of it', () => {
     success: false,
     error: expect.stringContaining('not sent'),
   });
+  expect(send({ ...reminder, recipientEmail: 'ann@ｅxample.com' })).toMatchObject({
+    success: false,
+  });
   unsubscribes.set(unsubscribes.keyOf('ann@example.com'), false);
   expect(send(reminder)).toEqual({ success: true });
 });
@@ -133,4 +139,14 @@ test('a saved greeting is e-mailed once per key and address', () => {
   send({ ...first, recipientEmail: 'corrected@example.com' });
   send({ ...first, recipientEmail: 'corrected@example.com', idempotencyKey: 'again' });
   expect(services.mail.list()).toHaveLength(3);
+});
+
+test('a user sends five messages a day to one inbox, and 200 in all', () => {
+  const sendTo = (recipientEmail: string) =>
+    send({ ...message, greetingId: 'draft', recipientEmail });
+  for (let sent = 0; sent < 5; sent++) sendTo('ann@example.com');
+  expect(() => sendTo('ann+more@example.com')).toThrow('5 messages to this address');
+  for (let sent = 5; sent < 200; sent++) sendTo(`friend${sent}@example.com`);
+  expect(() => sendTo('bob@example.com')).toThrow('200 messages');
+  expect(services.mail.list()).toHaveLength(200);
 });

@@ -3,7 +3,7 @@ import { createServer, get, type IncomingHttpHeaders } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, onTestFinished, test } from 'vitest';
 import { findPort, startServer } from '../../tests/server.ts';
 import { answerWith } from './server.ts';
 import { serveSite } from './site.ts';
@@ -64,6 +64,7 @@ test('hashed assets are cached for ever, pages are revalidated', async () => {
 test('foreign hosts and origins are rejected', async () => {
   expect((await ask('/faq', { Host: 'evil.example' })).status).toBe(403);
   expect((await ask('/faq', { Origin: 'http://evil.example' })).status).toBe(403);
+  expect((await ask('/faq', { Origin: 'null', 'Sec-Fetch-Site': 'cross-site' })).status).toBe(403);
   const own = await ask('/faq', { Origin: webOrigin });
   expect(own.headers['access-control-allow-origin']).toBe(webOrigin);
 });
@@ -106,4 +107,23 @@ test('a killed server comes back with its accounts, sessions and e-mails', async
   } finally {
     await stop();
   }
+});
+
+test("the backend's pages refuse frames, and its endpoints refuse oversized requests", async () => {
+  const { url, stop } = await startServer(await findPort());
+  onTestFinished(stop);
+  const { headers } = await fetch(`${url}/outbox`);
+  expect(Object.fromEntries(headers)).toMatchObject({
+    'content-security-policy': "frame-ancestors 'none'",
+    'referrer-policy': 'no-referrer',
+  });
+  const email = `a@${'.'.repeat(300_000)}@`;
+  const statusOf = async (path: string, body: object) =>
+    (await fetch(url + path, { method: 'POST', body: JSON.stringify(body) })).status;
+  expect(
+    await statusOf('/identitytoolkit.googleapis.com/v1/accounts:signInWithPassword', { email }),
+  ).toBe(413);
+  expect(
+    await statusOf('/tivalune/us-central1/getReminderDeliveryStatus', { data: { email } }),
+  ).toBe(400);
 });

@@ -13,7 +13,14 @@ type CloudFunctions = {
   deleteSelfAccount: { input: object; answer: { deleted: true } };
   recordReferralSignup: {
     input: { referralCode: string };
-    answer: { credited: boolean; reason?: 'invalid_referrer' | 'email_not_verified' };
+    answer: {
+      credited: boolean;
+      reason?:
+        | 'invalid_referrer'
+        | 'referrer_not_verified'
+        | 'email_not_verified'
+        | 'account_too_old';
+    };
   };
   sendAuthVerificationEmail: {
     input: { signupCheck?: { token: string | null } };

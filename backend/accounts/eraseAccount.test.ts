@@ -1,0 +1,78 @@
+import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { expect, onTestFinished, test } from 'vitest';
+import { openDatabase } from '../database/database.ts';
+import { deleteExpired } from '../expiry.ts';
+import deleteSelfAccount from '../functions/deleteSelfAccount.ts';
+import { openServices } from '../services.ts';
+
+const day = 24 * 60 * 60_000;
+const email = 'ruth@example.com';
+
+test('deleting an account takes a recent sign-in, and leaves only what the privacy policy names', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'tivalune-'));
+  const database = openDatabase(folder);
+  onTestFinished(() => {
+    database.close();
+    rmSync(folder, { recursive: true });
+  });
+  let now = Date.now();
+  const services = openServices({ database, clock: () => now, webOrigin: 'http://localhost' });
+  const { accounts, accountMails, documents } = services;
+  const signIn = (address: string) =>
+    accounts.logInWithGoogle({ id: address, email: address, name: '' }, true).tokens;
+  const remove = (idToken = '') =>
+    deleteSelfAccount({ ...services, caller: accounts.sessions.callerOf(idToken), data: {} });
+  const { localId: uid = '', idToken } = signIn(email) ?? {};
+  const other = signIn('ada@example.com')?.localId ?? '';
+
+  const card = (creatorUid: string, recipient: string) => ({
+    creatorUid,
+    recipient,
+    contributorUids: [uid, other],
+    messages: [{ uid, text: 'All the best!', sender: 'Ruth' }],
+  });
+  documents
+    .batch()
+    .set(`users/${uid}`, { email })
+    .set(`users/${uid}/greetings/1`, { text: 'a secret' })
+    .set(`publicProfiles/${uid}`, { displayName: 'a secret' })
+    .set('contacts/1', { userId: uid, eventDateKey: 'a secret', notes: 'a secret '.repeat(2000) })
+    .set('contacts/2', { userId: other })
+    .set('contacts/3', { userId: uid, name: 'a secret' })
+    .set('somethingNew/1', { userId: uid })
+    .set(`referrals/${uid}`, { referrerId: uid })
+    .set('groupCards/1', card(uid, 'a secret'))
+    .set('groupCards/2', card(other, 'Eve'))
+    .commit();
+  documents.batch().delete('contacts/3').commit();
+  accountMails.sendVerification({ uid, email });
+  accountMails.sendPasswordReset(email);
+  await accounts.logIn(email, 'wrong').catch(() => {});
+
+  now += 5 * 60_000 + 1;
+  expect(() => remove(idToken)).toThrow(/recent sign-in required/);
+  await remove(signIn(email)?.idToken);
+
+  const column = (sql: string) => database.prepare(sql).all().flatMap(Object.values);
+  const paths = () => column('SELECT path FROM documents ORDER BY path');
+  const kept = ['contacts/2', 'groupCards/2', `referrals/${uid}`];
+  expect(paths()).toEqual([...kept, `users/${uid}`]);
+  expect(documents.get('groupCards/2')).toMatchObject({
+    contributorUids: ['anonymous', other],
+    messages: [{ uid: 'anonymous', text: 'All the best!' }],
+  });
+  const files = readdirSync(folder).map((name) => readFileSync(join(folder, name), 'latin1'));
+  expect(files.join().match(/a secret|ruth@example/g)).toBeNull();
+  // Only the limit on mails to the inbox is left, which no account is linked to.
+  expect(column('SELECT uid FROM tries')).toEqual([null]);
+  expect(accounts.sessions.callerOf(idToken ?? '')).toBeUndefined();
+
+  now += 29 * day;
+  deleteExpired(services);
+  expect(paths()).toContain(`users/${uid}`);
+  now += 2 * day;
+  deleteExpired(services);
+  expect([paths(), column('SELECT * FROM tries')]).toEqual([kept, []]);
+});

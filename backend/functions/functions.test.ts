@@ -1,0 +1,59 @@
+import { expect, test } from 'vitest';
+import { openMemoryDatabase } from '../database/database.ts';
+import { openServices } from '../services.ts';
+import ensureContactOccasion from './ensureContactOccasion.ts';
+import recordReferralSignup from './recordReferralSignup.ts';
+import restoreContact from './restoreContact.ts';
+
+const hour = 60 * 60_000;
+
+function open() {
+  let now = Date.parse('2026-03-05T12:00Z');
+  const database = openMemoryDatabase();
+  const services = openServices({ database, clock: () => now, webOrigin: 'http://localhost' });
+  const { accounts } = services;
+  function signUp(email: string, isVerified = true) {
+    const { tokens } = accounts.logInWithGoogle({ id: email, email, name: '' }, true);
+    if (!isVerified)
+      database.prepare('UPDATE accounts SET email_verified = 0 WHERE email = ?').run(email);
+    const caller = accounts.sessions.callerOf(tokens?.idToken ?? '');
+    return { ...services, caller, uid: caller?.uid ?? '' };
+  }
+  return { ...services, signUp, wait: (ms: number) => (now += ms) };
+}
+
+test("restoring or repairing a person never overwrites somebody else's reminder", () => {
+  const { documents, signUp } = open();
+  const ada = signUp('ada@example.com');
+  const person = { userId: ada.uid, eventDate: '1990-05-12', eventType: 'Birthday' };
+  documents
+    .batch()
+    .set('reminders/one', { userId: 'bob' })
+    .set('reminders/two', { userId: 'bob' })
+    .set('contacts/1', { ...person, name: 'Ann', status: 'deleted', trashedEventId: 'one' })
+    .set('contacts/2', { ...person, name: 'Eve', status: 'active' })
+    .set('events/two', { userId: ada.uid, contactId: '2', source: 'contact' })
+    .commit();
+  restoreContact({ ...ada, data: { contactId: '1' } });
+  for (const _twice of [1, 2]) ensureContactOccasion({ ...ada, data: { contactId: '2' } });
+  expect(documents.list('reminders', { userId: 'bob' })).toHaveLength(2);
+  expect(documents.list('reminders', { userId: ada.uid })).toHaveLength(2);
+});
+
+test.each([
+  ['a verified friend on their first day', { after: 23 * hour }, 1],
+  ['an older account', { after: 25 * hour }, undefined],
+  ['an unverified friend', { isVerified: false }, undefined],
+  ['an unverified inviter', { isInviterVerified: false }, undefined],
+  ["an alias of the inviter's address", { email: 'ada+2@example.com' }, undefined],
+])('the referral count after %s', (_, differences, joined) => {
+  const usual = { email: 'bob@example.com', isVerified: true, isInviterVerified: true, after: 0 };
+  const { email, isVerified, isInviterVerified, after } = { ...usual, ...differences };
+  const { documents, signUp, wait } = open();
+  const inviter = signUp('ada@example.com', isInviterVerified);
+  const friend = signUp(email, isVerified);
+  wait(after);
+  const data = { referralCode: inviter.uid.slice(0, 8) };
+  for (const _twice of [1, 2]) recordReferralSignup({ ...friend, data });
+  expect(documents.get(`referrals/${inviter.uid}`)?.joined).toBe(joined);
+});
