@@ -30,7 +30,7 @@ export default cloudFunction('generateGreeting', input, ({ caller, data, documen
     const limit = 'You have asked for many drafts today. Try again tomorrow.';
     throw new CallError('resource-exhausted', limit);
   }
-  accounts.tries.add(draftsOfUser);
+  accounts.tries.add(draftsOfUser, uid);
 
   if (settings.ai.apiKey) return aiDraft(settings.ai, data);
   const saved = documents.list(`users/${uid}/greetings`, { recipient: data.recipient });

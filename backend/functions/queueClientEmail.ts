@@ -38,7 +38,7 @@ export default cloudFunction('queueClientEmail', input, ({ caller, data, ...serv
     welcome: () => mail.send(welcomeMail(user.email, webOrigin), logged('welcome')),
   };
   const id = send[data.type]();
-  accounts.tries.add(limited);
+  accounts.tries.add(limited, user.uid);
   return { id };
 });
 
