@@ -83,6 +83,36 @@ test('nothing can be saved until the stored settings have loaded', async ({ page
   await expect(reminders).not.toBeChecked();
 });
 
+test('a number typed right before Save is kept, and SMS consent can only be withdrawn', async ({
+  page,
+  request,
+}) => {
+  const { email, store } = await newUser(request);
+  await store({ phoneNumber: { stringValue: '555 0100' }, smsOptIn: { booleanValue: true } });
+  await logInTo(page, email, notifications);
+  const consent = page.getByLabel(/^I agree to receive SMS/);
+  await consent.uncheck();
+  await page.getByLabel('Mobile phone number').fill('555 0199');
+  await save(page);
+  await page.reload();
+  await expect(page.getByLabel('Mobile phone number')).toHaveValue('555 0199');
+  await expect(consent).not.toBeChecked();
+  await expect(consent).toBeDisabled();
+});
+
+test('the backend refuses AI drafts once they are turned off', async ({ page, request }) => {
+  const { email, call, store } = await newUser(request);
+  const fields = { granted: { booleanValue: true }, version: { integerValue: '1' } };
+  await store({ aiConsent: { mapValue: { fields } } });
+  const wish = { recipient: 'Ann', occasion: 'birthday', style: 'warm', additionalContext: '' };
+  expect(await call('generateGreeting', wish)).toMatchObject({ success: true });
+
+  await logInTo(page, email, '/account');
+  await button(page, 'Turn off').click();
+  await expect(status(page, 'AI drafts are off.')).toBeVisible();
+  expect(await call('generateGreeting', wish)).toBeUndefined();
+});
+
 test('the tabs work by keyboard and keep unsaved changes', async ({ page, request }) => {
   await logInTo(page, (await newUser(request)).email, '/account?tab=settings');
   const updates = page.getByLabel('Send me occasional Tivalune updates');

@@ -44,15 +44,25 @@ export async function newAccount(request: APIRequestContext) {
   const post = async (path: string, data: object, headers = {}) =>
     (await request.post(path, { data, headers })).json();
   const accounts = '/identitytoolkit.googleapis.com/v1/accounts';
-  const { idToken } = await post(`${accounts}:signUp`, { email, password });
+  const { idToken, localId } = await post(`${accounts}:signUp`, { email, password });
   const headers = { Authorization: `Bearer ${idToken}` };
   const call = async (name: string, data: object = {}) =>
     (await post(`/tivalune/us-central1/${name}`, { data }, headers)).result;
+  /** Merges fields, in the database's wire format, into the user's document. */
+  async function store(fields: object) {
+    const documents = 'projects/tivalune/databases/(default)/documents';
+    const update = { name: `${documents}/users/${localId}`, fields };
+    const writes = [{ update, updateMask: { fieldPaths: Object.keys(fields) } }];
+    // Documents are served on the ports after the web app's.
+    const url = new URL(`/v1/${documents}:commit`, (await request.head('/')).url());
+    url.port = String(Number(url.port) + 1);
+    expect(await post(url.href, { writes }, headers)).not.toHaveProperty('error');
+  }
 
   await call('sendAuthVerificationEmail');
   const link = await mailedLink(request, email, '/verify-email');
   await post(`${accounts}:update`, { oobCode: new URLSearchParams(link).get('oobCode') });
-  return { email, call };
+  return { email, call, store };
 }
 
 /** Opens a path and logs in when asked. */
