@@ -1,4 +1,4 @@
-import { dateKey, instantOf, isValidCivilDay, parseCivilDate } from './civilDate.ts';
+import { dateKey, instantOf, isValidCivilDay, MONTH_NAMES } from './civilDate.ts';
 import { isValidContactEmail, normalizeContactEmail } from './contactEmail.ts';
 import { contactNameKey, contactPhoneKey } from './contactKeys.ts';
 import { OccasionDateError } from './occasionDateRule.ts';
@@ -57,32 +57,43 @@ function contactDate(value: unknown): Date {
   throw new Error('eventDate must be a date, an ISO date text or a stored time.');
 }
 
-/** The instant stored for a person's date: 12:00 UTC of its day, unless a time was given. */
+/** Ways to write a day that leave no doubt. Slashes are American, dots European. */
+const dayForms = [
+  /^(?<year>\d{4,6})[-/.](?<month>\d\d?)[-/.](?<day>\d\d?)/,
+  /^(?<year>\d{4})(?<month>\d\d)(?<day>\d\d)/,
+  /^(?<month>\d\d?)\/(?<day>\d\d?)\/(?<year>\d+)/,
+  /^(?<day>\d\d?)\. ?(?<month>\d\d?)\. ?(?<year>\d+)/,
+  /^(?:[a-z]+,? )?(?<month>[a-z]{3,})\.? (?<day>\d\d?)(?:st|nd|rd|th)?,? (?<year>\d+)/i,
+  /^(?:[a-z]+,? )?(?<day>\d\d?)(?:st|nd|rd|th|\.)?[ -](?<month>[a-z]{3,})[.,]?[ -](?<year>\d+)/i,
+];
+
+/** The day that a text names, not yet validated. Only a time may follow it. */
+function namedDay(text: string) {
+  const found = dayForms.map((form) => form.exec(text)).find(Boolean);
+  if (!found || !/^(?:$|(?:T|,? +)\d\d?:)/.test(text.slice(found[0].length))) return;
+  const { year = '', month = '', day } = found.groups ?? {};
+  const named = MONTH_NAMES.findIndex((name) => name.toLowerCase().startsWith(month.toLowerCase()));
+  if (named < 0 && !/\d/.test(month)) return;
+  const hasFullYear = /^[1-9]\d{3,4}$/.test(year);
+  return { year: Number(year), month: named + 1 || Number(month), day: Number(day), hasFullYear };
+}
+
+/** The instant stored for a person's date: 12:00 UTC of its day, unless a UTC time was given. */
 export function parseContactDate(value: unknown): Date | null {
   const instant = instantOf(value);
   if (instant !== null) return new Date(instant);
   if (typeof value !== 'string') return null;
   const text = value.trim();
-  const [, year, month, day] = /^(\d{4,6})-(\d\d?)-(\d\d?)(?:$|[T\s])/.exec(text) ?? [];
-  const named = { year: Number(year), month: Number(month), day: Number(day) };
-  if (year && !isValidCivilDay(named)) return null;
-  const noon = /^\d{4}-\d\d-\d\d$/.test(text) && parseCivilDate(text);
-  if (noon) return new Date(noon);
-
-  const read = new Date(text);
-  if (Number.isNaN(read.getTime())) return null;
-  // February 30 would otherwise become a day in March.
-  const typed = /^(\d\d?)\/(\d\d?)\/(?:\d\d|\d{4})$/.exec(text);
-  if (typed && (Number(typed[1]) !== read.getMonth() + 1 || Number(typed[2]) !== read.getDate())) {
-    return null;
-  }
-  if (/T\d\d:/.test(text)) return read;
-  return new Date(Date.UTC(read.getFullYear(), read.getMonth(), read.getDate(), 12));
+  // Not `new Date(text)`, which guesses: it reads "unknown 1" as January 1, 2001.
+  const named = namedDay(text);
+  if (!named?.hasFullYear || !isValidCivilDay(named)) return null;
+  const exact = /T[\d:.]+Z$/.test(text) && Date.parse(text);
+  return new Date(exact || Date.UTC(named.year, named.month - 1, named.day, 12));
 }
 
-/** The error message for a date that can't be parsed. */
+/** The error for a date that can't be parsed. */
 export function contactDateError(value: unknown): Error {
-  return /^\s*\d{1,6}[-/.]\d{1,2}[-/.]\d{1,6}/.test(String(value))
-    ? new OccasionDateError('occasion_date_invalid')
-    : new Error('Check the date. Write it like 2027-06-12.');
+  const named = namedDay(String(value).trim());
+  if (!named) return new Error('Check the date. Write it like 2027-06-12.');
+  return new OccasionDateError(named.hasFullYear ? 'occasion_date_invalid' : 'occasion_date_year');
 }

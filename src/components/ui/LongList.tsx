@@ -19,6 +19,8 @@ type Props<Item> = {
 /** Rows render this many pixels before they enter the viewport, a few at a time. */
 const margin = 600;
 const step = 8;
+/** Lists up to this length are rendered whole, so that the browser's find sees every row. */
+const short = 100;
 
 /**
  * A virtualised list. Only rows near the viewport and the focused row are mounted; spacers take the
@@ -26,6 +28,7 @@ const step = 8;
  */
 export function LongList<Item extends { id: string }>(props: Props<Item>) {
   const { label, items, kept, className, children } = props;
+  const isShort = items.length <= short;
   const listRef = useRef<HTMLUListElement>(null);
   const [drawn, setDrawn] = useState({ from: 0, to: 2 * step, focused: '' });
   /** Measured row heights, and an estimate for the other rows. */
@@ -34,7 +37,7 @@ export function LongList<Item extends { id: string }>(props: Props<Item>) {
 
   const update = useEffectEvent(() => {
     const list = listRef.current;
-    if (!list) return;
+    if (!list || isShort) return;
     const { top, width } = list.getBoundingClientRect();
     if (width !== heights.width) {
       heights.known.clear();
@@ -86,7 +89,7 @@ export function LongList<Item extends { id: string }>(props: Props<Item>) {
     gap = 0;
   };
   items.forEach((item, index) => {
-    const isNear = index >= drawn.from && index < drawn.to;
+    const isNear = isShort || (index >= drawn.from && index < drawn.to);
     if (!isNear && item.id !== drawn.focused && item.id !== kept) {
       gap += heightOf(item);
       return;

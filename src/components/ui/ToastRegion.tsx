@@ -15,13 +15,20 @@ export type ToastNotice = {
   description?: string;
   /** "destructive" for failures. */
   variant?: 'default' | 'destructive';
+  /** Keeps it until it is closed or dismissed. */
+  stays?: boolean;
+  /** Called when the user closes it. */
+  onClosed?: () => void;
 };
 
 type Shown = ToastNotice & { id: number };
 
-const ToastContext = createContext({ toast: (_notice: ToastNotice) => {} });
+const ToastContext = createContext({ toast: (_notice: ToastNotice) => () => {} });
 
-/** Shows short notices at the bottom of the window: `toast({ title: 'Saved' })`. */
+/**
+ * Shows short notices at the bottom of the window:
+ * `toast({ title: 'Saved' })`, which returns a function that dismisses it.
+ */
 export const useToastNotices = () => useContext(ToastContext);
 
 const shownAtOnce = 3;
@@ -31,21 +38,28 @@ const swipedAway = 80;
 export function ToastRegion({ children }: { children: ReactNode }) {
   const [toasts, setToasts] = useState<Shown[]>([]);
   const value = useMemo(() => {
-    let id = 0;
-    const toast = (notice: ToastNotice) =>
-      setToasts((now) => [...now, { ...notice, id: ++id }].slice(-shownAtOnce));
+    let count = 0;
+    function toast(notice: ToastNotice) {
+      const id = ++count;
+      setToasts((now) => [...now, { ...notice, id }].slice(-shownAtOnce));
+      return () => setToasts((now) => now.filter((shown) => shown.id !== id));
+    }
     return { toast };
   }, []);
-  const close = (id: number) => setToasts((now) => now.filter((toast) => toast.id !== id));
+  function close(toast: Shown) {
+    setToasts((now) => now.filter((shown) => shown !== toast));
+    toast.onClosed?.();
+  }
   return (
     <ToastContext value={value}>
       {children}
+      {/* At the top while a bar or a dialog has its buttons at the bottom. */}
       <section
         aria-label="Notices"
-        className="pointer-events-none fixed inset-x-0 bottom-6 z-50 grid justify-items-center gap-3 px-gutter"
+        className="pointer-events-none fixed inset-x-0 bottom-6 z-50 grid justify-items-center gap-3 px-gutter [body:has([data-bottom-bar],[aria-modal])_&]:top-20 [body:has([data-bottom-bar],[aria-modal])_&]:bottom-auto"
       >
         {toasts.map((toast) => (
-          <Toast key={toast.id} {...toast} onClose={() => close(toast.id)} />
+          <Toast key={toast.id} {...toast} onClose={() => close(toast)} />
         ))}
       </section>
     </ToastContext>
@@ -56,6 +70,7 @@ function Toast({
   title,
   description,
   variant = 'default',
+  stays,
   onClose,
 }: ToastNotice & { onClose: () => void }) {
   const failed = variant === 'destructive';
@@ -66,10 +81,10 @@ function Toast({
   // Hover and focus pause the timer.
   const expire = useEffectEvent(onClose);
   useEffect(() => {
-    if (held) return;
+    if (held || stays) return;
     const timer = setTimeout(expire, shownFor);
     return () => clearTimeout(timer);
-  }, [held]);
+  }, [held, stays]);
 
   function release() {
     start.current = undefined;

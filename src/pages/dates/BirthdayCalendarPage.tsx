@@ -70,11 +70,26 @@ function DayDates({ dates }: { dates: ListedEvent[] }) {
   const more = (shown: number) => dates.length > shown && `+${dates.length - shown} more`;
   return (
     <div className="grid gap-1 text-xs sm:px-2 sm:text-sm">
-      {first && <span className="truncate font-medium">{dateName(first)}</span>}
-      {second && <span className="truncate font-medium max-sm:hidden">{dateName(second)}</span>}
+      {first && <DayDate event={first} />}
+      {second && <DayDate event={second} className="max-sm:hidden" />}
       <span className="whitespace-nowrap text-ink-soft sm:hidden">{more(1)}</span>
       <span className="text-ink-soft max-sm:hidden">{more(2)}</span>
     </div>
+  );
+}
+
+function DayDate({ event, className = '' }: { event: ListedEvent; className?: string }) {
+  return (
+    <span
+      className={`flex min-w-0 gap-x-2 font-medium max-md:flex-col md:items-center ${className}`}
+    >
+      <OccasionMoon
+        occasion={occasionDisplay(event).key}
+        daysAway={event.daysAway ?? undefined}
+        className="size-8 md:size-9"
+      />
+      <span className="truncate">{dateName(event)}</span>
+    </span>
   );
 }
 

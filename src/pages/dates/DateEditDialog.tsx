@@ -5,6 +5,7 @@ import { Message } from '../../components/ui/Message.tsx';
 import { Modal } from '../../components/ui/Modal.tsx';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
 import { useToastNotices } from '../../components/ui/ToastRegion.tsx';
+import { bringIntoView } from '../../utils/browser/bringIntoView.ts';
 import { nextEventDateLabel } from '../../utils/dates/occasionCountdown.ts';
 import type { SavedEvent } from '../../utils/people/records.ts';
 import { DateFormFields } from './DateFormFields.tsx';
@@ -20,6 +21,10 @@ export function DateEditDialog({ event, onClose }: Props) {
   const formId = useId();
   const { submit, saving, problem, fields } = useDateForm({
     initial: dateToForm(event),
+    check: ({ contactName }) =>
+      event.source === 'contact' && !contactName.trim()
+        ? 'Add their name. This date belongs to someone in People.'
+        : undefined,
     failed: 'This date could not be updated.',
     async save(values) {
       await updateEvent({ id: event.id, ...formToDate(values, event) });
@@ -55,7 +60,7 @@ export function DateEditDialog({ event, onClose }: Props) {
     >
       <form id={formId} onSubmit={submit}>
         <DateFormFields mode="edit" {...fields} />
-        <Message tone="error" className="mt-5">
+        <Message ref={bringIntoView} tone="error" className="mt-5">
           {problem}
         </Message>
       </form>

@@ -1,7 +1,7 @@
 import { type RefObject, useId } from 'react';
 import { Field, FieldFrame } from '../../components/ui/Field.tsx';
 import { SelectField } from '../../components/ui/SelectField.tsx';
-import { LABEL_CLASS } from '../../components/ui/styles.ts';
+import { FIELD_CLASS, LABEL_CLASS } from '../../components/ui/styles.ts';
 import { isMacAppStoreBuild } from '../../utils/browser/environment.ts';
 import {
   type DateFormValues,
@@ -27,10 +27,12 @@ const wordsFor = {
     name: 'Their name (optional)',
     namePlaceholder: 'Mom, John, Aunt May',
     styles: styleChoices,
+    stylePlaceholder: 'Describe your own style',
   },
   edit: {
     name: 'Their name',
     namePlaceholder: 'Who is this for?',
+    stylePlaceholder: 'Style name...',
     styles: styleChoices.filter(({ value }) =>
       ['friendly', 'formal', 'funny', 'heartfelt', 'custom'].includes(value),
     ),
@@ -93,7 +95,8 @@ export function DateFormFields(props: Props) {
           value={values.date}
           error={dateError}
           readOnly={saving}
-          onChange={(date) => change({ date })}
+          text={values.dateText}
+          onChange={change}
         />
       ) : (
         <Field
@@ -138,7 +141,7 @@ export function DateFormFields(props: Props) {
             <Field
               {...textOf('customStyle')}
               label="Your own style"
-              placeholder="Describe your own style"
+              placeholder={words.stylePlaceholder}
             />
           )}
         </div>
@@ -152,7 +155,7 @@ export function DateFormFields(props: Props) {
           onChange={(language) => change({ language })}
         />
       )}
-      <Repeats values={values} onChange={change} saving={saving} />
+      <Repeats mode={mode} values={values} onChange={change} saving={saving} />
       <FieldFrame {...notes} id={`${id}-notes`} className="sm:col-span-2">
         {(control) => (
           <textarea
@@ -175,11 +178,36 @@ function offered(choices: typeof styleChoices, chosen: string) {
   return own && !choices.includes(own) ? [own, ...choices] : choices;
 }
 
-type RepeatsProps = Pick<Props, 'values' | 'onChange' | 'saving'>;
+type RepeatsProps = Pick<Props, 'mode' | 'values' | 'onChange' | 'saving'>;
 
-function Repeats({ values, onChange, saving }: RepeatsProps) {
+function Repeats({ mode, values, onChange, saving }: RepeatsProps) {
   const id = useId();
   const { recurrence, recurrenceCustomDays } = values;
+  const days = {
+    type: 'number',
+    min: 1,
+    max: 365,
+    value: recurrenceCustomDays,
+    readOnly: saving,
+    onChange: ({ target }: { target: HTMLInputElement }) =>
+      onChange({ recurrenceCustomDays: target.value }),
+  };
+  const everyDays = (
+    <>
+      Custom (every{' '}
+      {recurrence === 'custom' ? (
+        <input
+          {...days}
+          aria-label="Repeat every how many days"
+          placeholder="14"
+          className={`${FIELD_CLASS} max-w-20`}
+        />
+      ) : (
+        14
+      )}{' '}
+      days)
+    </>
+  );
   return (
     <fieldset className="sm:col-span-2">
       <legend className={LABEL_CLASS}>Repeats</legend>
@@ -198,22 +226,17 @@ function Repeats({ values, onChange, saving }: RepeatsProps) {
                 })
               }
             />
-            {label}
+            {mode === 'edit' && value === 'custom' ? everyDays : label}
           </label>
         ))}
       </div>
-      {recurrence === 'custom' && (
+      {mode === 'add' && recurrence === 'custom' && (
         <Field
+          {...days}
           id={`${id}-days`}
-          type="number"
           label="Repeat every how many days"
           placeholder="e.g. 14"
-          min={1}
-          max={365}
           className="mt-2 max-w-60"
-          value={recurrenceCustomDays}
-          readOnly={saving}
-          onChange={({ target }) => onChange({ recurrenceCustomDays: target.value })}
         />
       )}
     </fieldset>

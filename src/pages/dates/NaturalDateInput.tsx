@@ -11,34 +11,30 @@ type Props = {
   label: string;
   /** YYYY-MM-DD, or empty. */
   value: DateKey;
-  onChange: (value: DateKey) => void;
+  text: string;
+  onChange: (change: { date?: DateKey; dateText?: string }) => void;
   error?: string;
   readOnly?: boolean;
   inputRef: RefObject<HTMLInputElement | null>;
 };
 
 /** A date input that accepts natural language or the browser's date picker. */
-export function NaturalDateInput({ id, label, value, onChange, error, readOnly, inputRef }: Props) {
+export function NaturalDateInput(props: Props) {
+  const { id, label, value, text, onChange, error, readOnly, inputRef } = props;
   const [picking, setPicking] = useState(false);
-  const [text, setText] = useState('');
   /** The parse result; null when the text couldn't be parsed. */
   const [understood, setUnderstood] = useState<DateKey | null>();
 
-  const [seen, setSeen] = useState(value);
-  if (value !== seen) {
-    setSeen(value);
-    if (!value) setText('');
-  }
-
-  async function read(next: string) {
+  async function read(dateText: string) {
     if (readOnly) return;
-    setText(next);
-    if (!next.trim()) return setUnderstood(undefined);
+    if (!text) setUnderstood(undefined);
+    if (!dateText.trim()) return onChange({ dateText });
+    onChange({ dateText, date: '' });
     try {
-      const date = await readPlainDate(next);
-      if (inputRef.current?.value !== next) return;
+      const date = await readPlainDate(dateText);
+      if (inputRef.current?.value !== dateText) return;
       setUnderstood(date);
-      if (date) onChange(date);
+      if (date) onChange({ date });
     } catch {
       setPicking(true); // The native date picker still works offline.
     }
@@ -62,7 +58,7 @@ export function NaturalDateInput({ id, label, value, onChange, error, readOnly, 
               value={value}
               readOnly={readOnly}
               onChange={({ target }) => {
-                if (!readOnly) onChange(target.value);
+                if (!readOnly) onChange({ date: target.value, dateText: '' });
               }}
             />
           ) : (

@@ -16,6 +16,8 @@ export type DateFormValues = {
   contactName: string;
   /** YYYY-MM-DD, or empty. */
   date: string;
+  /** The date as typed in plain English; `date` stays empty until that is parsed. */
+  dateText: string;
   eventType: string;
   customOccasion: string;
   greetingStyle: string;
@@ -30,6 +32,7 @@ export const emptyDateForm: DateFormValues = {
   name: '',
   contactName: '',
   date: '',
+  dateText: '',
   eventType: 'birthday',
   customOccasion: '',
   greetingStyle: 'friendly',
@@ -71,6 +74,7 @@ export function dateToForm(event: SavedEvent): DateFormValues {
     name: event.name || event.title || '',
     contactName: event.contactName ?? '',
     date: rawDateKey(event) ?? '',
+    dateText: '',
     eventType: occasion ?? 'custom',
     customOccasion: occasion ? '' : (ownLabel ?? ''),
     greetingStyle: isKnownStyle ? style : 'custom',

@@ -1,4 +1,5 @@
-import { addDays, type DateKey } from '#rules/civilDate.ts';
+import { addDays, type DateKey, type Today } from '#rules/civilDate.ts';
+import { nextEventDateKey } from '#rules/occasionDates.ts';
 import { toCsv } from '../../utils/files/csvCell.ts';
 import { downloadText } from '../../utils/files/download.ts';
 import {
@@ -7,7 +8,7 @@ import {
   exportDescription,
   exportTitle,
   exportType,
-  isYearlyExportType,
+  repeatRule,
 } from './exportFields.ts';
 import { buildIcsCalendar, compactDay } from './icsCalendar.ts';
 
@@ -21,7 +22,7 @@ const csvColumns: Record<string, (date: ExportedDate) => unknown> = {
   Phone: (date) => exportContact(date).phone,
   Location: ({ location }) => location,
   Notes: ({ notes }) => notes,
-  Recurring: (date) => (isYearlyExportType(date) ? 'Yes' : 'No'),
+  Recurring: (date) => (repeatRule(date) ? 'Yes' : 'No'),
 };
 
 export function eventsCsv(dates: readonly ExportedDate[]): string {
@@ -39,7 +40,7 @@ export function eventsJson(dates: readonly ExportedDate[], now = new Date()): st
     location: date.location,
     notes: date.notes,
     reminders: date.reminders,
-    recurring: isYearlyExportType(date),
+    recurring: Boolean(repeatRule(date)),
   }));
   return JSON.stringify({ exported_at: now.toISOString(), source: 'Tivalune', events }, null, 2);
 }
@@ -89,8 +90,10 @@ export function icsFileName(date: ExportedDate): string {
 }
 
 /** Ways to add one date to a calendar: a file, or a web calendar's "add event" URL. */
-export function eventExportOptions(date: ExportedDate, day: DateKey) {
+export function eventExportOptions(date: ExportedDate, day: DateKey, today?: Today) {
   const compact = compactDay(day);
+  // Outlook's and Yahoo's links can't repeat, so they add the next occurrence.
+  const next = nextEventDateKey(date, today) ?? day;
   const title = exportTitle(date);
   const description = exportDescription(date);
   const { location } = date;
@@ -111,7 +114,7 @@ export function eventExportOptions(date: ExportedDate, day: DateKey) {
         dates: `${compact}/${compact}`,
         details: description,
         location,
-        recur: isYearlyExportType(date) && 'RRULE:FREQ=YEARLY',
+        recur: repeatRule(date),
       }),
     },
     {
@@ -122,8 +125,8 @@ export function eventExportOptions(date: ExportedDate, day: DateKey) {
         path: '/calendar/action/compose',
         rru: 'addevent',
         subject: title,
-        startdt: noon(day),
-        enddt: noon(addDays(day, 1)),
+        startdt: noon(next),
+        enddt: noon(addDays(next, 1)),
         body: description,
         location,
         allday: 'true',
@@ -136,7 +139,7 @@ export function eventExportOptions(date: ExportedDate, day: DateKey) {
       link: linkTo('https://calendar.yahoo.com/', {
         v: '60',
         TITLE: title,
-        ST: compact,
+        ST: compactDay(next),
         DUR: 'allday',
         DESC: description,
         in_loc: location,

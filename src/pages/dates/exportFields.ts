@@ -1,4 +1,6 @@
-import { isAnnualOccasionType } from '#rules/eventRecurrence.ts';
+import { civilDateParts } from '#rules/civilDate.ts';
+import { effectiveRecurrence } from '#rules/eventRecurrence.ts';
+import { rawDateKey } from '#rules/occasionDates.ts';
 import { occasionTypeLabel } from '#rules/occasionDisplay.ts';
 import { settings } from '../../config/settings.ts';
 import type { SavedEvent } from '../../utils/people/records.ts';
@@ -25,7 +27,27 @@ export const exportTitle = (date: ExportedDate) =>
   date.name ||
   `${date.contact?.name || date.contactName || 'Event'}'s ${exportType(date)}`;
 
-export const isYearlyExportType = (date: ExportedDate) => isAnnualOccasionType(exportType(date));
+/** In a month that is too short for a day, Tivalune uses the last one; calendars would skip it. */
+function monthDayRule(day: number): string {
+  if (day <= 28) return `BYMONTHDAY=${day}`;
+  if (day === 31) return 'BYMONTHDAY=-1';
+  return `BYMONTHDAY=${day === 29 ? '28,29' : '28,29,30'};BYSETPOS=-1`;
+}
+
+/** The iCalendar rule for the days that Tivalune shows; undefined for a one-time date. */
+export function repeatRule(date: ExportedDate): string | undefined {
+  const { month = 1, day = 1 } = civilDateParts(rawDateKey(date)) ?? {};
+  const [recurrence = '', days] = effectiveRecurrence(date).split(':');
+  const rules: Record<string, string> = {
+    yearly: `YEARLY;BYMONTH=${month};BYMONTHDAY=${month === 2 && day === 29 ? -1 : day}`,
+    quarterly: `MONTHLY;INTERVAL=3;${monthDayRule(day)}`,
+    monthly: `MONTHLY;${monthDayRule(day)}`,
+    weekly: 'WEEKLY',
+    daily: 'DAILY',
+    custom: `DAILY;INTERVAL=${days}`,
+  };
+  return rules[recurrence] && `RRULE:FREQ=${rules[recurrence]}`;
+}
 
 /** The event description shown in the other calendar. */
 export function exportDescription(date: ExportedDate): string {

@@ -1,4 +1,4 @@
-import { civilDateParts, type DateKey } from '#rules/civilDate.ts';
+import type { DateKey } from '#rules/civilDate.ts';
 import { rawDateKey } from '#rules/occasionDates.ts';
 import { settings } from '../../config/settings.ts';
 import {
@@ -6,7 +6,7 @@ import {
   exportDescription,
   exportTitle,
   exportType,
-  isYearlyExportType,
+  repeatRule,
 } from './exportFields.ts';
 
 /** 20270512 */
@@ -45,11 +45,6 @@ function alarm({ days = 0, hours = 0, minutes = 0 }): string[] {
   ];
 }
 
-function yearlyRule(key: DateKey): string | undefined {
-  const day = civilDateParts(key);
-  return day ? `RRULE:FREQ=YEARLY;BYMONTH=${day.month};BYMONTHDAY=${day.day}` : undefined;
-}
-
 function buildIcsEvent(date: ExportedDate, key: DateKey, stamp: string) {
   const alarms = date.reminders?.length ? date.reminders : [{ days: 1 }];
   return [
@@ -60,7 +55,7 @@ function buildIcsEvent(date: ExportedDate, key: DateKey, stamp: string) {
     `SUMMARY:${escaped(exportTitle(date))}`,
     `DESCRIPTION:${escaped(exportDescription(date))}`,
     date.location && `LOCATION:${escaped(date.location)}`,
-    isYearlyExportType(date) && yearlyRule(key),
+    repeatRule(date),
     ...alarms.flatMap(alarm),
     `CATEGORIES:${categoriesOf(date)}`,
     'END:VEVENT',
@@ -81,9 +76,6 @@ export function buildIcsCalendar(dates: readonly ExportedDate[], now = new Date(
     'X-WR-CALNAME:Tivalune Events',
     'X-WR-CALDESC:Important dates and reminders from Tivalune',
     `X-WR-TIMEZONE:${zone}`,
-    'BEGIN:VTIMEZONE',
-    `TZID:${zone}`,
-    'END:VTIMEZONE',
     ...dates.flatMap((date) => {
       const key = rawDateKey(date);
       return key ? buildIcsEvent(date, key, stamp) : [];

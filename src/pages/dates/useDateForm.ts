@@ -4,6 +4,7 @@ import { useAction } from '../../hooks/useAction.ts';
 import { focusIfFree } from '../../utils/browser/focusIfFree.ts';
 import { plainError } from '../../utils/cloud/plainError.ts';
 import type { DateFormValues } from './dateForm.ts';
+import { readPlainDate } from './readPlainDate.ts';
 
 type Options = {
   initial: DateFormValues;
@@ -31,11 +32,15 @@ export function useDateForm({ initial, check, save, failed, onFailed }: Options)
 
   const { busy: saving, run } = useAction(async () => {
     const from = [document.activeElement];
-    const missing = check?.(values);
+    // Enter can come before the parser has loaded.
+    const { date, dateText } = values;
+    const parsed = !date && dateText && (await readPlainDate(dateText).catch(() => null));
+    const complete = { ...values, date: parsed || date };
+    const missing = check?.(complete);
     setProblem(missing);
     if (missing) return;
     try {
-      await save(values);
+      await save(complete);
       setValues(initial);
     } catch (error) {
       if (isOccasionDateError(error)) {

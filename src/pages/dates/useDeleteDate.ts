@@ -22,10 +22,16 @@ export function useDeleteDate(
   async function remove(event: ListedEvent) {
     const next = nextAfterDelete(shown, event);
     setProblem(undefined);
+    // The date leaves the list at once, long before a slow or absent server confirms it.
+    const focusNext = () => setTimeout(() => focusIfFree(moreButtonOf(next) ?? heading.current));
+    focusNext();
+    if (!navigator.onLine) {
+      const description = 'Keep Tivalune open. The date is deleted once you are back online.';
+      toast({ title: 'Waiting for a connection', description });
+    }
     try {
       const result = await deleteEvent(event.id);
-      // Wait for the list to re-render.
-      setTimeout(() => focusIfFree(moreButtonOf(next) ?? heading.current));
+      focusNext();
       if ('movedToTrash' in result) {
         const person = result.name || event.contactName || event.name || 'This person';
         const description = 'You can restore them from People.';
@@ -39,7 +45,9 @@ export function useDeleteDate(
       setProblem('This date could not be deleted. Please try again.');
       const description = 'This date could not be deleted.';
       toast({ title: 'Error', description, variant: 'destructive' });
-      focusIfFree(moreButtonOf(event));
+      setTimeout(() =>
+        focusIfFree(moreButtonOf(event), { from: [moreButtonOf(next), heading.current] }),
+      );
     }
   }
   return { remove, problem };

@@ -15,10 +15,16 @@ export type UpcomingDate = ListedEvent & { daysAway: number; message: MessageSta
 export const isDueSoon = ({ daysAway, message }: UpcomingDate) =>
   daysAway <= 1 && message !== 'none';
 
-type Props = { date: UpcomingDate; record: RecordAction; quiet: boolean };
+type Props = {
+  date: UpcomingDate;
+  record: RecordAction;
+  /** The nearest date stands on a panel if it is today or tomorrow. */
+  isNearest: boolean;
+  /** Whether its action is the screen's primary button. */
+  primary: boolean;
+};
 
-/** An upcoming date. Today's and tomorrow's are highlighted, as they need action. */
-export function DateRow({ date, record, quiet }: Props) {
+export function DateRow({ date, record, isNearest, primary }: Props) {
   const { daysAway, message } = date;
   const { key, label } = occasionDisplay(date);
   const day = formatDateKey(nextEventDateKey(date), 'long');
@@ -35,7 +41,7 @@ export function DateRow({ date, record, quiet }: Props) {
     <ReadyMessageAction
       event={date}
       state={message}
-      primary={isDueSoon(date) && message === 'ready' && !quiet}
+      primary={primary}
       onReview={() => record('dashboard_ready_message_clicked', { eventId: date.id, daysAway })}
       onWrite={() =>
         record('dashboard_event_write_message_clicked', {
@@ -47,18 +53,18 @@ export function DateRow({ date, record, quiet }: Props) {
     />
   );
 
-  if (daysAway <= 1) {
+  if (isNearest && daysAway <= 1) {
     return (
       <li className="sky-dusk relative mb-3 overflow-hidden rounded-card p-6 sm:p-9">
         <span
           aria-hidden
-          className={`${moonPhase(daysAway)} absolute -right-16 -top-20 size-52 sm:-right-28 sm:-top-14 sm:size-96 lg:right-8`}
+          className={`${moonPhase(daysAway)} absolute -right-5 -top-16 size-30 sm:-right-28 sm:-top-14 sm:size-96 lg:right-8`}
         />
-        <div className="relative">
+        <div className="relative sm:pr-64 lg:pr-100">
           <p className="font-semibold">{daysAwayLabel(daysAway)}</p>
-          <h2 className="mt-1 truncate font-letter text-3xl">{name}</h2>
+          <h2 className="mt-2 truncate font-letter text-2xl sm:text-3xl">{name}</h2>
           <p className="mt-1">{about}</p>
-          <div className="mt-7 flex flex-wrap items-center gap-x-5 gap-y-3">
+          <div className="mt-5 sm:mt-7 flex flex-wrap items-center gap-x-5 gap-y-3">
             {action}
             <span className={message === 'pending' ? 'invisible' : ''}>{statusLine}</span>
           </div>

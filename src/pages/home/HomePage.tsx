@@ -81,7 +81,7 @@ export default function HomePage() {
   const takeUpLink = useEffectEvent(() => {
     const { pick, occasion } = start;
     if (!occasion) return;
-    if (!isEmpty) setAdding({ preset: pick && firstDatePreset(pick, occasion), pick });
+    if (!isEmpty) setAdding({ preset: firstDatePreset(pick, occasion, 'link'), pick });
     const details = { who: pick?.key ?? null, add: occasion.key, hasDates: !isEmpty };
     record('first_date_link_opened', details);
     if (!pending) focusField(pick, 300);

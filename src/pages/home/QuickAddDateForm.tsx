@@ -22,6 +22,7 @@ import {
 export function QuickAddDateForm(props: QuickAddOptions) {
   const { preset, funnel } = props;
   const { values, errors, saving, saved, change, save } = useQuickAdd(props);
+  const focusedAtSubmit = useRef<Element>(null);
   const slowNotice = saving && <SlowNotice />;
   if (props.log) {
     return (
@@ -40,6 +41,7 @@ export function QuickAddDateForm(props: QuickAddOptions) {
 
   function submit(event: FormEvent) {
     event.preventDefault();
+    focusedAtSubmit.current = document.activeElement;
     save();
   }
   return (
@@ -69,7 +71,7 @@ export function QuickAddDateForm(props: QuickAddOptions) {
         type="email"
         label="Their email (optional)"
         hint="Add it and Tivalune can send your message for you. Nothing is sent until you click Send."
-        error={errors.email}
+        error={errors.email && <span role="alert">{errors.email}</span>}
         placeholder={sampleEmail}
         value={values.email}
         readOnly={saving}
@@ -86,7 +88,7 @@ export function QuickAddDateForm(props: QuickAddOptions) {
           onChange={(days) => change({ reminderDays: days.length ? days : [1] })}
         />
         <Message tone="error">{errors.form}</Message>
-        {saved && <Receipt saved={saved} />}
+        {saved && <Receipt saved={saved} takesFocusFrom={focusedAtSubmit.current} />}
         <button type="submit" disabled={saving} className={PRIMARY_BUTTON_CLASS}>
           {saving ? 'Saving…' : 'Save date'}
         </button>
@@ -105,11 +107,12 @@ function SlowNotice() {
   );
 }
 
-function Receipt({ saved }: { saved: AddedDate }) {
+function Receipt({ saved, takesFocusFrom }: { saved: AddedDate; takesFocusFrom: Element | null }) {
   const box = useRef<HTMLDivElement>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs again for each saved date
   useEffect(() => {
-    focusIfFree(box.current);
+    if (!focusIfFree(box.current, { from: [takesFocusFrom], preventScroll: true })) return;
+    box.current?.scrollIntoView({ block: 'center', behavior: 'smooth' });
   }, [saved]);
   return (
     <div ref={box} tabIndex={-1} className="w-full">

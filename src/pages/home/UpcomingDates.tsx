@@ -29,6 +29,7 @@ type Props = {
 export function UpcomingDates({ uid, events, loading, failed, record, onAdd, form }: Props) {
   const { shown, more, total } = useUpcomingDates(uid, events);
   const isWaiting = shown.some((date) => isDueSoon(date) && date.message !== 'sent');
+  const primary = !form && shown.find((date) => isDueSoon(date) && date.message === 'ready');
   return (
     <>
       <div className="flex flex-wrap items-end gap-x-6 gap-y-4">
@@ -57,8 +58,14 @@ export function UpcomingDates({ uid, events, loading, failed, record, onAdd, for
       {shown.length > 0 ? (
         <>
           <ul className="mt-8">
-            {shown.map((date) => (
-              <DateRow key={date.id} date={date} record={record} quiet={form !== undefined} />
+            {shown.map((date, index) => (
+              <DateRow
+                key={date.id}
+                date={date}
+                record={record}
+                isNearest={index === 0}
+                primary={date === primary}
+              />
             ))}
           </ul>
           <Link to="/events" className={`${LINK_CLASS} mt-5`}>

@@ -12,10 +12,9 @@ import { sanitizeReturnPath } from '../../utils/account/returnPath.ts';
 import { refreshCurrentUser } from '../../utils/account/session.ts';
 import { useAuth } from '../../utils/account/useAuth.ts';
 import { needsEmailVerification } from '../../utils/account/userChecks.ts';
-import { resendVerification } from '../../utils/account/verificationMail.ts';
+import { firstMailOutcome, resendVerification } from '../../utils/account/verificationMail.ts';
 import { track } from '../../utils/analytics/track.ts';
 import { isMacAppStoreBuild } from '../../utils/browser/environment.ts';
-import { storedText } from '../../utils/browser/storage.ts';
 
 type Props = {
   /** The compact variant, shown below other tasks. */
@@ -31,16 +30,26 @@ export function VerifyEmailBanner(props: Props) {
   return <Banner key={currentUser.uid} {...props} user={currentUser} />;
 }
 
-const signupWarning = storedText('tivalune_signup_verification_warning', 'session');
-
 function Banner({ compact = false, titleAs: Title = 'p', user }: Props & { user: User }) {
   const id = useId();
   const [busy, setBusy] = useState({ sending: false, checking: false });
   const [sent, setSent] = useState(false);
   const [notice, setNotice] = useState('');
-  const [error, setError] = useState(() => signupWarning.get() ?? '');
+  const [error, setError] = useState('');
+  const [isUnsent, setUnsent] = useState(false);
   const email = user.email ?? '';
-  useEffect(signupWarning.remove, []);
+  useEffect(() => {
+    let gone = false;
+    firstMailOutcome(user.uid).then((outcome) => {
+      if (gone) return;
+      setUnsent(outcome.isUnsent);
+      if (outcome.warning) setError(outcome.warning);
+      outcome.markSeen();
+    });
+    return () => {
+      gone = true;
+    };
+  }, [user.uid]);
   useVerificationWatch();
   useReturn(user);
 
@@ -95,8 +104,9 @@ function Banner({ compact = false, titleAs: Title = 'p', user }: Props & { user:
         {compact ? 'Next: verify your email' : 'Verify your email to receive reminders'}
       </Title>
       <p id={`${id}-text`} className="mt-2">
-        We sent a link to <strong className="wrap-anywhere">{email}</strong>. Reminders start once
-        you click it{compact ? '.' : ', and this page updates by itself.'}
+        {isUnsent && !sent && !notice ? 'We still need to send a link to' : 'We sent a link to'}{' '}
+        <strong className="wrap-anywhere">{email}</strong>. Reminders start once you click it
+        {compact ? '.' : ', and this page updates by itself.'}
       </p>
       <div id={`${id}-problem`} className="mt-4 empty:hidden">
         {error ? <Message tone="error">{error}</Message> : notice}

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useLocation } from 'react-router';
 import { isValidContactEmail, normalizeContactEmail } from '#rules/contactEmail.ts';
 import { indexPeople } from '#rules/contactKeys.ts';
 import { isOccasionDateError, occasionDateErrorMessage } from '#rules/occasionDateRule.ts';
@@ -21,6 +22,7 @@ import { subscribeToContacts } from '../../utils/people/contactLists.ts';
 import { createContactWithSync } from '../../utils/people/createPerson.ts';
 import type { Contact } from '../../utils/people/records.ts';
 import type { FirstReminderLog, RecordAction } from './firstReminderLog.ts';
+import { readVisit } from './visit.ts';
 
 /** Links and pages find the fields by their ids, to move the focus there. */
 export const quickAddIds = {
@@ -76,6 +78,7 @@ export function useQuickAdd(options: QuickAddOptions) {
   const { data: people } = useLive<Contact[]>(uid, (_uid, onData) =>
     subscribeToContacts(uid, onData, () => onData([])),
   );
+  const visit = readVisit(useLocation().search);
   const [saved, setSaved] = useState<AddedDate>();
   const [errors, setErrors] = useState<Errors>({});
   const fromPreset = () => {
@@ -140,13 +143,16 @@ export function useQuickAdd(options: QuickAddOptions) {
       if (pending) markPendingFirstDateUsed(pending.id);
       typedBefore(uid).remove();
       const result = { ...date, id, eventId, autoSaved };
-      record('contact_created', {
+      const created = {
         contactId: id,
         eventType: date.eventType,
         hasEmail: Boolean(date.email),
-        quickPick: preset.key,
         wasFirstContact: !people?.length,
-      });
+      };
+      record('contact_created', { ...created, ...visit.link, quickPick: preset.key });
+      if (log || visit.promptsFirstDate) {
+        record('activation_prompt_zero_state_contact_created', created);
+      }
       log?.saved(result);
       funnel?.saved(autoSaved);
       setValues(noValues);

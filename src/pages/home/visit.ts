@@ -26,6 +26,9 @@ export function readVisit(query: string) {
     source: isActivation ? source : 'dashboard_zero_state',
     landsAs: known?.landsAs ?? 'post_signup_activation_landed',
     focusesForm: known !== undefined && known.focuses !== false,
+    promptsFirstDate: isActivation || named === 'zero_state_activation',
+    /** The URL's own values, recorded with each saved date. */
+    link: { source: params.get('source'), focus: params.get('focus') },
     /** Added to the analytics events of the first-date flow. */
     origin: {
       utmSource: params.get('utm_source'),

@@ -1,7 +1,7 @@
-import { X } from 'lucide-react';
+import { useEffect } from 'react';
 import { SEO } from '../../components/head/SEO.tsx';
-import { Message } from '../../components/ui/Message.tsx';
-import { ICON_BUTTON_CLASS, WORKSPACE_PAGE_CLASS } from '../../components/ui/styles.ts';
+import { WORKSPACE_PAGE_CLASS } from '../../components/ui/styles.ts';
+import { useToastNotices } from '../../components/ui/ToastRegion.tsx';
 import { useAuth } from '../../utils/account/useAuth.ts';
 import { PossibleDuplicatesPanel } from './duplicates/PossibleDuplicatesPanel.tsx';
 import { FormHeading, FormPanel } from './form/FormPanel.tsx';
@@ -20,7 +20,7 @@ export default function ContactsPage() {
       <PeopleLog />
       <div className={WORKSPACE_PAGE_CLASS}>
         <PossibleDuplicatesPanel />
-        <div className="grid items-end gap-x-6 gap-y-4 sm:grid-cols-[1fr_auto]">
+        <div className="mb-6 grid items-end sm:mb-10 gap-x-6 gap-y-4 sm:grid-cols-[1fr_auto]">
           <PeopleHeader />
           <FormHeading />
         </div>
@@ -32,29 +32,21 @@ export default function ContactsPage() {
   );
 }
 
-/** The last action's result. Sticky, so that it is visible anywhere in the list. */
+/** Shows the last action's result as a toast; an error stays until the next action. */
 function Outcome() {
   const { error, showError, notice } = usePeoplePage();
-  return (
-    <div className="pointer-events-none sticky top-20 z-20 my-2 grid min-h-13 content-center">
-      <Message tone="error" className="pointer-events-auto shadow-float">
-        {error && (
-          <span className="flex items-start justify-between gap-3">
-            {error}
-            <button
-              type="button"
-              aria-label="Close"
-              className={`${ICON_BUTTON_CLASS} -my-3 -mr-3 shrink-0`}
-              onClick={() => showError('')}
-            >
-              <X className="size-5" strokeWidth={1.75} aria-hidden />
-            </button>
-          </span>
-        )}
-      </Message>
-      <Message tone="success" className="shadow-float">
-        {notice}
-      </Message>
-    </div>
-  );
+  const { toast } = useToastNotices();
+  useEffect(() => {
+    if (!error) return;
+    return toast({
+      title: error,
+      variant: 'destructive',
+      stays: true,
+      onClosed: () => showError(''),
+    });
+  }, [error, showError, toast]);
+  useEffect(() => {
+    if (notice) return toast({ title: notice });
+  }, [notice, toast]);
+  return null;
 }

@@ -14,6 +14,9 @@ type Payload = CallInput<'sendAuthVerificationEmail'>;
 type Answer = Partial<CallAnswer<'sendAuthVerificationEmail'>>;
 
 const signupWarning = storedText('tivalune_signup_verification_warning', 'session');
+/** The uid of an account that no verification e-mail has been sent to yet. */
+const unsent = storedText('tivalune_verification_unsent', 'local');
+let firstMail = Promise.resolve();
 
 /** Asks the backend to send the verification e-mail. */
 async function requestVerificationMail(user: User, payload: Payload): Promise<Answer> {
@@ -36,17 +39,29 @@ async function sendVerificationMail(user: User, payload: Payload = {}): Promise<
 }
 
 /** Sends a new account's verification e-mail. The dashboard reports a failure. */
-export async function sendFirstVerificationMail(user: User) {
+export function sendFirstVerificationMail(user: User) {
+  firstMail = tryFirstMail(user);
+}
+
+async function tryFirstMail(user: User) {
   try {
     const token = await scoreTokenFor('signup');
     await sendVerificationMail(user, { signupCheck: { token } });
   } catch (error) {
     console.error('Signup verification email failed after account creation:', error);
     reportError(error, { flow: 'signup', step: 'verification_email', level: 'warning' });
+    unsent.set(user.uid);
     signupWarning.set(
       'Your account was created, but we could not send the verification email yet. Use Resend link below.',
     );
   }
+}
+
+/** Waits for the sign-up's e-mail, which may fail after the dashboard has opened. */
+export async function firstMailOutcome(uid: string) {
+  await firstMail;
+  const isUnsent = unsent.get() === uid;
+  return { isUnsent, warning: isUnsent && signupWarning.get(), markSeen: signupWarning.remove };
 }
 
 type Resent =
@@ -61,6 +76,7 @@ export async function resendVerification(): Promise<Resent> {
   if (user.emailVerified) return { error: 'Email already verified' };
   try {
     const { throttled, retryAfterSeconds = 90, reason } = await sendVerificationMail(user);
+    unsent.remove();
     if (!throttled) return { success: true };
     const dailyLimit = reason === 'daily_limit' || retryAfterSeconds > longestThrottle;
     const error = dailyLimit

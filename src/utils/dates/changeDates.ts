@@ -104,7 +104,8 @@ export async function updateEvent(userId: string, { id, ...data }: DateFields & 
   const own = {
     name,
     title: name,
-    recurrence: isNewRecurrence ? recurrence : undefined,
+    // A choice is written even if unchanged: a new occasion can have another default.
+    recurrence: chosen || isNewRecurrence ? recurrence : undefined,
     recurrenceCustomDays: data.recurrenceCustomDays,
     greeting: data.greeting ?? undefined,
     greetingGenerated: data.greetingGenerated ?? undefined,

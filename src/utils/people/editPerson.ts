@@ -1,7 +1,7 @@
 import { doc, serverTimestamp, updateDoc, writeBatch } from 'firebase/firestore';
 import { isValidContactEmail, normalizeContactEmail } from '#rules/contactEmail.ts';
-import { contactDateKey, indexPeople } from '#rules/contactKeys.ts';
-import { normalizeRecurrence } from '#rules/eventRecurrence.ts';
+import { contactDateKey, indexPeople, samenessKeys } from '#rules/contactKeys.ts';
+import { normalizeRecurrence, resolveRecurrence } from '#rules/eventRecurrence.ts';
 import { assertOccasionDate, isOccasionDateError } from '#rules/occasionDateRule.ts';
 import { type Person, type PersonInput, validateContactData } from '#rules/personData.ts';
 import { callCloud } from '../cloud/callCloud.ts';
@@ -49,10 +49,15 @@ export async function updateContactWithSync(
 ) {
   const contact = await readContact(userId, contactId);
   const person = changedPerson(contact, changes);
-  await refuseDuplicate(userId, contactId, person);
+  await refuseDuplicate(contact, person);
   const dates = await datesOf(contact);
   const isNewDate = contactDateKey(contact.eventDate) !== contactDateKey(person.eventDate);
-  if (isNewDate || dateFields.recurrence) {
+  const isNewRecurrence = dates.some(
+    ({ date }) =>
+      dateFields.recurrence &&
+      dateFields.recurrence !== resolveRecurrence(date.eventType, date.recurrence),
+  );
+  if (isNewDate || isNewRecurrence) {
     const recurrences = [dateFields, ...dates.map(({ date }) => date)];
     assertOccasionDate({
       date: person.eventDate,
@@ -84,9 +89,21 @@ async function write(
   await batch.commit();
 }
 
-async function refuseDuplicate(userId: string, contactId: string, person: Person) {
+/** Checks only what changes, so that two people who already share a phone stay editable. */
+async function refuseDuplicate(contact: Contact, person: Person) {
+  const { userId, id: contactId } = contact;
+  const [before, after] = [samenessKeys(contact), samenessKeys(person)];
+  const isNewOccasion =
+    before.day !== after.day ||
+    before.name !== after.name ||
+    contact.eventType !== person.eventType;
+  const identities = (['name', 'email', 'phone'] as const).filter(
+    (key) => isNewOccasion || before[key] !== after[key],
+  );
+  if (identities.length === 0) return;
   const people = (await contacts.read(userId)).filter(({ status }) => status === 'active');
-  if (!indexPeople(people, 'monthDay').find(person, ({ id }) => id !== contactId)) return;
+  if (!indexPeople(people, 'monthDay', identities).find(person, ({ id }) => id !== contactId))
+    return;
   logDuplicateBlocked(userId, person, 'update_contact');
   const message = 'A person with the same name, email or phone already exists on this date.';
   throw Object.assign(new Error(message), { code: 'already-exists' });

@@ -18,6 +18,7 @@ import {
 import type { SignInResult } from '../../../utils/account/emailSignIn.ts';
 import { PASSWORD_HINT, passwordProblem } from '../../../utils/account/passwordRules.ts';
 import { track } from '../../../utils/analytics/track.ts';
+import { bringIntoView } from '../../../utils/browser/bringIntoView.ts';
 import { isMacAppStoreBuild } from '../../../utils/browser/environment.ts';
 import { focusIfFree } from '../../../utils/browser/focusIfFree.ts';
 import { PasswordStrength } from './PasswordStrength.tsx';
@@ -42,10 +43,6 @@ type Props = {
 };
 
 const decoyDelay = 1500;
-
-/** On a phone the message above the fields may be scrolled out of view. */
-const bringIntoView = (message: HTMLElement | null) =>
-  message?.scrollIntoView({ block: 'nearest' });
 
 /** Logs in or signs up, with Google or with an email address and a password. */
 export function SignInForm(props: Props) {

@@ -1,5 +1,5 @@
 import { Check, Upload } from 'lucide-react';
-import { useRef, useState } from 'react';
+import { type ComponentProps, useRef, useState } from 'react';
 import { capitalized } from '#rules/occasionDisplay.ts';
 import { useEvents } from '../../../components/dates/EventsProvider.tsx';
 import { Message } from '../../../components/ui/Message.tsx';
@@ -27,6 +27,7 @@ export function DateImport() {
   const { events, addEvent } = useEvents();
   const [step, setStep] = useState(start);
   const chooser = useRef<HTMLInputElement>(null);
+  const button = useRef<HTMLButtonElement>(null);
   const reset = () => setStep(start);
 
   async function read(files: File[]) {
@@ -75,6 +76,7 @@ export function DateImport() {
         }}
       />
       <button
+        ref={button}
         type="button"
         className={`${SECONDARY_BUTTON_CLASS} justify-self-start`}
         onClick={() => chooser.current?.click()}
@@ -83,29 +85,37 @@ export function DateImport() {
         Import from calendar or contacts
       </button>
       <p className="text-sm text-ink-soft">
-        A .ics or .vcf file. It stays on this device; only the names and dates you pick are saved.
+        A .ics or .vcf file. It stays on this device; only the names and dates you pick are saved,
+        with the descriptions of calendar events.
       </p>
       {step.name === 'upload' && <Message tone="error">{step.error}</Message>}
       {step.name === 'select' && (
-        <SelectStep entries={step.entries} onImport={save} onClose={reset} />
+        <SelectStep entries={step.entries} onImport={save} onClose={reset} returnTo={button} />
       )}
       {step.name === 'importing' && (
-        <Modal open onClose={reset} closeLabel="Close import" title="Importing...">
+        <Modal
+          open
+          returnTo={button}
+          onClose={reset}
+          closeLabel="Close import"
+          title="Importing..."
+        >
           <Progress />
         </Modal>
       )}
-      {step.name === 'done' && <DoneStep {...step} onClose={reset} />}
+      {step.name === 'done' && <DoneStep {...step} onClose={reset} returnTo={button} />}
     </div>
   );
 }
 
-type SelectProps = {
+type DialogProps = Pick<ComponentProps<typeof Modal>, 'onClose' | 'returnTo'>;
+
+type SelectProps = DialogProps & {
   entries: CheckedEntry[];
   onImport: (entries: CheckedEntry[]) => void;
-  onClose: () => void;
 };
 
-function SelectStep({ entries, onImport, onClose }: SelectProps) {
+function SelectStep({ entries, onImport, onClose, returnTo }: SelectProps) {
   const importable = entries.filter(({ problem }) => !problem);
   const [chosen, setChosen] = useState(() => new Set(importable));
   const areAllChosen = importable.length > 0 && chosen.size === importable.length;
@@ -119,6 +129,7 @@ function SelectStep({ entries, onImport, onClose }: SelectProps) {
   return (
     <Modal
       open
+      returnTo={returnTo}
       onClose={onClose}
       closeLabel="Close import"
       title={`Import dates (${entries.length} found)`}
@@ -148,7 +159,7 @@ function SelectStep({ entries, onImport, onClose }: SelectProps) {
         />
         Select all ({chosen.size}/{importable.length})
       </label>
-      <ul className="max-h-[50dvh] overflow-y-auto border-y border-line">
+      <ul className="-mb-6 border-t border-line">
         {entries.map((entry) => (
           <li key={entry.id} className="border-line not-first:border-t">
             <label className="flex items-start gap-3 py-3">
@@ -162,6 +173,11 @@ function SelectStep({ entries, onImport, onClose }: SelectProps) {
               <span className="min-w-0 wrap-anywhere">
                 <span className="block font-letter text-lg">{entry.title}</span>
                 <span className="block text-sm text-ink-soft">{aboutEntry(entry)}</span>
+                {entry.description && !entry.problem && (
+                  <span className="mt-1 block text-sm">
+                    Saved as its notes: {entry.description}
+                  </span>
+                )}
                 {entry.problem && <span className="block text-sm">{entry.problem}</span>}
               </span>
             </label>
@@ -186,12 +202,13 @@ function Progress() {
   );
 }
 
-type DoneProps = { imported: number; failed: number; onClose: () => void };
+type DoneProps = DialogProps & { imported: number; failed: number };
 
-function DoneStep({ imported, failed, onClose }: DoneProps) {
+function DoneStep({ imported, failed, onClose, returnTo }: DoneProps) {
   return (
     <Modal
       open
+      returnTo={returnTo}
       onClose={onClose}
       closeLabel="Close import"
       title={imported ? 'Import complete' : 'Nothing was imported'}

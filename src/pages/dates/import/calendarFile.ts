@@ -24,13 +24,18 @@ function startDay(start: string, timeZone: string | undefined): DateKey {
   return /^\d{4}-\d\d-\d\d/.exec(start)?.[0] ?? '';
 }
 
+/**
+ * One repeat rule that the parser doesn't know would fail the whole file. Only the frequency is
+ * needed, so rules become properties that it passes on as plain text.
+ */
+const withoutRules = (text: string) => text.replace(/^(?=(?:R|EX)RULE[:;])/gim, 'X-');
+
 /** The events in an iCalendar file. Throws if it isn't one. */
 export async function parseIcsEntries(text: string): Promise<ImportEntry[]> {
   // The parser would accept vCards, too.
   if (!/^BEGIN:VCALENDAR\s*$/im.test(text)) throw new Error('This is not a calendar (.ics) file');
   const { default: ICAL } = await import('ical.js');
-  // The parser only accepts upper-case frequencies.
-  const parsed = ICAL.parse(text.replace(/^RRULE.*/gim, (rule) => rule.toUpperCase()));
+  const parsed = ICAL.parse(withoutRules(text));
   // A file can hold several calendars, one after the other.
   const calendars = Array.isArray(parsed) && Array.isArray(parsed[0]) ? parsed : [parsed];
   return calendars.flatMap((jCal) => eventsOf(new ICAL.Component(jCal)));
@@ -48,7 +53,7 @@ function eventsOf(calendar: InstanceType<typeof ICAL.Component>): ImportEntry[] 
       title,
       date: startDay(start, timeZone),
       type: typeOf(title),
-      yearly: /FREQ=YEARLY/.test(textOf('rrule')),
+      yearly: /FREQ=\s*YEARLY/i.test(textOf('x-rrule')),
       description: textOf('description'),
       source: 'calendar',
     };

@@ -1,3 +1,4 @@
+import { decodeText, decodeUnicode } from '../../../utils/files/decodeText.ts';
 /** A line of a contact card: "item1.X-ABDATE;type=pref:2014-03-11". */
 export type VCardProperty = {
   /** The prefix that groups related lines; usually empty. */
@@ -8,38 +9,38 @@ export type VCardProperty = {
   value: string;
 };
 
-/** Detects the encoding by the byte order mark, else by the zero bytes of Latin UTF-16 text. */
-function encodingOf(bytes: Uint8Array): string {
-  const [a, b, c, d] = bytes;
-  if (a === 0xff && b === 0xfe) return 'utf-16le';
-  if (a === 0xfe && b === 0xff) return 'utf-16be';
-  if (bytes.length >= 4) {
-    if (a && b === 0 && d === 0) return 'utf-16le';
-    if (a === 0 && b && c === 0) return 'utf-16be';
-  }
-  return 'utf-8';
-}
+/** Converts between bytes and strings with one character per byte. */
+const bytesOf = (binary: string) => Uint8Array.from(binary, (char) => char.charCodeAt(0));
+const binaryOf = (bytes: Uint8Array) =>
+  Array.from(bytes, (byte) => String.fromCharCode(byte)).join('');
 
-export const decodeVCardBytes = (bytes: Uint8Array): string =>
-  new TextDecoder(encodingOf(bytes)).decode(bytes).replace(/^\ufeff/, '');
+/** The text of a file. In older cards each line can declare a charset of its own. */
+export function decodeVCardBytes(bytes: Uint8Array): string {
+  const decodeLine = (line: string) =>
+    /[\x80-\xff]/.test(line)
+      ? decodeText(bytesOf(line), parseVCardLine(line)?.params.get('CHARSET'))
+      : line;
+  return decodeUnicode(bytes) ?? unfoldVCardLines(binaryOf(bytes)).map(decodeLine).join('\n');
+}
 
 const isQuotedPrintable = (line: string) =>
   /^[^:]+;(?:ENCODING=)?QUOTED-PRINTABLE\b/i.test(line.slice(0, line.indexOf(':', 1)));
 
 /** Joins folded lines: a continuation starts with a space or, in older cards, follows a "=". */
 function unfoldVCardLines(text: string): string[] {
-  const lines: string[] = [];
+  // Pieces are joined once at the end: a photo has tens of thousands of them.
+  const lines: string[][] = [];
   for (const line of text.replace(/^\ufeff/, '').split(/\r\n|\r|\n/)) {
-    const last = lines.at(-1);
-    if (last?.endsWith('=') && isQuotedPrintable(last)) {
-      lines.push(`${lines.pop()?.slice(0, -1)}${line.replace(/^[ \t]+/, '')}`);
-    } else if (last !== undefined && /^[ \t]/.test(line)) {
-      lines.push(`${lines.pop()}${line.slice(1)}`);
+    const pieces = lines.at(-1);
+    if (pieces?.at(-1)?.endsWith('=') && isQuotedPrintable(pieces.slice(0, 4).join(''))) {
+      pieces.push(pieces.pop()?.slice(0, -1) ?? '', line.replace(/^[ \t]+/, ''));
+    } else if (pieces && /^[ \t]/.test(line)) {
+      pieces.push(line.slice(1));
     } else {
-      lines.push(line);
+      lines.push([line]);
     }
   }
-  return lines;
+  return lines.map((pieces) => pieces.join(''));
 }
 
 /** Splits at a separator that is neither quoted nor escaped. */
@@ -106,30 +107,20 @@ export function readVCards(text: string): VCardProperty[][] {
   return cards;
 }
 
-function decoded(bytes: Uint8Array, charset = 'utf-8'): string {
-  try {
-    return new TextDecoder(charset).decode(bytes);
-  } catch {
-    return new TextDecoder().decode(bytes);
-  }
-}
-
-const bytesOf = (binary: string) => Uint8Array.from(binary, (char) => char.charCodeAt(0));
-
 /** Decodes a value's transfer encoding; backslash escapes are kept. */
 export function decodeVCardValue({ value, params }: VCardProperty): string {
   const encoding = params.get('ENCODING')?.toUpperCase();
   const charset = params.get('CHARSET');
   if (encoding === 'QUOTED-PRINTABLE') {
-    const utf8 = String.fromCharCode(...new TextEncoder().encode(value));
+    const utf8 = binaryOf(new TextEncoder().encode(value));
     const binary = utf8.replace(/=([\da-f]{2})/gi, (_, hex) =>
       String.fromCharCode(Number.parseInt(hex, 16)),
     );
-    return decoded(bytesOf(binary), charset);
+    return decodeText(bytesOf(binary), charset);
   }
   if (encoding === 'B' || encoding === 'BASE64') {
     try {
-      return decoded(bytesOf(atob(value.replace(/\s/g, ''))), charset);
+      return decodeText(bytesOf(atob(value.replace(/\s/g, ''))), charset);
     } catch {
       return '';
     }

@@ -1,11 +1,12 @@
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { OccasionSelect } from '../../../components/person/OccasionSelect.tsx';
 import { ReminderDayToggles } from '../../../components/person/ReminderDayToggles.tsx';
 import { TagToggles } from '../../../components/person/TagToggles.tsx';
+import { ChipGroup } from '../../../components/ui/ChipGroup.tsx';
 import { Field } from '../../../components/ui/Field.tsx';
 import { SelectField } from '../../../components/ui/SelectField.tsx';
-import { LABEL_CLASS, LINK_CLASS } from '../../../components/ui/styles.ts';
 import type { Selection } from '../../../hooks/useSelection.ts';
+import { LINK_CLASS } from '../../../components/ui/styles.ts';
 import { ActionButton } from '../ActionButton.tsx';
 import { focusSoon } from '../focusSoon.ts';
 import { usePeoplePage } from '../PeoplePageProvider.tsx';
@@ -25,11 +26,13 @@ const noteField = {
   append: { label: 'Note to add to selected people', placeholder: 'Append note to selected...' },
   replace: { label: 'New note for selected people', placeholder: 'Replace note for selected...' },
 };
+const groupNames = ['Occasion', 'Reminders', 'Tags', 'Note', 'Other'] as const;
 const tagsAtFirst = 10;
 
 /** Bulk edits for the selected people. Its inputs keep their values for the next selection. */
 export function BulkPanel({ selection }: { selection: Selection }) {
   const { people, tags, offerUndo } = usePeoplePage();
+  const [open, setOpen] = useState<(typeof groupNames)[number]>();
   const [occasion, setOccasion] = useState('Birthday');
   const [days, setDays] = useState([1]);
   const [chosenTags, setChosenTags] = useState<string[]>([]);
@@ -39,6 +42,7 @@ export function BulkPanel({ selection }: { selection: Selection }) {
   const [noteMode, setNoteMode] = useState<NoteMode>('append');
 
   const count = selection.ids.length;
+  if (count === 0 && open) setOpen(undefined);
   if (count === 0) return null;
   const selected = people.filter(({ id }) => selection.selected.has(id));
   const [kept, ...others] = selected;
@@ -47,97 +51,99 @@ export function BulkPanel({ selection }: { selection: Selection }) {
     selection.clear();
     focusSoon('select-people');
   }
-  return (
-    <section
-      aria-label="Change selected people"
-      className="mt-2 mb-6 grid gap-6 rounded-card bg-mist p-5 [--soft:var(--color-white)] sm:p-6"
-    >
-      <p className="font-letter text-lg">Change {count} selected</p>
-      <div className="grid gap-x-10 gap-y-6 md:grid-cols-2">
-        <Group name="Occasion">
-          <OccasionSelect
-            id="bulk-occasion"
-            label={<span className="sr-only">Occasion for selected people</span>}
-            value={occasion}
-            onChange={setOccasion}
-          />
-          <ActionButton action={() => bulkActions.occasion(selected, occasion)} onDone={done}>
-            Update occasion
-          </ActionButton>
-        </Group>
-        <Group name="Reminders">
-          <ReminderDayToggles days={days} onChange={setDays} />
-          <ActionButton
-            action={() => bulkActions.reminders(selected, days)}
-            disabled={days.length === 0}
-            onDone={done}
+  const groups = {
+    Occasion: (
+      <>
+        <OccasionSelect
+          id="bulk-occasion"
+          label={<span className="sr-only">Occasion for selected people</span>}
+          value={occasion}
+          onChange={setOccasion}
+        />
+        <ActionButton action={() => bulkActions.occasion(selected, occasion)} onDone={done}>
+          Update occasion
+        </ActionButton>
+      </>
+    ),
+    Reminders: (
+      <>
+        <ReminderDayToggles days={days} onChange={setDays} />
+        <ActionButton
+          action={() => bulkActions.reminders(selected, days)}
+          disabled={days.length === 0}
+          onDone={done}
+        >
+          Update reminders
+        </ActionButton>
+        <ActionButton action={() => bulkActions.missingReminders(selected)} onDone={done}>
+          Add reminders where missing
+        </ActionButton>
+      </>
+    ),
+    Tags: (
+      <>
+        <TagToggles
+          tags={showsAllTags ? tags : tags.slice(0, tagsAtFirst)}
+          chosen={chosenTags}
+          onChange={setChosenTags}
+        />
+        {tags.length > tagsAtFirst && (
+          <button
+            type="button"
+            className={LINK_CLASS}
+            onClick={() => setShowsAllTags(!showsAllTags)}
           >
-            Update reminders
-          </ActionButton>
-          <ActionButton action={() => bulkActions.missingReminders(selected)} onDone={done}>
-            Add reminders where missing
-          </ActionButton>
-        </Group>
-        <Group name="Tags">
-          <TagToggles
-            tags={showsAllTags ? tags : tags.slice(0, tagsAtFirst)}
-            chosen={chosenTags}
-            onChange={setChosenTags}
-          />
-          {tags.length > tagsAtFirst && (
-            <button
-              type="button"
-              className={LINK_CLASS}
-              onClick={() => setShowsAllTags(!showsAllTags)}
-            >
-              {showsAllTags ? 'Fewer tags' : `All tags (${tags.length})`}
-            </button>
-          )}
-          <SelectField
-            id="bulk-tag-mode"
-            label="How to change tags"
-            options={tagModes}
-            value={tagMode}
-            onChange={setTagMode}
-          />
-          <ActionButton
-            action={() => bulkActions.tags(selected, chosenTags, tagMode)}
-            disabled={chosenTags.length === 0}
-            onDone={() => {
-              setChosenTags([]);
-              done();
-            }}
-          >
-            Update tags
-          </ActionButton>
-        </Group>
-        <Group name="Note">
-          <SelectField
-            id="bulk-note-mode"
-            label="Append or replace the note"
-            options={noteModes}
-            value={noteMode}
-            onChange={setNoteMode}
-          />
-          <Field
-            id="bulk-note"
-            {...noteField[noteMode]}
-            value={note}
-            onChange={({ target }) => setNote(target.value)}
-          />
-          <ActionButton
-            action={() => bulkActions.note(selected, note.trim(), noteMode)}
-            disabled={!note.trim()}
-            onDone={() => {
-              setNote('');
-              done();
-            }}
-          >
-            {noteMode === 'append' ? 'Append note' : 'Replace note'}
-          </ActionButton>
-        </Group>
-      </div>
-      <Group name="Other">
+            {showsAllTags ? 'Fewer tags' : `All tags (${tags.length})`}
+          </button>
+        )}
+        <SelectField
+          id="bulk-tag-mode"
+          label="How to change tags"
+          options={tagModes}
+          value={tagMode}
+          onChange={setTagMode}
+        />
+        <ActionButton
+          action={() => bulkActions.tags(selected, chosenTags, tagMode)}
+          disabled={chosenTags.length === 0}
+          onDone={() => {
+            setChosenTags([]);
+            done();
+          }}
+        >
+          Update tags
+        </ActionButton>
+      </>
+    ),
+    Note: (
+      <>
+        <SelectField
+          id="bulk-note-mode"
+          label="Append or replace the note"
+          options={noteModes}
+          value={noteMode}
+          onChange={setNoteMode}
+        />
+        <Field
+          id="bulk-note"
+          {...noteField[noteMode]}
+          value={note}
+          onChange={({ target }) => setNote(target.value)}
+        />
+        <ActionButton
+          action={() => bulkActions.note(selected, note.trim(), noteMode)}
+          disabled={!note.trim()}
+          onDone={() => {
+            setNote('');
+            done();
+          }}
+        >
+          {noteMode === 'append' ? 'Append note' : 'Replace note'}
+        </ActionButton>
+      </>
+    ),
+    Other: (
+      <>
         <ActionButton action={() => bulkActions.pin(selected, true)} onDone={done}>
           Pin selected
         </ActionButton>
@@ -166,16 +172,40 @@ export function BulkPanel({ selection }: { selection: Selection }) {
         >
           Delete selected
         </ActionButton>
-      </Group>
-    </section>
-  );
-}
+      </>
+    ),
+  };
 
-function Group({ name, children }: { name: string; children: ReactNode }) {
+  // A bar over the bottom of the window, so that ticking a row never moves the list.
   return (
-    <fieldset className="min-w-0">
-      <legend className={LABEL_CLASS}>{name}</legend>
-      <div className="flex flex-wrap items-end gap-3">{children}</div>
-    </fieldset>
+    <section
+      aria-label="Change selected people"
+      data-bottom-bar=""
+      className="paper fixed inset-x-0 bottom-0 z-30 max-h-[75dvh] overflow-y-auto border-t border-line shadow-float"
+    >
+      <div className="mx-auto flex max-w-6xl flex-col-reverse px-gutter">
+        <div className="paper sticky bottom-0 z-10 items-center gap-6 py-2 sm:flex">
+          <p className="shrink-0 font-letter text-lg">Change {count} selected</p>
+          <ChipGroup
+            label="What to change"
+            className="min-w-0"
+            options={groupNames.map((name) => ({ value: name, label: name }))}
+            value={open}
+            onChange={(name) => setOpen(name === open ? undefined : name)}
+          />
+        </div>
+        {open && (
+          <div className="border-b border-line py-5">
+            <fieldset
+              key={open}
+              aria-label={open}
+              className="flex min-w-0 flex-wrap items-end gap-3"
+            >
+              {groups[open]}
+            </fieldset>
+          </div>
+        )}
+      </div>
+    </section>
   );
 }

@@ -1,7 +1,10 @@
 import { Upload } from 'lucide-react';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { type Progress, ProgressBar } from '../../../components/ui/ProgressBar.tsx';
 import { SelectField } from '../../../components/ui/SelectField.tsx';
 import { LINK_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
+import { focusIfFree } from '../../../utils/browser/focusIfFree.ts';
+import { decodeText } from '../../../utils/files/decodeText.ts';
 import { queueRetentionImportReactivation } from '../../../utils/people/retention.ts';
 import { usePeoplePage } from '../PeoplePageProvider.tsx';
 import { type Imported, type ImportMode, importPeople } from './importPeople.ts';
@@ -25,18 +28,22 @@ export function CsvImport({ onResult }: Props) {
   const { userId, people, runPeopleAction } = usePeoplePage();
   const [mode, setMode] = useState<ImportMode>('create');
   const [importing, setImporting] = useState(false);
+  const [progress, setProgress] = useState<Progress>();
   const chooser = useRef<HTMLInputElement>(null);
 
   function importFile(file: File) {
     onResult(undefined);
+    setProgress(undefined);
     runPeopleAction({
       busyFlag: setImporting,
       async call() {
-        const result = await importPeople(userId, parseContactsCsv(await file.text()), {
+        const rows = parseContactsCsv(decodeText(new Uint8Array(await file.arrayBuffer())));
+        const result = await importPeople(userId, rows, {
           mode,
           people,
           order: ['email', 'phone', 'name'],
           sentences,
+          onProgress: setProgress,
         });
         onResult(result);
         if (result.added + result.updated > 0) return result;
@@ -90,6 +97,7 @@ export function CsvImport({ onResult }: Props) {
           }}
         />
       </div>
+      {importing && progress && <ProgressBar label="Rows imported" {...progress} />}
       <details>
         <summary className={`${LINK_CLASS} cursor-pointer`}>CSV file format</summary>
         <p className="text-sm text-ink-soft wrap-anywhere">
@@ -104,8 +112,13 @@ export function CsvImport({ onResult }: Props) {
 
 /** The result of the last import. */
 export function CsvResult({ added, updated, skipped, reasons }: Imported) {
+  const box = useRef<HTMLDivElement>(null);
+  useEffect(() => {
+    if (focusIfFree(box.current, { preventScroll: true }))
+      box.current?.scrollIntoView({ block: 'center' });
+  }, []);
   return (
-    <div className="mb-4 rounded-control bg-mist px-4 py-3 text-sm">
+    <div ref={box} tabIndex={-1} className="mb-4 rounded-control bg-mist px-4 py-3 text-sm">
       <p>
         Imported: <b>{added}</b> · Updated: <b>{updated}</b> · Skipped: <b>{skipped.length}</b>
       </p>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { FieldFrame } from '../../../components/ui/Field.tsx';
+import { type Progress, ProgressBar } from '../../../components/ui/ProgressBar.tsx';
 import { SelectField } from '../../../components/ui/SelectField.tsx';
 import { LINK_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { queueRetentionQuickPasteImport } from '../../../utils/people/retention.ts';
@@ -27,6 +28,7 @@ export function QuickPaste() {
   const [text, setText] = useState('');
   const [mode, setMode] = useState<ImportMode>('create');
   const [importing, setImporting] = useState(false);
+  const [progress, setProgress] = useState<Progress>();
   const [reasons, setReasons] = useState<string[]>([]);
 
   function importList() {
@@ -35,7 +37,12 @@ export function QuickPaste() {
       busyFlag: setImporting,
       async call() {
         const rows = parseQuickPaste(text);
-        const result = await importPeople(userId, rows, { mode, people, sentences });
+        const result = await importPeople(userId, rows, {
+          mode,
+          people,
+          sentences,
+          onProgress: setProgress,
+        });
         setReasons(result.reasons);
         if (result.added + result.updated === 0) {
           throw new Error(
@@ -114,6 +121,7 @@ export function QuickPaste() {
         >
           {importing ? 'Importing…' : 'Import the pasted list'}
         </button>
+        {importing && progress && <ProgressBar label="Lines imported" {...progress} />}
       </div>
     </details>
   );

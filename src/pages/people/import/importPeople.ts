@@ -18,6 +18,7 @@ type Options = {
   /** Picks the best match when a row fits several people. */
   order?: readonly Identity[];
   sentences: { notAdded: string; notFound: string; notUpdated: string };
+  onProgress?: (progress: { done: number; total: number }) => void;
 };
 
 export type Imported = {
@@ -31,7 +32,7 @@ export type Imported = {
 export async function importPeople(
   userId: string,
   rows: readonly ImportedRow[],
-  { mode, people, order, sentences }: Options,
+  { mode, people, order, sentences, onProgress }: Options,
 ): Promise<Imported> {
   const known = [...people];
   const result: Imported = { added: 0, updated: 0, skipped: [], reasons: [] };
@@ -68,7 +69,8 @@ export async function importPeople(
     }
   }
 
-  for (const row of rows) {
+  for (const [done, row] of rows.entries()) {
+    onProgress?.({ done, total: rows.length });
     const reason = row.person ? await save(row.person) : row.error;
     if (!reason) continue;
     result.skipped.push(row);

@@ -1,3 +1,5 @@
+import { contactDateKey } from '#rules/contactKeys.ts';
+import { parseContactDate } from '#rules/personData.ts';
 import { normalizeEventReminderDays } from '#rules/reminderDays.ts';
 import { stripCsvGuard } from '../../../utils/files/csvCell.ts';
 
@@ -53,7 +55,8 @@ function personFrom(fields: Partial<Record<Field, string>>): ImportedPerson {
   const days = normalizeEventReminderDays(list(fields.reminderDays, /[|,\s]+/)) ?? [];
   return {
     name,
-    eventDate,
+    // Unreadable text stays, so that saving can say what is wrong with it.
+    eventDate: contactDateKey(parseContactDate(eventDate)) || eventDate,
     ...(email && { email }),
     ...(phone && { phone }),
     ...(eventType && { eventType }),

@@ -6,6 +6,7 @@ import { SelectionCheckbox } from '../../../components/ui/SelectionCheckbox.tsx'
 import { SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import type { Contact } from '../../../utils/people/records.ts';
 import { lastEditLabel, nextTime, occasionLine, personInitials } from '../personFacts.ts';
+import { InlineNotes } from '../profile/NotesPreview.tsx';
 import { Tags } from '../Tags.tsx';
 
 export type RowAction = 'open' | 'edit' | 'quickEdit' | 'duplicate' | 'pin' | 'trash' | 'select';
@@ -99,7 +100,11 @@ export const PersonRow = memo(function PersonRow(props: Props) {
           />
         </div>
         <div className="min-w-0 text-sm max-lg:col-start-2 lg:col-[2/span_2]">
-          {notes && <p className="mt-1.5 whitespace-pre-line wrap-anywhere">{notes}</p>}
+          {notes && (
+            <p className="mt-1.5 whitespace-pre-line wrap-anywhere">
+              <InlineNotes text={notes} />
+            </p>
+          )}
           <p className="mt-1 text-xs text-ink-soft">{lastEditLabel(person)}</p>
         </div>
       </div>

@@ -158,7 +158,9 @@ function ListHeader({ shown, selection, onMissing }: HeaderProps) {
   }
   return (
     <div className="mb-2 flex flex-wrap items-center justify-between gap-3">
-      <p className="flex flex-wrap items-center gap-x-2 text-sm text-ink-soft">
+      <p
+        className={`flex flex-wrap items-center gap-x-2 text-sm text-ink-soft ${selection.isActive ? 'max-sm:w-full' : ''}`}
+      >
         {!selection.isActive && <span>{peopleCountText(shown)}</span>}
         {!selection.isActive && missing > 0 && onMissing && (
           <>

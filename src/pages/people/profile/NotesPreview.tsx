@@ -1,4 +1,4 @@
-import { createElement, type ReactNode } from 'react';
+import { createElement, Fragment, type ReactNode } from 'react';
 import { type Inline, readInline, readNotes } from './notesMarkup.ts';
 
 function draw(piece: Inline): ReactNode {
@@ -9,6 +9,10 @@ function draw(piece: Inline): ReactNode {
   const link = { href: piece.to, target: '_blank', rel: 'noreferrer' };
   return createElement('a', { ...link, className: 'text-pine underline' }, ...children);
 }
+
+/** Notes as running text with their inline markup, for a row of the list. */
+export const InlineNotes = ({ text }: { text: string }) =>
+  createElement(Fragment, null, ...readInline(text).map(draw));
 
 /** Renders the notes' markup: each block's list, then its other lines. */
 export function NotesPreview({ text }: { text: string }) {

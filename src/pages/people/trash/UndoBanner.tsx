@@ -1,5 +1,4 @@
 import { Trash2 } from 'lucide-react';
-import { LINK_CLASS } from '../../../components/ui/styles.ts';
 import { focusSoon } from '../focusSoon.ts';
 import { usePeoplePage } from '../PeoplePageProvider.tsx';
 import { peopleCountText } from '../personFacts.ts';
@@ -7,7 +6,7 @@ import { trashActions } from './trashActions.ts';
 
 /** Names who was just moved to the trash, and offers to undo it. */
 export function UndoBanner() {
-  const { trash, undoOffer, offerUndo, runPeopleAction } = usePeoplePage();
+  const { trash, undoOffer, offerUndo, runPeopleAction, notice, error } = usePeoplePage();
   const { name, ids = [] } = undoOffer ?? {};
   // Leaves out people who have since been restored or permanently deleted.
   const inTrash = trash.filter(({ id }) => ids.includes(id));
@@ -23,10 +22,11 @@ export function UndoBanner() {
       ? runPeopleAction({ ...trashActions.undoAll(inTrash.map(({ id }) => id)), after })
       : runPeopleAction({ ...trashActions.undo(first.id), after });
   const [count, noun] = peopleCountText(inTrash.length).split(' ');
+  // Looks like a toast, but stands before the list in the DOM, within the keyboard's reach.
   return (
     <div
       role="status"
-      className="sticky top-20 z-10 mt-4 flex flex-wrap items-center gap-x-3 rounded-control bg-moon-pale px-4 py-1 text-sm font-medium shadow-float"
+      className={`fixed inset-x-gutter z-40 mx-auto flex w-fit items-center gap-x-3 rounded-control bg-ink py-1 pr-2 pl-4 text-white shadow-float ${notice || error ? 'bottom-28' : 'bottom-6'}`}
     >
       <Trash2 className="size-5 shrink-0" strokeWidth={1.75} aria-hidden />
       <p className="min-w-0 wrap-anywhere">
@@ -40,7 +40,11 @@ export function UndoBanner() {
           </>
         )}
       </p>
-      <button type="button" className={`${LINK_CLASS} ml-auto`} onClick={undo}>
+      <button
+        type="button"
+        className="min-h-11 shrink-0 rounded-control px-2 font-semibold underline underline-offset-4 focus-visible:outline-white"
+        onClick={undo}
+      >
         {name === undefined ? 'Undo batch' : 'Undo'}
       </button>
     </div>
