@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import AxeBuilder from '@axe-core/playwright';
 import type { APIRequestContext, Page } from '@playwright/test';
-import { signUp, verifyEmail } from './accounts.ts';
+import { logInTo, newAccount, signUp, verifyEmail } from './accounts.ts';
 import { test as cloudTest, expect } from './cloud/fixtures.ts';
 
 const test = cloudTest.extend<{ now: string; atThatTime: undefined }>({
@@ -263,4 +263,40 @@ test.describe('late on New Year’s Eve in Los Angeles', () => {
     const [party] = await storedDates(request);
     expect(party).toMatchObject({ rawDate: '2027-01-01T12:00:00Z', recurrence: 'one-time' });
   });
+});
+
+test('only a date that can be read is saved, even before the parser has loaded', async ({
+  page,
+  request,
+}) => {
+  const { email } = await newAccount(request);
+  await logInTo(page, email, '/events');
+  await page.getByLabel('Name of the date').fill('Party');
+  await page.request.post('/test/delay', { data: { path: '/assets/', ms: 1000, times: 1 } });
+  const date = page.getByLabel('Date', { exact: true });
+  await date.fill('Feb 2');
+  await date.press('Enter');
+  await expect(row(page, 'Party')).toContainText('February 2, 2028');
+
+  await fillIn(page, { name: 'Trip', date: 'April 3' });
+  await date.pressSequentially('1\n');
+  await expect(page.getByRole('alert')).toContainText('When is it?');
+  await expect(date).toHaveValue('April 31');
+});
+
+test('on a small phone nothing scrolls sideways, and editing keeps Save in view', async ({
+  page,
+  request,
+}) => {
+  const { email, call } = await newAccount(request);
+  await call('createContact', { name: 'Ann', eventDate: '1990-05-12' });
+  await page.setViewportSize({ width: 320, height: 600 });
+  await logInTo(page, email, '/events');
+  await button(page, 'Edit Ann').click();
+  expect(await page.evaluate(() => document.documentElement.scrollWidth)).toBe(320);
+  await expect(button(page, 'Save changes')).toBeInViewport({ ratio: 1 });
+  await page.getByRole('dialog').getByLabel('Their name').fill('');
+  await button(page, 'Save changes').click();
+  await expect(page.getByRole('alert')).toContainText('Add their name.');
+  await expect(page.getByRole('alert')).toBeInViewport();
 });

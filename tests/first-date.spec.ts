@@ -1,6 +1,6 @@
 import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
-import { signUp, verifyEmail } from './accounts.ts';
+import { logInTo, newAccount, signUp, verifyEmail } from './accounts.ts';
 import { expect, test } from './fixtures.ts';
 
 const now = '2026-03-02T10:00:00';
@@ -172,4 +172,18 @@ test('who uses Gmail verifies the address with one press', async ({ page }) => {
   await expect(chooser.getByLabel('Email')).toHaveValue(email);
   await chooser.getByRole('button', { name: 'Continue' }).click();
   await expect(banner).toBeHidden();
+});
+
+test('a link keeps its occasion for somebody who has dates, and Enter leads to the receipt', async ({
+  page,
+  request,
+}) => {
+  const { email, call } = await newAccount(request);
+  await call('createContact', { name: 'Ann', eventDate: '1990-05-12' });
+  await logInTo(page, email, '/home?add=anniversary');
+  await expect(page.getByLabel('Occasion')).toHaveValue('Anniversary');
+  await page.getByLabel('Name').fill('Leo');
+  await page.getByLabel('Date', { exact: true }).fill('2014-03-11');
+  await page.getByLabel('Their email').press('Enter');
+  await expect(page.locator(':focus')).toContainText("Saved. Leo's anniversary");
 });

@@ -226,14 +226,18 @@ test('a selection outlives filters, and is changed as one', async ({ request, op
   const page = await openPeople([ann, sam, leah, { ...mia, tags: ['Family'] }]);
   const search = page.getByLabel('Search people');
   await button(page, 'Select').click();
+  const top = () => row(page, 'Sam').evaluate((sam) => sam.getBoundingClientRect().top + scrollY);
+  const before = await top();
   await page.getByLabel('Select Ann Fischer').check();
   await page.getByLabel('Select Sam').check();
+  expect(await top()).toBe(before);
   await search.fill('leah');
   await button(page, 'Select all shown (1)').click();
   await expect(page.getByText('Change 3 selected')).toBeVisible();
   await button(page, 'Clear selection').click();
   await expect(page.getByText('Change 2 selected')).toBeVisible();
   await search.fill('');
+  await button(page, 'Tags').click();
   const tags = page.getByRole('group', { name: 'Tags' });
   await tags.getByRole('button', { name: 'Friends' }).click();
   await button(page, 'Update tags').click();
@@ -241,6 +245,7 @@ test('a selection outlives filters, and is changed as one', async ({ request, op
   await expect(row(page, 'Sam')).toContainText('Friends');
 
   await page.getByLabel('Select Leah').check();
+  await button(page, 'Other').click();
   await button(page, 'Shift year +1').click();
   await button(page, 'Confirm').click();
   await expect(page.getByText(/^Shifted/)).toHaveText(
@@ -248,6 +253,7 @@ test('a selection outlives filters, and is changed as one', async ({ request, op
   );
   await page.getByLabel('Select Ann Fischer').check();
   await page.getByLabel('Select Sam').check();
+  await button(page, 'Other').click();
   await button(page, 'Delete selected').click();
   await button(page, 'Confirm').click();
   await expect(page.getByText('Moved 2 people to trash.')).toBeVisible();

@@ -59,3 +59,19 @@ test('an e-mail address that the browser would refuse can sign up and log in', a
   await page.keyboard.type(`${password}\n`);
   await expect(page).toHaveURL(/\/home/);
 });
+
+test('the dashboard does not claim a verification link that was never sent', async ({ page }) => {
+  const { promise: dashboard, resolve } = Promise.withResolvers<void>();
+  await page.route(/sendAuthVerificationEmail|sendOobCode/, (route) =>
+    dashboard.then(() => route.abort()),
+  );
+  await signUp(page);
+  await expect(page.getByText('Next: verify your email')).toBeVisible();
+  resolve();
+  await expect(page.getByRole('alert')).toContainText('could not send the verification email');
+  await page.reload();
+  await expect(page.getByText('We still need to send a link')).toBeVisible();
+  await page.unrouteAll();
+  await page.getByRole('button', { name: 'Resend link' }).click();
+  await expect(page.getByText('We sent a link')).toBeVisible();
+});

@@ -17,6 +17,15 @@ test.each([
   ['2/30/2027', noSuchDay],
   ['13/45/2027', noSuchDay],
   ['soon', unreadable],
+  ['12.05.1990', '1990-05-12T12:00:00.000Z'],
+  ['Sat, 12-May-1990 00:00', '1990-05-12T12:00:00.000Z'],
+  ['1990-05-12T23:30:00-08:00', '1990-05-12T12:00:00.000Z'],
+  ['1990/02/30', noSuchDay],
+  ['April 31, 1990', noSuchDay],
+  ['5/14/45', 'Check the year. Use four digits, like 2027.'],
+  ['1990', unreadable],
+  ['unknown 1', unreadable],
+  ['12-05-1990', unreadable],
 ])('the date %s is stored as %s', (typed, expected) => {
   const save = () => validateContactData({ name: 'Mia', eventDate: typed });
   if (parseContactDate(typed)) expect(save().eventDate.toISOString()).toBe(expected);

@@ -1,3 +1,5 @@
+import { MoonEmoji } from './MoonEmoji.tsx';
+
 type Props = { count: number; label?: string; emoji?: string };
 
 /** A hero's moon with the page's number. Phones get a small one, so that the content comes first. */
@@ -6,11 +8,7 @@ export function CountMoon({ count, label = 'messages to copy', emoji }: Props) {
     <>
       <div className="moon moon-1 max-md:hidden md:size-72 lg:size-[25rem]">
         <p className="text-center">
-          {emoji && (
-            <span className="block text-2xl" aria-hidden>
-              {emoji}
-            </span>
-          )}
+          <MoonEmoji emoji={emoji} />
           <span className="block font-letter text-5xl">{count}</span>{' '}
           <span className="text-lg">{label}</span>
         </p>

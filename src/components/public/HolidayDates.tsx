@@ -3,6 +3,7 @@ import { formatDateKey } from '#rules/dateLabels.ts';
 import { useHolidayCountdown } from '../../utils/dates/holidayCountdown.ts';
 import type { HolidayKey } from '../../utils/dates/holidayDates.ts';
 import { moonPhase } from '../dates/moonPhase.ts';
+import { MoonEmoji } from './MoonEmoji.tsx';
 
 export type DateCard = {
   heading: string;
@@ -62,11 +63,7 @@ export function HolidayCountdown({
   return (
     <div className={`${moonPhase(days)} ${className}`}>
       <div className="max-w-[75%] text-center text-balance">
-        {emoji && (
-          <span className="block text-2xl" aria-hidden>
-            {emoji}
-          </span>
-        )}
+        <MoonEmoji emoji={emoji} />
         {days === 0 ? (
           <p className="font-letter text-2xl">{todayLabel}</p>
         ) : (

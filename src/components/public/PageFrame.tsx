@@ -40,14 +40,14 @@ export function PageHero({
   return (
     <header className={`${skies[sky]} relative overflow-hidden`}>
       {strip}
-      <div className="relative mx-auto grid w-full max-w-6xl items-center gap-x-10 gap-y-8 px-gutter pt-4 pb-12 md:grid-cols-[1fr_auto] lg:pb-16">
+      <div className="relative mx-auto grid w-full max-w-6xl items-center gap-x-10 gap-y-6 px-gutter pt-2 pb-8 sm:pt-4 sm:pb-12 md:grid-cols-[1fr_auto] lg:pb-16">
         <div className="relative z-1 min-w-0">
           {crumbs && <Breadcrumbs items={[{ label: 'Home', to: '/' }, ...crumbs]} />}
-          <div className="mt-4 lg:mt-8">
+          <div className="mt-2 sm:mt-4 lg:mt-8">
             {eyebrow && <p className="mb-3 font-semibold">{eyebrow}</p>}
             <h1 className={`font-letter ${titleSize(title)}`}>{title}</h1>
           </div>
-          {lead && <p className="mt-5 max-w-[34rem] text-lg">{lead}</p>}
+          {lead && <p className="mt-3 max-w-[34rem] sm:mt-5 sm:text-lg">{lead}</p>}
           {children}
         </div>
         {aside}
@@ -59,7 +59,7 @@ export function PageHero({
 /** The column of blocks under the hero. */
 export function PageBody({ children }: { children: ReactNode }) {
   return (
-    <div className="mx-auto flex w-full max-w-6xl flex-col gap-section px-gutter pt-12 pb-section sm:pt-16">
+    <div className="mx-auto flex w-full max-w-6xl flex-col gap-section px-gutter pt-8 pb-section sm:pt-16">
       {children}
     </div>
   );

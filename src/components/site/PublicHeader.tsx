@@ -79,7 +79,11 @@ export function PublicHeader({
         )}
         <div className="flex items-center gap-1 max-md:ml-auto">
           {signedIn ? (
-            <Link to="/home" data-signed-in-header="" className={SECONDARY_BUTTON_CLASS}>
+            <Link
+              to="/home"
+              data-signed-in-header=""
+              className={`${SECONDARY_BUTTON_CLASS} max-[22rem]:hidden`}
+            >
               Dashboard
             </Link>
           ) : (

@@ -35,4 +35,4 @@ export const MENU_ITEM_CLASS =
   'flex min-h-11 w-full items-center gap-3 px-4 text-left transition-colors hover:bg-moon-pale focus-visible:rounded-control focus-visible:bg-moon-pale focus-visible:-outline-offset-3 disabled:opacity-50';
 
 /** Width and padding of a workspace screen. */
-export const WORKSPACE_PAGE_CLASS = 'mx-auto max-w-6xl px-gutter pt-9 pb-section sm:pt-14';
+export const WORKSPACE_PAGE_CLASS = 'mx-auto max-w-6xl px-gutter pt-6 pb-section sm:pt-14';

@@ -217,7 +217,7 @@ function Repeats({ mode, values, onChange, saving }: RepeatsProps) {
             <input
               type="radio"
               name={id}
-              className="size-5"
+              className="size-5 shrink-0"
               checked={value === recurrence}
               onChange={() =>
                 onChange({

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useEvents } from '../../components/dates/EventsProvider.tsx';
 import { Field } from '../../components/ui/Field.tsx';
 import { SelectField } from '../../components/ui/SelectField.tsx';
-import { SECONDARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
+import { LINK_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
 import { isMacAppStoreBuild } from '../../utils/browser/environment.ts';
 import { CalendarExportDialog } from './CalendarExportDialog.tsx';
 import { type OccasionFilter, occasionFilters } from './findDates.ts';
@@ -17,11 +17,13 @@ type Props = { search: DateSearch; onSearch: (search: DateSearch) => void };
 export function DateTools({ search, onSearch }: Props) {
   const { events } = useEvents();
   const [exporting, setExporting] = useState(false);
+  // On phones import and export are folded away, so that the first date is on the first screen.
+  const [isUnfolded, setUnfolded] = useState(false);
   const hasDates = events.length > 0;
   return (
-    <div className="grid gap-5">
+    <div className="grid gap-1 sm:gap-5">
       {hasDates && (
-        <div className="grid gap-5 sm:grid-cols-[2fr_1fr]">
+        <div className="grid grid-cols-2 items-end gap-3 sm:grid-cols-[2fr_1fr] sm:gap-5">
           <Field
             id="dates-search"
             type="search"
@@ -39,7 +41,19 @@ export function DateTools({ search, onSearch }: Props) {
           />
         </div>
       )}
-      <div className="flex flex-wrap items-start gap-3">
+      {hasDates && (
+        <button
+          type="button"
+          aria-expanded={isUnfolded}
+          className={`${LINK_CLASS} justify-self-start sm:hidden`}
+          onClick={() => setUnfolded(!isUnfolded)}
+        >
+          {isMacAppStoreBuild() ? 'Import' : 'Import and export'}
+        </button>
+      )}
+      <div
+        className={`flex flex-wrap items-start gap-3 ${hasDates && !isUnfolded ? 'max-sm:hidden' : ''}`}
+      >
         {hasDates && !isMacAppStoreBuild() && (
           <button
             type="button"

@@ -112,7 +112,7 @@ export default function DatesPage() {
           }
         />
       </div>
-      <div className="mt-8">
+      <div className="mt-6 sm:mt-8">
         <SavedDates status={status} onEdit={setEditing} />
       </div>
       {editing && (

@@ -70,8 +70,8 @@ export function SavedDates({ status, onEdit }: Props) {
       <Message tone="error" className="mt-8">
         {problem}
       </Message>
-      <div className="mt-10 mb-4 flex flex-wrap items-center justify-between gap-x-6 gap-y-2">
-        <h2 ref={heading} tabIndex={-1} className="font-letter text-2xl outline-none">
+      <div className="mt-3 flex flex-wrap items-center justify-between gap-x-3 sm:mt-10 sm:mb-4 gap-y-2">
+        <h2 ref={heading} tabIndex={-1} className="font-letter text-xl outline-none sm:text-2xl">
           Upcoming dates{' '}
           {isSearching && (
             <span className="text-ink-soft">

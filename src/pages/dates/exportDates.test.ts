@@ -1,4 +1,7 @@
+import ICAL from 'ical.js';
 import { expect, test } from 'vitest';
+import { addDays } from '#rules/civilDate.ts';
+import { nextEventDateKey } from '#rules/occasionDates.ts';
 import { eventExportOptions, eventsCsv, eventsJson, icsFileName } from './exportDates.ts';
 import { buildIcsCalendar } from './icsCalendar.ts';
 
@@ -36,14 +39,40 @@ END:VEVENT
   expect(second).not.toContain('RRULE');
 });
 
+test.each([
+  ['2028-02-29', 'yearly'],
+  ['2027-06-12', 'yearly'],
+  ['2027-01-31', 'monthly'],
+  ['2027-01-30', 'monthly'],
+  ['2027-01-29', 'monthly'],
+  ['2027-08-31', 'quarterly'],
+  ['2027-01-05', 'weekly'],
+  ['2027-01-05', 'custom:30'],
+])('a calendar repeats %s %s on the days that Tivalune shows', (rawDate, recurrence) => {
+  const date = { id: 'd', eventType: 'Wedding', rawDate, recurrence };
+  const calendar = ICAL.Component.fromString(buildIcsCalendar([date], now));
+  const days = new ICAL.Event(calendar.getFirstSubcomponent('vevent') ?? undefined).iterator();
+  let day = rawDate;
+  for (let count = 0; count < 15; count++) {
+    expect(days.next().toString()).toBe(day);
+    day =
+      nextEventDateKey(date, { now: Date.parse(`${addDays(day, 1)}T12:00Z`), timeZone: 'UTC' }) ??
+      '';
+  }
+});
+
 test('web calendars open with the date filled in', () => {
-  const [, google, outlook, yahoo] = eventExportOptions(birthday, '2027-05-12');
+  const [, google, outlook, yahoo] = eventExportOptions(
+    { ...birthday, rawDate: '1990-05-12' },
+    '1990-05-12',
+    { now: now.getTime() },
+  );
   const query = (option?: { link?: string }) =>
     Object.fromEntries(new URL(option?.link ?? '').searchParams);
   expect(query(google)).toMatchObject({
     action: 'TEMPLATE',
-    dates: '20270512/20270512',
-    recur: 'RRULE:FREQ=YEARLY',
+    dates: '19900512/19900512',
+    recur: 'RRULE:FREQ=YEARLY;BYMONTH=5;BYMONTHDAY=12',
   });
   expect(query(outlook)).toMatchObject({
     startdt: '2027-05-12T12:00:00.000Z',

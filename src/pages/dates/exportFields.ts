@@ -1,6 +1,6 @@
-import { civilDateParts } from '#rules/civilDate.ts';
+import { civilDateParts, type DateKey } from '#rules/civilDate.ts';
 import { effectiveRecurrence } from '#rules/eventRecurrence.ts';
-import { rawDateKey } from '#rules/occasionDates.ts';
+import { nextEventDateKey, rawDateKey } from '#rules/occasionDates.ts';
 import { occasionTypeLabel } from '#rules/occasionDisplay.ts';
 import { settings } from '../../config/settings.ts';
 import type { SavedEvent } from '../../utils/people/records.ts';
@@ -27,11 +27,21 @@ export const exportTitle = (date: ExportedDate) =>
   date.name ||
   `${date.contact?.name || date.contactName || 'Event'}'s ${exportType(date)}`;
 
-/** In a month that is too short for a day, Tivalune uses the last one; calendars would skip it. */
-function monthDayRule(day: number): string {
-  if (day <= 28) return `BYMONTHDAY=${day}`;
-  if (day === 31) return 'BYMONTHDAY=-1';
-  return `BYMONTHDAY=${day === 29 ? '28,29' : '28,29,30'};BYSETPOS=-1`;
+/**
+ * In a month that is too short for a day, Tivalune uses the last one; calendars would skip it. The
+ * 29th and 30th have no rule for that which all of them read, so see `shortMonthDays`.
+ */
+const monthDayRule = (day: number) => `BYMONTHDAY=${day === 31 ? -1 : day}`;
+
+/** The last days of February that stand in for a 29th or 30th, for the next 20 years. */
+export function shortMonthDays(date: ExportedDate, now: Date): DateKey[] {
+  const { day = 1 } = civilDateParts(rawDateKey(date)) ?? {};
+  if (day === 31 || !/^(monthly|quarterly)$/.test(effectiveRecurrence(date))) return [];
+  return Array.from({ length: 20 }, (_, years) => now.getUTCFullYear() + years).flatMap((year) => {
+    const next = nextEventDateKey(date, { now: Date.UTC(year, 1, 2) });
+    const isMoved = next?.startsWith(`${year}-02`) && Number(next.slice(8)) < day;
+    return next && isMoved ? next : [];
+  });
 }
 
 /** The iCalendar rule for the days that Tivalune shows; undefined for a one-time date. */

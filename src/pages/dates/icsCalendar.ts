@@ -7,6 +7,7 @@ import {
   exportTitle,
   exportType,
   repeatRule,
+  shortMonthDays,
 } from './exportFields.ts';
 
 /** 20270512 */
@@ -45,7 +46,8 @@ function alarm({ days = 0, hours = 0, minutes = 0 }): string[] {
   ];
 }
 
-function buildIcsEvent(date: ExportedDate, key: DateKey, stamp: string) {
+function buildIcsEvent(date: ExportedDate, key: DateKey, now: Date) {
+  const stamp = now.toISOString().replace(/[-:]|\.\d+/g, '');
   const alarms = date.reminders?.length ? date.reminders : [{ days: 1 }];
   return [
     'BEGIN:VEVENT',
@@ -56,6 +58,7 @@ function buildIcsEvent(date: ExportedDate, key: DateKey, stamp: string) {
     `DESCRIPTION:${escaped(exportDescription(date))}`,
     date.location && `LOCATION:${escaped(date.location)}`,
     repeatRule(date),
+    ...shortMonthDays(date, now).map((day) => `RDATE;VALUE=DATE:${compactDay(day)}`),
     ...alarms.flatMap(alarm),
     `CATEGORIES:${categoriesOf(date)}`,
     'END:VEVENT',
@@ -66,7 +69,6 @@ const zone = 'America/Los_Angeles';
 
 /** The dates as iCalendar text; those without a valid day are skipped. */
 export function buildIcsCalendar(dates: readonly ExportedDate[], now = new Date()): string {
-  const stamp = now.toISOString().replace(/[-:]|\.\d+/g, '');
   return [
     'BEGIN:VCALENDAR',
     'VERSION:2.0',
@@ -78,7 +80,7 @@ export function buildIcsCalendar(dates: readonly ExportedDate[], now = new Date(
     `X-WR-TIMEZONE:${zone}`,
     ...dates.flatMap((date) => {
       const key = rawDateKey(date);
-      return key ? buildIcsEvent(date, key, stamp) : [];
+      return key ? buildIcsEvent(date, key, now) : [];
     }),
     'END:VCALENDAR',
   ]

@@ -48,7 +48,7 @@ function Actions({ hero, list }: { hero: HeroWords; list: FilterState }) {
   const { jump, personal } = hero;
   if (!jump && !personal) return null;
   return (
-    <div className="mt-7 flex flex-wrap gap-3">
+    <div className="mt-5 sm:mt-7 flex flex-wrap gap-3">
       {jump && (
         <a href={jump.to ?? `#${list.anchor}`} className={PRIMARY_BUTTON_CLASS}>
           {jump.label
@@ -76,7 +76,7 @@ function Moon({ page: { path, holiday, hero }, isDated }: { page: Page; isDated:
         todayLabel={today}
         dated={dated}
         emoji={hero.emoji}
-        className="mx-auto size-72 lg:size-[25rem]"
+        className="mx-auto size-64 md:size-72 lg:size-[25rem]"
       />
     );
   }

@@ -31,6 +31,29 @@ function plainFields(data: DocumentData): DocumentData {
   return data;
 }
 
+let longTasks = 0;
+const overdue = new Set<() => void>();
+
+/**
+ * Runs a task of many writes, such as an import. Meanwhile followers are updated once a second, so
+ * that not every write sorts and renders the whole list. Reads stay current.
+ */
+export async function withFewerUpdates(task: () => Promise<void>) {
+  function flush() {
+    for (const publish of overdue) publish();
+    overdue.clear();
+  }
+  const timer = setInterval(flush, 1000);
+  longTasks++;
+  try {
+    await task();
+  } finally {
+    longTasks--;
+    clearInterval(timer);
+    flush();
+  }
+}
+
 /**
  * A user's documents in a collection. While it has subscribers, one live query caches all
  * records, so that reads are immediate and work offline.
@@ -48,6 +71,9 @@ export function ownRecords<T>(name: string, toRecord: (id: string, fields: Docum
   function start(uid: string): LiveQuery<T> {
     const records = new Map<string, T>();
     const followers = new Set<Follower<T>>();
+    const publish = () => {
+      for (const { next } of followers) if (started.own) next(started.own);
+    };
     const stop = onSnapshot(
       all(uid),
       { includeMetadataChanges: true },
@@ -62,7 +88,8 @@ export function ownRecords<T>(name: string, toRecord: (id: string, fields: Docum
         if (!started.own && fromCache && !isDesktopApp()) return;
         const list = (changes.length === 0 && started.own?.list) || [...records.values()];
         started.own = { list, fromCache, hasPendingWrites };
-        for (const { next } of followers) next(started.own);
+        if (longTasks > 0) overdue.add(publish);
+        else publish();
       },
       (error) => {
         live.delete(uid);

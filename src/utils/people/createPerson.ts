@@ -1,4 +1,4 @@
-import { doc, getDoc } from 'firebase/firestore';
+import { doc, getDoc, getDocFromCache } from 'firebase/firestore';
 import { assertOccasionDate } from '#rules/occasionDateRule.ts';
 import { type PersonInput, validateContactData } from '#rules/personData.ts';
 import { track } from '../analytics/track.ts';
@@ -37,8 +37,12 @@ type CreatedIds = { contactId: string; eventId: string; reminderId: string };
 
 /** Reads the new records back, so that the user never relies on a reminder that wasn't saved. */
 async function verifyCreated(userId: string, { contactId, eventId, reminderId }: CreatedIds) {
-  const read = () =>
-    Promise.all([getDoc(doc(db, 'events', eventId)), getDoc(doc(db, 'reminders', reminderId))]);
+  // Usually the live queries have brought them from the server already.
+  const readBack = (...path: [string, string]) => {
+    const record = doc(db, ...path);
+    return getDocFromCache(record).catch(() => getDoc(record));
+  };
+  const read = () => Promise.all([readBack('events', eventId), readBack('reminders', reminderId)]);
   const [event, reminder] = await read()
     .catch(read)
     .catch(read)

@@ -246,7 +246,7 @@ test('a duplicate person is rejected, however they are added', async () => {
   });
   // The same day of another year may be somebody else's, until an edit says that they are one.
   const other = await createContactWithSync(uid, { ...copy, eventDate: '1991-05-12' });
-  await expect(updateContactWithSync(uid, other.id, { notes: 'x' })).rejects.toThrow(
+  await expect(updateContactWithSync(uid, other.id, { eventDate: '1992-05-12' })).rejects.toThrow(
     'already exists',
   );
 
@@ -261,4 +261,29 @@ test('a duplicate person is rejected, however they are added', async () => {
   await expect(
     callCloud('createContact', { ...copy, eventDate: '2020-01-01', eventType: 'Graduation' }),
   ).rejects.toThrow(expect.objectContaining({ details: { reason: 'occasion_date_passed' } }));
+});
+
+test('a date keeps repeating as chosen when its occasion changes', async () => {
+  const { eventId } = await createContactWithSync(uid, { ...mia, eventType: 'Anniversary' });
+  await updateEvent(uid, { id: eventId, eventType: 'Wedding', recurrence: 'yearly' });
+  const yearly = [{ eventType: 'Wedding', recurrence: 'yearly' }];
+  expect(await everything()).toMatchObject({ events: yearly, reminders: yearly });
+});
+
+test('two people who share a phone and a birthday stay editable', async () => {
+  const { id, eventId } = await createContactWithSync(uid, mia);
+  const son = { name: 'Leo', eventDate: '2015-05-12', phone: mia.phone, email: 'leo@example.org' };
+  await createContactWithSync(uid, son);
+  await updateEvent(uid, { id: eventId, notes: 'Likes coffee', reminderDays: [3] });
+  await updateContactWithSync(uid, id, { email: 'new@example.org' });
+  for (const change of [{ name: 'Leo' }, { email: son.email }]) {
+    await expect(updateContactWithSync(uid, id, change)).rejects.toThrow('already exists');
+  }
+});
+
+test('the rest of an import never goes to the user who logs in next', async () => {
+  const first = uid;
+  await signUp();
+  await expect(createContactWithSync(first, mia)).rejects.toThrow('log in');
+  expect(await stored('contacts')).toEqual([]);
 });

@@ -38,6 +38,21 @@ describe('contact cards', () => {
     expect(found(line, 'BDAY:--0412')).toEqual(whose ? [`${whose} birthday 2000-04-12 ?`] : []);
   });
 
+  test.each([
+    ['FN;CHARSET=Shift_JIS:\x8e\x52\x93\r\n \x63\x95\x5c', '山田表'],
+    ['FN;CHARSET=Windows-1252:J\xf6rg \x8aimek', 'Jörg Šimek'],
+    ['FN:J\xf6rg', 'Jörg'],
+    ['FN;CHARSET=Windows-1252:J\xc3\xb6rg', 'Jörg'],
+  ])('the bytes of %j name %s', (line, name) => {
+    const text = decodeVCardBytes(Buffer.from(card(line, 'BDAY:--0412'), 'latin1'));
+    expect(parseVCardFile(text).entries).toMatchObject([{ contactName: name }]);
+  });
+
+  test('a large photo does not hold up the import', () => {
+    const photo = `PHOTO;ENCODING=b:${`\r\n ${'A'.repeat(74)}`.repeat(60_000)}`;
+    expect(found('FN:Sam', photo, 'BDAY:--0412')).toHaveLength(1);
+  });
+
   test('anniversaries stand in many places, and each counts once', () => {
     const twice = found(
       'FN:Sam',
@@ -80,6 +95,13 @@ describe('calendar files', () => {
     const file = calendar('X-WR-TIMEZONE:Asia/Tokyo', ...event(start, "SUMMARY:Sam's Birthday"));
     const [entry] = await parseIcsEntries(file);
     expect(entry).toMatchObject({ date: day, title: "Sam's Birthday", type: 'birthday' });
+  });
+
+  test.each([
+    ['RRULE:FREQ=WEEKLY;BYDAY=MO, TU', false],
+    ['RRULE:RSCALE=HEBREW;FREQ=YEA\r\n RLY;BYMONTH=5L', true],
+  ])('the odd rule %j does not fail the file', async (rule, yearly) => {
+    expect(await parseIcsEntries(calendar(...event(rule)))).toMatchObject([{ yearly }]);
   });
 
   test('only calendar files are read', async () => {

@@ -181,17 +181,19 @@ export function BulkPanel({ selection }: { selection: Selection }) {
     <section
       aria-label="Change selected people"
       data-bottom-bar=""
-      className="paper fixed inset-x-0 bottom-0 z-30 max-h-[75dvh] overflow-y-auto border-t border-line shadow-float"
+      className="bg-mist [--soft:var(--color-white)] fixed inset-x-0 bottom-0 z-30 max-h-[75dvh] overflow-y-auto border-t border-line shadow-float"
     >
       <div className="mx-auto flex max-w-6xl flex-col-reverse px-gutter">
-        <div className="paper sticky bottom-0 z-10 items-center gap-6 py-2 sm:flex">
+        <div className="bg-mist sticky bottom-0 z-10 items-center gap-6 py-2 sm:flex">
           <p className="shrink-0 font-letter text-lg">Change {count} selected</p>
           <ChipGroup
             label="What to change"
             className="min-w-0"
             options={groupNames.map((name) => ({ value: name, label: name }))}
             value={open}
-            onChange={(name) => setOpen(name === open ? undefined : name)}
+            clearable
+            wrap
+            onChange={setOpen}
           />
         </div>
         {open && (

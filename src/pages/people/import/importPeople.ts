@@ -1,4 +1,5 @@
 import { cloudError } from '../../../utils/cloud/cloudError.ts';
+import { withFewerUpdates } from '../../../utils/cloud/ownRecords.ts';
 import { plainError } from '../../../utils/cloud/plainError.ts';
 import { EMPTY_CONTACT_FORM } from '../../../utils/people/contactForm.ts';
 import { createContactWithSync } from '../../../utils/people/createPerson.ts';
@@ -69,12 +70,14 @@ export async function importPeople(
     }
   }
 
-  for (const [done, row] of rows.entries()) {
-    onProgress?.({ done, total: rows.length });
-    const reason = row.person ? await save(row.person) : row.error;
-    if (!reason) continue;
-    result.skipped.push(row);
-    result.reasons.push(`${row.label}: ${reason}`);
-  }
+  await withFewerUpdates(async () => {
+    for (const [done, row] of rows.entries()) {
+      onProgress?.({ done, total: rows.length });
+      const reason = row.person ? await save(row.person) : row.error;
+      if (!reason) continue;
+      result.skipped.push(row);
+      result.reasons.push(`${row.label}: ${reason}`);
+    }
+  });
   return result;
 }

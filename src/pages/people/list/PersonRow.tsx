@@ -35,7 +35,10 @@ export const PersonRow = memo(function PersonRow(props: Props) {
               onChange={run('select')}
             />
           )}
-          <span aria-hidden className={`${moonPhase(nextTime(person)?.daysAway)} size-12`}>
+          <span
+            aria-hidden
+            className={`${moonPhase(nextTime(person)?.daysAway)} size-12 ${isSelected === undefined ? '' : 'max-sm:hidden'}`}
+          >
             <span className="font-letter">{personInitials(name)}</span>
           </span>
         </div>

@@ -173,7 +173,7 @@ function ListHeader({ shown, selection, onMissing }: HeaderProps) {
         {selection.isActive &&
           (selected > 0 ? `${selected} of ${shown} selected` : 'Choose people to change together')}
       </p>
-      <div className="flex flex-wrap gap-3">
+      <div className="flex flex-wrap gap-3 max-sm:*:px-4">
         {selection.isActive && (
           <button type="button" className={SECONDARY_BUTTON_CLASS} onClick={selection.toggleShown}>
             {selection.hasAllShown ? 'Clear selection' : `Select all shown (${shown})`}
