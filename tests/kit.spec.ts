@@ -217,6 +217,7 @@ test.describe('the public layout', () => {
     const announcement = page.locator('[data-route-announcer]');
     await expect(announcement).toBeEmpty();
     await page.getByRole('contentinfo').getByRole('link', { name: 'Templates' }).click();
+    await expect(announcement).not.toBeEmpty();
     await expect(announcement).toHaveText(
       await page.getByRole('heading', { level: 1 }).innerText(),
     );

@@ -18,7 +18,7 @@ export function DateTools({ search, onSearch }: Props) {
   const { events } = useEvents();
   const [exporting, setExporting] = useState(false);
   // On phones import and export are folded away, so that the first date is on the first screen.
-  const [isUnfolded, setUnfolded] = useState(false);
+  const [isUnfolded, setUnfolded] = useState(events.length === 0);
   const hasDates = events.length > 0;
   return (
     <div className="grid gap-1 sm:gap-5">
