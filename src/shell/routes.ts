@@ -21,6 +21,11 @@ export type PageRow = {
   desktop?: boolean;
 };
 
+const groupCardPage: PageRow = {
+  page: () => import('../pages/greetings/group/GroupCardPage.tsx'),
+  sticky: false,
+};
+
 const reminderPage: PageRow = {
   page: () => import('../pages/greetings/reminder/ReminderLandingPage.tsx'),
   sticky: false,
@@ -91,8 +96,8 @@ export const pages: Record<string, PageRow> = {
     page: () => import('../pages/account/PublicProfilePage.tsx'),
     sticky: false,
   },
-  '/group-card': { sticky: false },
-  '/group-card/:cardId': { sticky: false },
+  '/group-card': groupCardPage,
+  '/group-card/:cardId': groupCardPage,
   '/reminder': reminderPage,
   '/reminder/:eventId': reminderPage,
 
@@ -202,7 +207,9 @@ export const pages: Record<string, PageRow> = {
   },
   '/email-signature': { page: () => import('../pages/tools/signature/EmailSignaturePage.tsx') },
   '/employee-birthday-tracker': {},
-  '/greeting-generator': {},
+  '/greeting-generator': {
+    page: () => import('../pages/greetings/generator/GreetingGeneratorPage.tsx'),
+  },
   '/name-meaning': { page: () => import('../pages/tools/names/NameMeaningPage.tsx') },
   '/quote-of-the-day': {},
   '/relationship-calculator': {

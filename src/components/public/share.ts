@@ -2,23 +2,26 @@ import { useLocation } from 'react-router';
 import { settings } from '../../config/settings.ts';
 
 const encoded = encodeURIComponent;
-const whatsApp = (text: string) => `https://wa.me/?text=${text}`;
-const x = (text: string, url: string) =>
-  `https://x.com/intent/tweet?text=${encoded(text)}&url=${encoded(url)}`;
-const email = (subject: string, body: string) => `mailto:?subject=${subject}&body=${body}`;
+
+export const whatsAppLink = (text: string, phone = '') =>
+  `https://wa.me/${phone}?text=${encoded(text)}`;
+export const xLink = (text: string, url?: string) =>
+  `https://x.com/intent/tweet?text=${encoded(text)}${url ? `&url=${encoded(url)}` : ''}`;
+export const mailLink = (subject: string, body: string) =>
+  `mailto:?subject=${encoded(subject)}&body=${encoded(body)}`;
 
 /** Links that share a page. */
 export const pageShareTargets = (title: string, url: string) => ({
-  whatsApp: whatsApp(`${encoded(title)}%20${encoded(url)}`),
-  x: x(title, url),
-  email: email(encoded(title), `Check%20this%20out:%20${encoded(url)}`),
+  whatsApp: whatsAppLink(`${title} ${url}`),
+  x: xLink(title, url),
+  email: mailLink(title, `Check this out: ${url}`),
 });
 
 /** Links that share a message and the page it is on. */
 export const messageShareTargets = (text: string, url: string) => ({
-  whatsApp: whatsApp(encoded(text)),
-  x: x(text, url),
-  email: email('Check%20this%20out', encoded(text)),
+  whatsApp: whatsAppLink(text),
+  x: xLink(text, url),
+  email: mailLink('Check this out', text),
 });
 
 /** The page's URL without query and fragment; works during prerendering too. */

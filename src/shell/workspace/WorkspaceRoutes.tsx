@@ -53,7 +53,9 @@ const screens: Record<string, ScreenRow> = {
     screen: () => import('../../pages/account/invite/InviteFriendsPage.tsx'),
     for: 'everybody',
   },
-  '/greeting-generator': {},
+  '/greeting-generator': {
+    screen: () => import('../../pages/greetings/generator/StarterPickerPage.tsx'),
+  },
   '/import-facebook': { redirect: '/import-facebook-birthdays', for: 'everybody' },
   '/contact': {},
   '/email-test': { for: 'administrator' },

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { whatsAppLink, xLink } from '../../../../components/public/share.ts';
 import { Modal } from '../../../../components/ui/Modal.tsx';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../../../components/ui/styles.ts';
 import { settings } from '../../../../config/settings.ts';
@@ -7,7 +8,7 @@ import { track } from '../../../../utils/analytics/track.ts';
 import { copyToClipboard } from '../../../../utils/browser/clipboard.ts';
 import { shareOrCopy } from '../../../../utils/browser/shareOrCopy.ts';
 import { storedText } from '../../../../utils/browser/storage.ts';
-import { openInNewWindow, whatsAppLink, xLink } from './shareLinks.ts';
+import { openInNewWindow } from './shareLinks.ts';
 
 /** Once set, the card never shows again in this browser. */
 export const shareCardDismissed = storedText('tivalune_viral_share_shown', 'local');

@@ -1,10 +1,7 @@
+import { mailLink, whatsAppLink, xLink } from '../../../../components/public/share.ts';
 import { settings } from '../../../../config/settings.ts';
 
 const encoded = encodeURIComponent;
-
-export const whatsAppLink = (text: string, phone = '') =>
-  `https://wa.me/${phone}?text=${encoded(text)}`;
-export const xLink = (text: string) => `https://x.com/intent/tweet?text=${encoded(text)}`;
 
 export const openInNewWindow = (url: string) => window.open(url, '_blank', 'noopener,noreferrer');
 
@@ -15,7 +12,7 @@ export function greetingShareLinks(recipient: string, text: string, phone: strin
   const quote = encoded(`${excerpt}\n\n(via Tivalune)`);
   return {
     whatsapp: whatsAppLink(text, phone.replace(/[^\d+]/g, '').replace(/^\+/, '')),
-    email: `mailto:?subject=${encoded(`A greeting for ${recipient}`)}&body=${encoded(text)}`,
+    email: mailLink(`A greeting for ${recipient}`, text),
     twitter: xLink(`${excerpt}\n\n(via @tivalune)`),
     facebook: `https://www.facebook.com/sharer/sharer.php?u=${encoded(settings.siteOrigin)}&quote=${quote}`,
   };

@@ -1,0 +1,138 @@
+import { useEffect, useRef } from 'react';
+import { useNavigate } from 'react-router';
+import { occasionInSentence } from '#rules/occasionDisplay.ts';
+import { CopyMessageButton } from '../../../components/public/CopyMessageButton.tsx';
+import { ChipGroup } from '../../../components/ui/ChipGroup.tsx';
+import { Field } from '../../../components/ui/Field.tsx';
+import {
+  CARD_CLASS,
+  LABEL_CLASS,
+  PRIMARY_BUTTON_CLASS,
+  SECONDARY_BUTTON_CLASS,
+} from '../../../components/ui/styles.ts';
+import { GENERATOR_OCCASIONS, GENERATOR_TONES } from '../../../content/tools/greetingStarters.ts';
+import { useTypedText } from '../../../hooks/useTypedText.ts';
+import { focusIfFree } from '../../../utils/browser/focusIfFree.ts';
+import type { Generator, Starter } from './useGenerator.ts';
+
+const occasions = GENERATOR_OCCASIONS.map(({ id, label, emoji }) => ({
+  value: id,
+  label: (
+    <>
+      <span aria-hidden>{emoji}</span>
+      {label}
+    </>
+  ),
+}));
+const tones = GENERATOR_TONES.map(({ id, label }) => ({ value: id, label }));
+
+type Props = { generator: Generator; signedIn: boolean; inApp?: boolean };
+
+export function GeneratorCard({ generator, signedIn, inApp }: Props) {
+  const { name, starter, isPreparing } = generator;
+  return (
+    <div className={`${CARD_CLASS} w-full max-w-3xl self-center`}>
+      <form
+        className="grid grid-cols-1 gap-5"
+        onSubmit={(event) => {
+          event.preventDefault();
+          generator.ask();
+        }}
+        noValidate
+      >
+        <Field
+          id="generator-name"
+          label="Their name"
+          placeholder="e.g. Sarah, Mom, David..."
+          maxLength={50}
+          value={name}
+          onChange={({ target }) => generator.setName(target.value)}
+        />
+        <div>
+          <p id="generator-occasion" className={LABEL_CLASS}>
+            Occasion
+          </p>
+          <ChipGroup
+            wrap
+            labelledBy="generator-occasion"
+            options={occasions}
+            value={generator.occasion.id}
+            onChange={generator.selectOccasion}
+          />
+        </div>
+        <div>
+          <p id="generator-tone" className={LABEL_CLASS}>
+            Tone
+          </p>
+          <ChipGroup
+            wrap
+            labelledBy="generator-tone"
+            options={tones}
+            value={generator.tone}
+            onChange={generator.selectTone}
+          />
+        </div>
+        <button
+          type="submit"
+          disabled={!name.trim() || isPreparing}
+          className={`min-h-13 text-lg ${inApp && starter ? SECONDARY_BUTTON_CLASS : PRIMARY_BUTTON_CLASS}`}
+        >
+          {isPreparing && <span aria-hidden className="moon moon-7 size-5 animate-wax" />}
+          {isPreparing ? 'Generating...' : 'Get a message'}
+        </button>
+      </form>
+      {starter && <Result generator={generator} starter={starter} signedIn={signedIn} />}
+    </div>
+  );
+}
+
+function Result({ generator, starter, signedIn }: Props & { starter: Starter }) {
+  const { occasion, isPreparing, reminderPath } = generator;
+  const { text, number } = starter;
+  const { shown, typing } = useTypedText(text, number);
+  const navigate = useNavigate();
+  const panel = useRef<HTMLElement>(null);
+  const isComplete = !typing && !isPreparing;
+  useEffect(() => {
+    if (isComplete) focusIfFree(panel.current?.querySelector('button'));
+    else panel.current?.scrollIntoView({ block: 'nearest' });
+  }, [isComplete]);
+
+  return (
+    <section ref={panel} className="sky-dusk mt-6 scroll-mb-24 rounded-control p-5 sm:p-6">
+      <h2 className="font-semibold">
+        <span aria-hidden>{occasion.emoji} </span>
+        Your {occasionInSentence(occasion.label)} message
+      </h2>
+      {/* The hidden copy reserves the space, so that the buttons stay put while it is typed. */}
+      <div className="mt-3 grid whitespace-pre-wrap font-letter text-lg wrap-anywhere *:[grid-area:1/1]">
+        <p id="starter" data-message="">
+          {shown}
+          {typing && <span aria-hidden className="animate-pulse border-r border-ink" />}
+        </p>
+        {typing && <p className="invisible">{text}</p>}
+      </div>
+      <div className="mt-5 flex flex-wrap gap-3">
+        {reminderPath && signedIn && !typing && (
+          <button
+            type="button"
+            aria-describedby="starter"
+            className={PRIMARY_BUTTON_CLASS}
+            onClick={() => navigate(reminderPath, { state: { chosenMessage: { text } } })}
+          >
+            Use for the reminder
+          </button>
+        )}
+        <CopyMessageButton key={number} text={text} aria-describedby="starter" />
+        <button
+          type="button"
+          disabled={isPreparing}
+          className={SECONDARY_BUTTON_CLASS}
+          onClick={generator.ask}
+        >
+          Show another
+        </button>
+      </div>
+    </section>
+  );
+}

@@ -1,0 +1,2 @@
+/** Loads the store, and with it the cloud client, only when a card is read or written. */
+export const cardStore = () => import('../../../utils/greetings/groupCards.ts');

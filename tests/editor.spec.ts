@@ -1,0 +1,277 @@
+import AxeBuilder from '@axe-core/playwright';
+import type { APIRequestContext, Page } from '@playwright/test';
+import { logInTo, newAccount } from './accounts.ts';
+import { expect, test } from './fixtures.ts';
+
+test.use({ permissions: ['clipboard-read', 'clipboard-write'] });
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const items = (page: Page) =>
+  page.getByRole('list', { name: 'Your messages' }).getByRole('listitem');
+const clipboard = (page: Page) => page.evaluate(() => navigator.clipboard.readText());
+
+async function expectAccessible(page: Page) {
+  expect((await new AxeBuilder({ page }).analyze()).violations).toEqual([]);
+}
+
+async function mailsTo(request: APIRequestContext, address: string) {
+  const mails: { to: string; subject: string }[] = await (await request.get('/outbox.json')).json();
+  return mails.filter(({ to }) => to === address);
+}
+
+/** Writes a draft; the user's first one needs `allow`. */
+async function write(page: Page, name: string, { allow = false } = {}) {
+  await page.getByLabel('To', { exact: true }).fill(name);
+  await button(page, 'Write an AI draft').click();
+  if (allow) await button(page, 'Allow AI drafts').click();
+  await expect(items(page).first()).toContainText(`To: ${name}`);
+  await expect(button(page, 'Write an AI draft')).toBeEnabled();
+}
+
+async function choose(page: Page, name: string, action: string) {
+  await button(page, `More actions for the message to ${name}`).click();
+  await page.getByRole('menuitem', { name: action }).click();
+}
+
+/** The next send reaches the backend, but its answer never arrives. */
+const loseNextAnswer = (page: Page) =>
+  page.route('**/sendGreetingEmail', (route) => route.fetch().then(() => route.abort()), {
+    times: 1,
+  });
+
+test('nothing goes to the AI writer without consent', async ({ page, context, request }) => {
+  const { email } = await newAccount(request);
+  let requests = 0;
+  page.on('request', (sent) => {
+    if (sent.url().endsWith('/generateGreeting')) requests++;
+  });
+  await logInTo(page, email, '/greetings');
+  await expect(page.getByText('No saved messages yet')).toBeVisible();
+  await expectAccessible(page);
+  const writeButton = button(page, 'Write an AI draft');
+  await writeButton.click();
+  await expect(page.getByRole('alert')).toHaveText("Enter the person's name");
+
+  await page.getByLabel('To', { exact: true }).fill('Ann');
+  await writeButton.click();
+  await expect(page.getByRole('link', { name: 'How Tivalune handles this' })).toBeFocused();
+  await context.setOffline(true);
+  await button(page, 'Allow AI drafts').click();
+  await expect(page.getByRole('dialog')).toContainText("nothing was sent. You're offline.");
+  await expectAccessible(page);
+  await context.setOffline(false);
+  await button(page, 'Not now').click();
+  await expect(page.getByText('No AI draft was written, and nothing was sent.')).toBeVisible();
+  await expect(writeButton).toBeFocused();
+  expect(requests).toBe(0);
+
+  await write(page, 'Ann', { allow: true });
+  await expect(items(page)).toContainText('Happy birthday, Ann!');
+  expect(requests).toBe(1);
+
+  const other = await context.newPage();
+  await other.goto('/account');
+  await other.getByRole('button', { name: 'Turn off' }).click();
+  await expect(other.getByText('AI drafts: off')).toBeVisible();
+  await other.close();
+  await write(page, 'Bob', { allow: true });
+  expect(requests).toBe(3); // The refused one, and one more.
+
+  await request.post('/test/fail', { data: { function: 'generateGreeting', code: 'internal' } });
+  await page.getByLabel('Details').fill('Loves hiking');
+  await writeButton.click();
+  await expect(page.getByRole('alert')).toContainText('could not reach the AI writer');
+  await expect(page.getByLabel('Details')).toHaveValue('Loves hiking');
+  await expect(items(page)).toHaveCount(2);
+});
+
+test("a reminder's message is rewritten, sent once and followed", async ({ page, request }) => {
+  const { email, call } = await newAccount(request);
+  const to = `ann.${email}`;
+  const eventDate = new Date(Date.now() + 5 * 86_400_000).toISOString().slice(0, 10);
+  const { eventId } = await call('createContact', { name: 'Ann', eventDate, email: to });
+  await logInTo(page, email, `/greetings?for=${eventId}`);
+  await expect(page.getByLabel('To', { exact: true })).toHaveValue('Ann');
+  await page.getByLabel('Message style').selectOption('funny');
+  await write(page, 'Ann', { allow: true });
+  await expect(page.getByText("Saved as the message for Ann's birthday.")).toBeVisible();
+  await expect(page.getByRole('link', { name: 'Back to the reminder' })).toBeFocused();
+
+  await choose(page, 'Ann', 'Rewrite with AI');
+  await expect(items(page)).toHaveText([/Happy birthday, Ann!/]);
+  await page.getByRole('link', { name: 'Back to the reminder' }).click();
+  await expect(page.getByLabel(/^Your message/)).toHaveValue(/^Happy birthday, Ann!/);
+  await page.goBack();
+
+  await button(page, 'Send the message to Ann').click();
+  const address = page.getByLabel('Their email');
+  await expect(address).toHaveValue(to);
+  await address.fill('ann@example');
+  await address.press('Enter');
+  await expect(page.getByRole('alert')).toHaveText('Please enter a valid email address.');
+  await expectAccessible(page);
+  await address.fill(to);
+  await page.getByLabel('Your name').fill('Ruth');
+  await loseNextAnswer(page);
+  await button(page, 'Send message').click();
+  await expect(page.getByText('The address and text are still here.')).toBeInViewport();
+  await button(page, 'Send message').click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  expect(await mailsTo(request, to)).toMatchObject([{ subject: 'A message from Ruth' }]);
+
+  const sentLink = page.getByRole('link', { name: 'View what you sent to Ann' });
+  await expect(sentLink).toHaveAttribute('href', `/reminder/${eventId}`);
+  await request.post('/test/delivery', { data: { to, news: 'bounced' } });
+  await expect(items(page).locator('[data-status]')).toHaveText("Couldn't deliver");
+  await expectAccessible(page);
+  await button(page, 'Send again the message to Ann').click();
+  await expect(page.getByRole('dialog')).toContainText(`This couldn't be delivered to ${to}.`);
+  await button(page, 'Send again').click();
+  await expect(sentLink).toBeVisible();
+  expect(await mailsTo(request, to)).toHaveLength(2);
+
+  await page.clock.setFixedTime(Date.now() + 60 * 86_400_000);
+  await choose(page, 'Ann', 'Preview email');
+  await expect(sentLink).toHaveAttribute('href', '/delivery-tracking');
+});
+
+test('several messages are copied, sent, shared and deleted', async ({ page, request }) => {
+  const { email } = await newAccount(request);
+  const to = `ann.${email}`;
+  await logInTo(page, email, '/greetings');
+  for (const name of ['Cy', 'Bob', 'Ann']) await write(page, name, { allow: name === 'Cy' });
+  await page.getByLabel('Select all').check();
+  await button(page, 'Copy 3').click();
+  await expect(button(page, 'Copied selected')).toBeVisible();
+  expect(await clipboard(page)).toMatch(/^Ann:\n.+\n\n---\n\nBob:\n.+\n\n---\n\nCy:\n.+$/);
+  await expectAccessible(page);
+
+  async function sendToAnn() {
+    await page.getByLabel('Select all').or(page.getByLabel('3 selected')).check();
+    await button(page, 'Send 3 messages').click();
+    await page.getByLabel("Ann's email").fill(to);
+    await page.getByLabel("Bob's email").fill('bob@');
+    await expect(page.getByText('1 of 3 ready')).toBeVisible();
+    await expectAccessible(page);
+    await button(page, 'Send 1 message').click();
+    await expect(button(page, 'Done')).toBeFocused();
+  }
+  await loseNextAnswer(page);
+  await sendToAnn();
+  await expect(page.getByText('Failed (3)')).toBeVisible();
+  await button(page, 'Done').click();
+  await sendToAnn();
+  await expect(page.getByRole('dialog')).toContainText(
+    `Queued (1)✓ Ann → ${to}Failed (2)✗ Bob: Invalid email`,
+  );
+  await expectAccessible(page);
+  await button(page, 'Done').click();
+  expect(await mailsTo(request, to)).toHaveLength(1);
+
+  await choose(page, 'Bob', 'Share…');
+  await expect(button(page, 'Share with an app')).toBeFocused();
+  await expectAccessible(page);
+  await button(page, 'Share with an app').click();
+  await expect(button(page, 'Copied')).toBeVisible();
+  await choose(page, 'Bob', 'Mark as sent');
+  await expect(page.getByRole('dialog', { name: 'Message sent' })).toBeVisible();
+  await expectAccessible(page);
+  await button(page, 'Maybe later').click();
+  await choose(page, 'Cy', 'Mark as sent');
+  await choose(page, 'Cy', 'Delete'); // The share card would be in the way.
+  await button(page, 'Delete').click();
+  await expect(items(page)).toHaveCount(2);
+  await expect(page.getByRole('heading', { name: 'Your messages' })).toBeFocused();
+});
+
+test('the app-store build writes from a picked template, without AI', async ({ page, request }) => {
+  const { email } = await newAccount(request);
+  await page.addInitScript(() => {
+    Object.assign(window, {
+      desktopBridge: { isDesktopShell: true, env: { distribution: 'mas' } },
+    });
+  });
+  await logInTo(page, email, '/greeting-templates');
+  await expect(page.getByRole('heading', { name: 'Christmas (1 templates)' })).toBeVisible();
+  await expectAccessible(page);
+  await page.getByLabel('Search templates').fill('WEDDING');
+  await expect(page.getByRole('button', { name: /^Use this template/ })).toHaveCount(3);
+  await button(page, 'Use this template: Wedding congratulations').click();
+  await expect(page.getByText('starts from the template “Wedding congratulations”')).toBeVisible();
+  await page.getByLabel('To', { exact: true }).fill(' Ann ');
+  await button(page, 'Create message').click();
+  await expect(items(page)).toContainText(/Dear Ann,\s+Please accept .* life together\.Copy/);
+  await expectAccessible(page);
+  await page.getByLabel('Occasion').selectOption('sympathy');
+  await button(page, 'Create message').click();
+  await expect(items(page).first()).toContainText("I'm so sorry for your loss, Ann.");
+});
+
+test('the generator serves visitors, and picks a starter for a reminder', async ({
+  page,
+  request,
+}) => {
+  await page.goto('/greeting-generator?name=Ann&occasion=wedding');
+  await button(page, 'Funny').click();
+  await button(page, 'Get a message').click();
+  const copy = page.getByRole('button', { name: /^Copy message/ });
+  await expect(copy).toBeFocused({ timeout: 15_000 });
+  await copy.click();
+  expect(await clipboard(page)).toMatch(/^Congratulations, Ann! 💍/);
+  await expect(page.getByText("Want to remember Ann's anniversary next year?")).toBeVisible();
+  await expectAccessible(page);
+
+  const { email, call } = await newAccount(request);
+  const { eventId } = await call('createContact', { name: 'Ann', eventDate: '1985-03-02' });
+  await logInTo(page, email, `/greeting-generator?name=Ann&for=${eventId}`);
+  await page.getByLabel('Their name').press('Enter');
+  await expect(button(page, 'Use for the reminder')).toBeFocused({ timeout: 15_000 });
+  await expectAccessible(page);
+  await button(page, 'Use for the reminder').click();
+  await expect(page.getByLabel(/^Your message/)).toHaveValue(/^Happy Birthday, Ann! 🎂/);
+});
+
+test('two visitors sign a group card at the same moment', async ({
+  page,
+  browser,
+  baseURL,
+  request,
+}) => {
+  const { email } = await newAccount(request);
+  await logInTo(page, email, '/group-card');
+  await page.getByLabel('Their name').fill(' Sarah ');
+  await page.getByLabel('Occasion').selectOption('get-well');
+  await expectAccessible(page);
+  await page.getByLabel('Their name').press('Enter');
+  const link = await page.getByLabel('Group card share link').inputValue();
+
+  const visitors = await Promise.all(
+    ['<b>hi</b>', 'Feel better'].map(async (text) => {
+      const visitor = await browser.newPage({ baseURL });
+      await visitor.goto(link);
+      await visitor.getByLabel('Your name').fill('A friend');
+      await visitor.getByLabel('Your message').fill(text);
+      await visitor.context().setOffline(true);
+      await button(visitor, 'Add message').click();
+      await expect(visitor.getByRole('alert')).toContainText("It is still here. You're offline.");
+      await visitor.context().setOffline(false);
+      return visitor;
+    }),
+  );
+  await Promise.all(visitors.map((visitor) => button(visitor, 'Add message').click()));
+  for (const visitor of visitors) {
+    await expect(visitor.getByRole('heading', { name: 'Message added!' })).toBeFocused();
+    await expect(visitor.getByText('Share this card')).toBeHidden();
+    await visitor.close();
+  }
+  await page.reload();
+  await expect(page.getByText('"<b>hi</b>"')).toBeVisible();
+  await expect(page.getByText('"Feel better"').locator('..')).toHaveCSS('opacity', '1');
+  await expect(page).toHaveTitle('Group Card for Sarah | Tivalune');
+
+  await page.goto('/group-card/missing');
+  await expect(page.getByRole('heading', { name: 'Card not found' })).toBeVisible();
+  await expectAccessible(page);
+  await button(page, 'Create a new card').click();
+  await expect(page.getByLabel('Their name')).toBeVisible();
+});
