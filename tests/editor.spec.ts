@@ -100,7 +100,7 @@ test("a reminder's message is rewritten, sent once and followed", async ({ page,
   await choose(page, 'Ann', 'Rewrite with AI');
   await expect(items(page)).toHaveText([/Happy birthday, Ann!/]);
   await page.getByRole('link', { name: 'Back to the reminder' }).click();
-  await expect(page.getByLabel(/^Your message/)).toHaveValue(/^Happy birthday, Ann!/);
+  await expect(page.getByRole('textbox')).toHaveValue(/^Happy birthday, Ann!/);
   await page.goBack();
 
   await button(page, 'Send the message to Ann').click();
@@ -212,6 +212,7 @@ test('the generator serves visitors, and picks a starter for a reminder', async 
   request,
 }) => {
   await page.goto('/greeting-generator?name=Ann&occasion=wedding');
+  await expect(page.locator('#generator-name')).toHaveValue('Ann');
   await button(page, 'Funny').click();
   await button(page, 'Get a message').click();
   const copy = page.getByRole('button', { name: /^Copy message/ });

@@ -81,7 +81,10 @@ export function GreetingListItem(props: Props) {
   const busyText = rewrite?.busy ? 'Rewriting…' : check?.busy && 'Checking delivery…';
 
   return (
-    <li className="grid grid-cols-1 gap-3 border-t border-line py-5 last:border-b">
+    <li
+      id={`message-${id}`}
+      className="grid grid-cols-1 gap-3 border-t border-line py-5 last:border-b"
+    >
       <div className="flex items-start gap-4">
         {selection && (
           <span className="mt-1 flex">

@@ -8,7 +8,6 @@ import { useFlash } from '../../../../hooks/useFlash.ts';
 import { useSelection } from '../../../../hooks/useSelection.ts';
 import { copyToClipboard } from '../../../../utils/browser/clipboard.ts';
 import { isMacAppStoreBuild } from '../../../../utils/browser/environment.ts';
-import { focusIfFree } from '../../../../utils/browser/focusIfFree.ts';
 import { logger } from '../../../../utils/browser/logger.ts';
 import {
   deleteGreeting,
@@ -44,7 +43,13 @@ const idsOf = (greetings: Greeting[]) => greetings.map(({ id }) => id);
 /** The user's saved messages, with everything that can be done to them. */
 export function YourMessages({ uid, consent, greetings: live, loadError }: Props) {
   const { greetings, checks, checkDelivery } = useDeliveryChecks(live);
-  const { rewrites, rewriteGreeting } = useRewrites(uid, consent);
+  const heading = useRef<HTMLHeadingElement>(null);
+  /** Moves focus out of an item that is about to be removed. */
+  const leaveItem = ({ id }: Greeting) => {
+    const hasFocus = document.getElementById(`message-${id}`)?.contains(document.activeElement);
+    if (hasFocus) heading.current?.focus({ preventScroll: true });
+  };
+  const { rewrites, rewriteGreeting } = useRewrites(uid, consent, leaveItem);
   const [filter, setFilter] = useState('all');
   const { options, active } = messageFilters(greetings, filter);
   const shown = greetings.filter(active.fits);
@@ -56,27 +61,25 @@ export function YourMessages({ uid, consent, greetings: live, loadError }: Props
   const [showsShareCard, setShowsShareCard] = useState(false);
   const close = () => setDialog(undefined);
 
-  // Focus goes here when the item that had it is gone.
-  const heading = useRef<HTMLHeadingElement>(null);
-  const rescueFocus = () => focusIfFree(heading.current, { preventScroll: true });
-
   const actions: GreetingActions = {
     copy: async ({ id, text = '' }) => (await copyToClipboard(text)) && flashCopied(id),
     send: (greeting) => setDialog({ kind: 'send', greeting }),
     preview: (greeting) => setDialog({ kind: 'preview', greeting }),
     share: (greeting) => setDialog({ kind: 'share', greeting }),
     check: checkDelivery,
-    rewrite: (greeting) => rewriteGreeting(greeting).then(rescueFocus),
+    rewrite: rewriteGreeting,
     mark: ({ id, sent }) =>
       markGreetingSent(uid, id, !sent).then(
         () => setShowsShareCard(!sent && !isMacAppStoreBuild() && !shareCardDismissed.get()),
         (error) => logger.warn('The message was not marked:', error),
       ),
     askToDelete: ({ id }) => setDeletingId(id),
-    delete: ({ id }) =>
-      deleteGreeting(uid, id).then(rescueFocus, (error) =>
+    delete(greeting) {
+      leaveItem(greeting);
+      deleteGreeting(uid, greeting.id).catch((error) =>
         logger.warn('The message was not deleted:', error),
-      ),
+      );
+    },
     keep: () => setDeletingId(undefined),
   };
 

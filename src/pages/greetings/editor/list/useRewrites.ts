@@ -25,7 +25,11 @@ async function replaceGreeting(uid: string, old: Greeting, text: string) {
 }
 
 /** "Rewrite with AI", with its progress by greeting ID. */
-export function useRewrites(uid: string, { withAiConsent }: AiConsent) {
+export function useRewrites(
+  uid: string,
+  { withAiConsent }: AiConsent,
+  onReplace: (old: Greeting) => void,
+) {
   const [rewrites, setRewrites] = useState<Record<string, Progress>>({});
 
   async function rewriteGreeting(greeting: Greeting) {
@@ -43,6 +47,7 @@ export function useRewrites(uid: string, { withAiConsent }: AiConsent) {
     try {
       const draft = await withAiConsent(() => generateGreetingDraft(request));
       if (!draft.success) return show({ problem: draft.error });
+      onReplace(greeting);
       await replaceGreeting(uid, greeting, draft.message);
       show({});
     } catch (error) {
