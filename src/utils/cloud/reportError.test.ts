@@ -18,6 +18,7 @@ test.each([
     '/cb#access_token=abc&state=s1&id_token=x.y.z',
     '/cb#access_token=[redacted]&state=[redacted]&id_token=[redacted]',
   ],
+  ['/login?returnTo=%2Fslack-callback%3Fcode%3Dabc', '/login?returnTo=[redacted]'],
   ['card 4111111111111111, order 12345678901', 'card [number], order 12345678901'],
 ])('%s is reported as %s', (text, sent) => {
   expect(scrubText(text)).toBe(sent);
