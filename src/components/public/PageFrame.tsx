@@ -13,6 +13,8 @@ type HeroProps = {
   /** A line above the title. */
   eyebrow?: string;
   title: string;
+  /** By default only long titles are small. */
+  smallTitle?: boolean;
   lead?: ReactNode;
   /** A band above the breadcrumbs. */
   strip?: ReactNode;
@@ -22,9 +24,8 @@ type HeroProps = {
   children?: ReactNode;
 };
 
-/** Long titles are smaller; short ones shrink on narrow phones so that a long word fits. */
-const titleSize = (title: string) =>
-  title.length > 36 ? 'text-3xl' : 'text-4xl max-sm:text-[clamp(2.125rem,11.2vw,2.75rem)]';
+/** Shrinks on narrow phones, so that a long word fits. */
+const largeTitle = 'text-4xl max-sm:text-[clamp(2.125rem,11.2vw,2.75rem)]';
 
 /** The top of a public page. */
 export function PageHero({
@@ -32,6 +33,7 @@ export function PageHero({
   crumbs,
   eyebrow,
   title,
+  smallTitle = title.length > 36,
   lead,
   strip,
   aside,
@@ -45,7 +47,7 @@ export function PageHero({
           {crumbs && <Breadcrumbs items={[{ label: 'Home', to: '/' }, ...crumbs]} />}
           <div className="mt-2 sm:mt-4 lg:mt-8">
             {eyebrow && <p className="mb-3 font-semibold">{eyebrow}</p>}
-            <h1 className={`font-letter ${titleSize(title)}`}>{title}</h1>
+            <h1 className={`font-letter ${smallTitle ? 'text-3xl' : largeTitle}`}>{title}</h1>
           </div>
           {lead && <p className="mt-3 max-w-[34rem] sm:mt-5 sm:text-lg">{lead}</p>}
           {children}

@@ -43,7 +43,7 @@ export function ResultMoon({
       className={`${result ? phase : 'moon'} mx-auto size-70 scroll-mb-6 outline-none sm:size-80 lg:size-[25rem] ${className}`}
     >
       {result ? (
-        <div className="max-w-[72%] text-center text-balance wrap-anywhere">{children}</div>
+        <div className="max-w-[68%] text-center text-balance wrap-anywhere">{children}</div>
       ) : (
         <span className="text-4xl" aria-hidden>
           {emoji}

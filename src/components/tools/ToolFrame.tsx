@@ -42,10 +42,12 @@ type Props = {
 export function ToolFrame({ tool, strip, fields, moon, children, afterFaq, last }: Props) {
   const { crumbs, title, lead, faq, faqHeading, faqOpen, more, related = true } = tool;
   const controls = fields && <div className="mt-7">{fields}</div>;
+  // A large title of three lines would push the controls off the first screen.
+  const smallTitle = title.length > 23;
   return (
     <PageFrame
       head={headOf(tool)}
-      hero={{ crumbs, title, lead, strip, aside: moon, children: controls }}
+      hero={{ crumbs, title, smallTitle, lead, strip, aside: moon, children: controls }}
       related={false}
     >
       {children}

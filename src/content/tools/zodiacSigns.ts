@@ -13,7 +13,8 @@ const row = <Name extends string>(
   traits: string,
 ) => ({
   sign,
-  emoji,
+  // Without the variation selector, some fonts draw these symbols as small plain text.
+  emoji: `${emoji}\uFE0F`,
   element,
   start,
   end,

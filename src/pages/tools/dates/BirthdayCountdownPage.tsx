@@ -73,7 +73,7 @@ export default function BirthdayCountdownPage() {
       )}
       {next && next.daysAway > 0 && (
         <>
-          <h2 className="line-clamp-2 px-3 font-semibold">{whose} birthday is in...</h2>
+          <h2 className="line-clamp-3 leading-snug font-semibold">{whose} birthday is in...</h2>
           <Timer key={next.dateKey} until={next.dateKey} onTick={setToday} />
         </>
       )}
@@ -140,7 +140,7 @@ function Details({ next, whose }: { next: NextBirthday; whose: string }) {
           <p className="text-lg">
             Falls on <b>{formatDateKey(dateKey, 'weekdayName')}</b>,{' '}
             {formatDateKey(dateKey, 'monthDayYear')}
-            {turning > 0 && `, turning ${turning}`}
+            {turning > 0 && `, turning\u00a0${turning}`}
           </p>
           <p className="mt-6 font-letter text-2xl">{percent}%</p>
           <div className="mt-2 h-2 rounded-full bg-line" aria-hidden>

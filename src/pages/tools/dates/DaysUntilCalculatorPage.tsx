@@ -75,7 +75,7 @@ export default function DaysUntilCalculatorPage() {
       emoji="📅"
       phase={moonPhase(days !== null && days >= 0 ? days : undefined)}
     >
-      <p className="mb-2 px-2">
+      <p className="mb-2 leading-snug">
         <b className="line-clamp-2 font-semibold">{label || 'Your date'}:</b>{' '}
         {formatDateKey(target, 'long')}
       </p>

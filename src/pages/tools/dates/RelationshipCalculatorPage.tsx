@@ -84,10 +84,10 @@ export default function RelationshipCalculatorPage() {
 function Counts({ years, months, days }: Duration) {
   const counts = { ...(years > 0 && { Year: years }), Month: months, Day: days };
   return (
-    <p className="mt-3 flex justify-center gap-3 whitespace-nowrap lg:gap-6">
+    <p className="mt-3 flex justify-center gap-4 whitespace-nowrap lg:gap-7">
       {Object.entries(counts).map(([unit, count]) => (
         <span key={unit} className="max-lg:text-sm">
-          <span className="block font-letter text-4xl">{count}</span>{' '}
+          <span className="block font-letter text-3xl">{count}</span>{' '}
           {count === 1 ? unit : `${unit}s`}{' '}
         </span>
       ))}

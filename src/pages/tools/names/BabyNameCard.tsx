@@ -24,7 +24,7 @@ export function BabyNameCard({ record, open, onToggle, isFavorite, onToggleFavor
       emoji={element}
       title={
         <>
-          {name} <span className="font-sans text-base text-ink-soft">{genderSigns[gender]}</span>
+          {name} <span className="font-sans text-xl text-ink-soft">{genderSigns[gender]}</span>
         </>
       }
       open={open}

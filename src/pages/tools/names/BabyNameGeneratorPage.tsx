@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { CardGrid } from '../../../components/public/CardGrid.tsx';
 import { CountMoon } from '../../../components/public/CountMoon.tsx';
@@ -35,6 +35,7 @@ export default function BabyNameGeneratorPage() {
   const [filter, setFilter] = useState(NO_FILTER);
   const [expanded, setExpanded] = useState<string>();
   const [favorites, setFavorites] = useState<string[]>([]);
+  const list = useRef<HTMLElement>(null);
   const visible = visibleBabyNames(filter, favorites);
   const change = (values: Partial<NameFilter>) => setFilter({ ...filter, ...values });
 
@@ -51,6 +52,8 @@ export default function BabyNameGeneratorPage() {
   function toggleFavorite(name: string) {
     const others = favorites.filter((favorite) => favorite !== name);
     setFavorites(favorites.includes(name) ? others : [...others, name]);
+    // The card is about to leave the list, and would take the focus with it.
+    if (filter.favoritesOnly) list.current?.focus({ preventScroll: true });
   }
 
   function clearFilters() {
@@ -70,7 +73,7 @@ export default function BabyNameGeneratorPage() {
         </ul>
       }
     >
-      <section>
+      <section ref={list} tabIndex={-1} className="outline-none">
         <h2 className="sr-only">Names</h2>
         <BabyNameFilters
           filter={filter}

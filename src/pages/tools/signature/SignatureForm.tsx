@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import { Checkbox } from '../../../components/ui/Checkbox.tsx';
 import { ChipGroup } from '../../../components/ui/ChipGroup.tsx';
 import { Field } from '../../../components/ui/Field.tsx';
 import { SIGNATURE_TEMPLATES } from '../../../content/tools/signatureTemplates.ts';
@@ -47,26 +47,29 @@ export function SignatureForm({ settings, onChange, format, onFormat }: Props) {
           <h2 className="font-letter text-xl">Template Style</h2>
         </legend>
         {SIGNATURE_TEMPLATES.map(({ id, name, description }) => (
-          <Option
-            key={id}
-            type="radio"
-            name="template"
-            value={id}
-            label={name}
-            note={description}
-            checked={settings.template === id}
-            onChange={() => onChange((now) => ({ ...now, template: id }))}
-          />
+          <label key={id} className="flex cursor-pointer gap-3 py-2">
+            <input
+              type="radio"
+              name="template"
+              value={id}
+              checked={settings.template === id}
+              onChange={() => onChange((now) => ({ ...now, template: id }))}
+              className="mt-0.5 size-5 shrink-0"
+            />
+            <span>
+              <span className="block font-medium">{name}</span>{' '}
+              <span className="block text-sm text-ink-soft">{description}</span>
+            </span>
+          </label>
         ))}
       </fieldset>
       <section>
         <h2 className="mb-2 font-letter text-xl">Options</h2>
-        <Option
-          type="checkbox"
+        <Checkbox
           label="Include Tivalune branding"
-          note="Help spread the word about Tivalune with subtle branding in your signature."
+          hint="Help spread the word about Tivalune with subtle branding in your signature."
           checked={settings.showTivalune}
-          onChange={() => onChange((now) => ({ ...now, showTivalune: !now.showTivalune }))}
+          onChange={(showTivalune) => onChange((now) => ({ ...now, showTivalune }))}
         />
         <p id="signature-format" className="mt-4 text-sm font-semibold">
           Format
@@ -80,21 +83,5 @@ export function SignatureForm({ settings, onChange, format, onFormat }: Props) {
         />
       </section>
     </div>
-  );
-}
-
-function Option({
-  label,
-  note,
-  ...input
-}: { label: string; note: string } & ComponentProps<'input'>) {
-  return (
-    <label className="flex cursor-pointer gap-3 py-2">
-      <input {...input} className="mt-0.5 size-5 shrink-0" />
-      <span>
-        <span className="block font-semibold">{label}</span>{' '}
-        <span className="block text-sm text-ink-soft">{note}</span>
-      </span>
-    </label>
   );
 }
