@@ -225,7 +225,7 @@ test('the generator serves visitors, and picks a starter for a reminder', async 
   const { email, call } = await newAccount(request);
   const { eventId } = await call('createContact', { name: 'Ann', eventDate: '1985-03-02' });
   await logInTo(page, email, `/greeting-generator?name=Ann&for=${eventId}`);
-  await page.getByLabel('Their name').press('Enter');
+  await button(page, 'Get a message').click();
   await expect(button(page, 'Use for the reminder')).toBeFocused({ timeout: 15_000 });
   await expectAccessible(page);
   await button(page, 'Use for the reminder').click();

@@ -1,5 +1,6 @@
 import type { RefObject } from 'react';
 import { useAction } from '../../hooks/useAction.ts';
+import { bringIntoView } from '../../utils/browser/bringIntoView.ts';
 import { aiPrivacyLink } from '../../utils/greetings/aiConsent.ts';
 import { AI_SERVICE } from '../../utils/site/serviceProviders.ts';
 import { SiteLink } from '../site/SiteLink.tsx';
@@ -57,7 +58,9 @@ export function AiConsentDialog({ onAllow, onNotNow, returnTo }: Props) {
             How Tivalune handles this
           </SiteLink>
         </p>
-        <Message tone="error">{error}</Message>
+        <Message tone="error" ref={bringIntoView}>
+          {error}
+        </Message>
       </div>
     </Modal>
   );

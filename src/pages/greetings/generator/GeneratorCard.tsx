@@ -12,6 +12,7 @@ import {
 } from '../../../components/ui/styles.ts';
 import { GENERATOR_OCCASIONS, GENERATOR_TONES } from '../../../content/tools/greetingStarters.ts';
 import { useTypedText } from '../../../hooks/useTypedText.ts';
+import { bringIntoView } from '../../../utils/browser/bringIntoView.ts';
 import { focusIfFree } from '../../../utils/browser/focusIfFree.ts';
 import type { Generator, Starter } from './useGenerator.ts';
 
@@ -95,7 +96,7 @@ function Result({ generator, starter, signedIn }: Props & { starter: Starter }) 
   const isComplete = !typing && !isPreparing;
   useEffect(() => {
     if (isComplete) focusIfFree(panel.current?.querySelector('button'));
-    else panel.current?.scrollIntoView({ block: 'nearest' });
+    else bringIntoView(panel.current);
   }, [isComplete]);
 
   return (

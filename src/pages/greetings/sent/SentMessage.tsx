@@ -1,5 +1,6 @@
 import { greetingLanguageLabel } from '#rules/greetingOptions.ts';
 import { occasionTypeLabel } from '#rules/occasionDisplay.ts';
+import { counted } from '#rules/textForms.ts';
 import { SendStatusBadge } from '../../../components/greetings/SendStatusBadge.tsx';
 import type { Greeting } from '../../../utils/greetings/savedGreetings.ts';
 import { firstTime, sentTime, trackingOf } from '../../../utils/greetings/sendStatus.ts';
@@ -31,9 +32,6 @@ function ago(time: number): string {
   return found ? `${Math.floor(age / found.length)}${found.unit} ago` : 'just now';
 }
 
-const counted = (count: number, word: string) =>
-  count > 0 && `${count} ${word}${count === 1 ? '' : 's'}`;
-
 /** A sent message with its delivery details. */
 export function SentMessage({ send }: { send: Greeting }) {
   const { opens, clicks, firstOpenedAt, lastOpenedAt, firstClickedAt } = trackingOf(send);
@@ -43,8 +41,8 @@ export function SentMessage({ send }: { send: Greeting }) {
     `Sent ${sent === undefined ? unknown : shortDate.format(sent)}`,
     occasionTypeLabel(send.occasion),
     send.language !== 'english' && greetingLanguageLabel(send.language),
-    counted(opens, 'open'),
-    counted(clicks, 'click'),
+    opens > 0 && counted(opens, 'open'),
+    clicks > 0 && counted(clicks, 'click'),
     lastOpened !== undefined && `last opened ${ago(lastOpened)}`,
   ];
   const steps = [

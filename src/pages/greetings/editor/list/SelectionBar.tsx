@@ -34,7 +34,7 @@ export function SelectionBar({ selection, selected, onSend }: Props) {
       </label>
       {/* Floats at the bottom, so that the list doesn't move under the pointer. */}
       {count > 0 && (
-        <div className="paper sticky bottom-4 z-10 order-last mt-4 flex flex-wrap items-center gap-x-3 gap-y-2 rounded-card border border-line p-3 shadow-float">
+        <div className="paper sticky bottom-4 z-10 order-last mt-4 flex flex-wrap items-center gap-x-3 gap-y-2 rounded-card border border-ink p-3 shadow-float">
           {count > 1 && (
             <button
               type="button"

@@ -1,6 +1,6 @@
 import { type FormEvent, useState } from 'react';
 import { occasionTypeLabel } from '#rules/occasionDisplay.ts';
-import { isEmail } from '#rules/textForms.ts';
+import { counted, isEmail } from '#rules/textForms.ts';
 import { Field } from '../../../../components/ui/Field.tsx';
 import { Modal } from '../../../../components/ui/Modal.tsx';
 import {
@@ -13,8 +13,6 @@ import type { Greeting } from '../../../../utils/greetings/savedGreetings.ts';
 import { SendButtons } from './SendButtons.tsx';
 import { type BatchResult, sendBatch } from './sendBatch.ts';
 import { useSenderName } from './useSenderName.tsx';
-
-const counted = (count: number, noun: string) => `${count} ${noun}${count === 1 ? '' : 's'}`;
 
 type Props = { greetings: Greeting[]; onClose: () => void };
 

@@ -5,6 +5,7 @@ import { Message } from '../../../../components/ui/Message.tsx';
 import { Modal } from '../../../../components/ui/Modal.tsx';
 import { LABEL_CLASS } from '../../../../components/ui/styles.ts';
 import { useAction } from '../../../../hooks/useAction.ts';
+import { bringIntoView } from '../../../../utils/browser/bringIntoView.ts';
 import type { Greeting } from '../../../../utils/greetings/savedGreetings.ts';
 import { emailSendStatus, longDateOf } from '../../../../utils/greetings/sendStatus.ts';
 import { findRecipientEmail } from './findRecipientEmail.ts';
@@ -23,10 +24,6 @@ function repeatWarning(greeting: Greeting): string {
     ? `This couldn't be delivered${to}. Check the address, then send it again.`
     : `You already sent this${to}${day && ` on ${day}`}. Sending it again emails it a second time.`;
 }
-
-const scrollIntoView = (element: HTMLElement | null) => {
-  element?.scrollIntoView({ block: 'center' });
-};
 
 type Props = { uid: string; greeting: Greeting; onClose: () => void };
 
@@ -99,7 +96,7 @@ export function SendGreetingDialog({ uid, greeting, onClose }: Props) {
           <p className={LABEL_CLASS}>What they get</p>
           <EmailBody sender={sender} text={greeting.text} />
         </div>
-        <Message tone="error" ref={scrollIntoView}>
+        <Message tone="error" ref={bringIntoView}>
           {sending.error}
         </Message>
       </form>
