@@ -1,7 +1,7 @@
 import { execFileSync } from 'node:child_process';
 import tailwindcss from '@tailwindcss/vite';
 import react from '@vitejs/plugin-react';
-import { defineConfig, type Plugin } from 'vite';
+import { defineConfig, loadEnv, type Plugin } from 'vite';
 import packageJson from './package.json' with { type: 'json' };
 import { prerenderPages } from './vite.prerender.ts';
 
@@ -26,6 +26,8 @@ export default defineConfig({
     },
   },
   define: {
+    // The Mac app can't tell the local backend's port from its own URL.
+    'import.meta.env.PORT': JSON.stringify(loadEnv('production', '.', '').PORT || '5173'),
     'import.meta.env.RELEASE': JSON.stringify(`tivalune-mac@${packageJson.version}+${revision()}`),
   },
 });

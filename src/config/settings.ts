@@ -52,6 +52,7 @@ export const settings = {
   senderEmail: optionalConfigValue('VITE_SENDER_EMAIL') ?? 'reminders@tivalune.example',
   /** The mail server; without it, e-mails stay in the outbox. Only the backend can read it. */
   smtpUrl: optionalConfigValue('SMTP_URL'),
+  copyrightHolder: optionalConfigValue('VITE_COPYRIGHT_HOLDER') ?? 'Tivalune',
   /** In lower case. Empty: nobody is administrator. */
   adminEmail: (optionalConfigValue('VITE_ADMIN_EMAIL') ?? '').trim().toLowerCase(),
   otherHosts: list(optionalConfigValue('VITE_OTHER_HOSTS')),

@@ -1,4 +1,4 @@
-import { Suspense } from 'react';
+import { lazy, Suspense } from 'react';
 import { useLocation, useNavigate } from 'react-router';
 import { useBrowserReminders } from '../../components/account/useBrowserReminders.ts';
 import { AppErrorBoundary } from '../../components/site/AppErrorBoundary.tsx';
@@ -14,6 +14,8 @@ import { AppHeader } from './AppHeader.tsx';
 import { EmailBounceBanner, OfflineBanner } from './StatusBanners.tsx';
 import { useKeyboardShortcuts } from './useKeyboardShortcuts.ts';
 import { isWorkspaceRoute, WorkspaceRoutes } from './WorkspaceRoutes.tsx';
+
+const DesktopPanels = lazy(() => import('./DesktopPanels.tsx'));
 
 const withoutChrome = ['/login', '/slack-callback'];
 
@@ -37,6 +39,11 @@ export function AppShell() {
         <>
           <OfflineBanner />
           <EmailBounceBanner />
+          {isDesktopApp() && (
+            <Suspense>
+              <DesktopPanels key={currentUser.uid} accountId={currentUser.uid} />
+            </Suspense>
+          )}
         </>
       )}
       <AppErrorBoundary resetKey={pathname} navigate={navigate}>

@@ -1,23 +1,10 @@
-import { type LucideIcon, MailWarning, Wifi, WifiOff } from 'lucide-react';
-import { type ReactNode, useEffect, useRef } from 'react';
+import { MailWarning, Wifi, WifiOff } from 'lucide-react';
+import { useEffect, useRef } from 'react';
 import { Link } from 'react-router';
 import { useUserProfile } from '../../components/account/UserProfileProvider.tsx';
+import { Banner } from '../../components/ui/Banner.tsx';
 import { useFlash } from '../../hooks/useFlash.ts';
 import { useOnline } from '../../hooks/useOnline.ts';
-
-type BannerProps = { Icon: LucideIcon; className: string; children: ReactNode };
-
-/** A full-width banner below the header. */
-function Banner({ Icon, className, children }: BannerProps) {
-  return (
-    <div role="status" className={className}>
-      <div className="mx-auto flex max-w-6xl items-center gap-3 px-gutter py-3 text-sm">
-        <Icon className="size-5 shrink-0" strokeWidth={1.75} aria-hidden />
-        <p className="min-w-0">{children}</p>
-      </div>
-    </div>
-  );
-}
 
 export function OfflineBanner() {
   const online = useOnline();

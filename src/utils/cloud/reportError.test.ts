@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import type { DesktopCommand } from '../desktop/bridge.ts';
+import type { DesktopCommand } from '#rules/mac/records.ts';
 import { toError } from './reportable.ts';
 import { scrubDeep, scrubText } from './scrub.ts';
 

@@ -15,6 +15,8 @@ export type SavedDates = {
   error: string | null;
   /** The Mac app is offline and shows cached dates. */
   offline: boolean;
+  /** In the Mac app: the list is the server's, not the cache's, and has no unsaved changes. */
+  confirmed: boolean;
   /** Retries after a failed load; otherwise the dates are live anyway. */
   refreshEvents: () => void;
 };
@@ -24,6 +26,7 @@ export const noDates: SavedDates = {
   loading: false,
   error: null,
   offline: false,
+  confirmed: false,
   refreshEvents() {},
 };
 
@@ -89,8 +92,15 @@ export function followSavedDates(uid: string, show: (dates: SavedDates) => void)
         const isNew = own.list !== stored || dates.loading;
         stored = own.list;
         const offline = isDesktopApp() && own.fromCache && (isConnected || !navigator.onLine);
-        if (isNew || dates.error || offline !== dates.offline) {
-          update({ ...(isNew && { events: list() }), loading: false, error: null, offline });
+        const confirmed = isDesktopApp() && !own.fromCache && !own.hasPendingWrites;
+        if (isNew || dates.error || offline !== dates.offline || confirmed !== dates.confirmed) {
+          update({
+            ...(isNew && { events: list() }),
+            loading: false,
+            error: null,
+            offline,
+            confirmed,
+          });
         }
         // With these cached too, edits need no read before they write, and work offline.
         stopOthers ??= [contacts.follow(uid, () => {}), reminders.follow(uid, () => {})];

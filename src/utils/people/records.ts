@@ -40,6 +40,8 @@ export type Contact = {
 export type SavedEvent = DateRecord & {
   id: string;
   occasionLabel?: string;
+  /** The person's name in some older dates. */
+  recipientName?: string;
   recurrenceCustomDays?: number;
   dateYearKnown?: boolean;
   greetingStyle?: string;

@@ -1,0 +1,159 @@
+import { app, Notification } from 'electron';
+import { z } from 'zod';
+import { todayKey } from '#rules/civilDate.ts';
+import type { MacReminderReturn } from '#rules/mac/records.ts';
+import { readJson, writeJsonAtomically } from '../jsonFile.ts';
+import { serialQueue } from '../serialQueue.ts';
+import { fieldsOf, messageOf } from '../validate.ts';
+import {
+  ALERTS_ON,
+  type NativeNotifications,
+  type Operations,
+  PERMISSIONS,
+} from './nativeNotifications.ts';
+import { type MacReminderEntry, MIN_LEAD } from './reminderPlan.ts';
+import { storedEntry } from './reminderState.ts';
+
+const keptDelivered = 256;
+const permissionTimeout = 60_000;
+
+const fileSchema = z.object({
+  pending: z.array(storedEntry),
+  delivered: z.array(
+    storedEntry.omit({ title: true, body: true }).extend({ deliveredAt: z.number() }),
+  ),
+});
+
+/** Of reminders missed while asleep or quit: each date's latest, unless the date has passed. */
+function worthShowing(due: MacReminderEntry[], now: number): MacReminderEntry[] {
+  const current = due
+    .filter(({ occurrence, timeZone }) => occurrence >= todayKey({ now, timeZone }))
+    .sort((a, b) => a.fireAt - b.fireAt);
+  return [...new Map(current.map((entry) => [entry.eventId, entry])).values()];
+}
+
+/**
+ * The notifications module, built on Electron's notifications. Those can't be scheduled, so the
+ * queue is a file and the clock is polled; reminders appear only while the app runs.
+ */
+export function openNotificationCenter(path: string) {
+  let queue = fileSchema.safeParse(readJson(path)).data ?? { pending: [], delivered: [] };
+  const serialize = serialQueue();
+  const clicks: MacReminderReturn[] = [];
+  /** A notification that is garbage-collected no longer reports its click. */
+  const visible = new Map<string, Notification>();
+  /** Electron can't read the permission; a refusal shows only when a notification fails. */
+  let refused = false;
+
+  const deliveredWith = (id: unknown) => queue.delivered.find((item) => item.id === id);
+  const without = <Item extends { id: string }>(items: Item[], ids: string[]) =>
+    items.filter(({ id }) => !ids.includes(id));
+
+  async function save(change: Partial<typeof queue>) {
+    await writeJsonAtomically(path, { ...queue, ...change });
+    queue = { ...queue, ...change };
+    return {};
+  }
+
+  function watch(notification: Notification) {
+    visible.set(notification.id, notification);
+    notification.on('click', () => {
+      const clicked = deliveredWith(notification.id);
+      if (clicked) clicks.push(clicked);
+    });
+    return notification.on('failed', () => {
+      refused = true;
+    });
+  }
+
+  async function showDue() {
+    const now = Date.now();
+    const due = queue.pending.filter(({ fireAt }) => fireAt <= now + MIN_LEAD);
+    if (due.length === 0 || !app.isReady()) return;
+    const ids = due.map(({ id }) => id);
+    const shown = worthShowing(due, now);
+    const receipts = shown.map(({ title, body, ...fields }) => ({ ...fields, deliveredAt: now }));
+    // Saved first: after a crash, a missing reminder is better than one at every start.
+    await save({
+      pending: without(queue.pending, ids),
+      delivered: [...without(queue.delivered, ids), ...receipts].slice(-keptDelivered),
+    });
+    for (const { id, title, body } of shown) watch(new Notification({ id, title, body })).show();
+  }
+
+  /** macOS asks for the permission when an app shows its first notification. */
+  async function request() {
+    const { promise, resolve } = Promise.withResolvers<boolean>();
+    const timer = setTimeout(resolve, permissionTimeout, false);
+    const welcome = new Notification({
+      title: 'Tivalune',
+      body: 'Your reminders will appear here.',
+    });
+    welcome.on('show', () => resolve(true));
+    welcome.on('failed', () => resolve(false));
+    welcome.show();
+    refused = !(await promise);
+    clearTimeout(timer);
+    welcome.removeAllListeners();
+    return { granted: !refused };
+  }
+
+  const operations: {
+    [Name in keyof Operations]: (
+      ...params: Parameters<Operations[Name]>
+    ) => ReturnType<Operations[Name]> | Promise<ReturnType<Operations[Name]>>;
+  } = {
+    install() {
+      const failed = (error: unknown) => console.warn('[desktop] Notifications:', messageOf(error));
+      // Notifications from before a restart can still be clicked.
+      const rewatch = async () => (await Notification.getHistory()).map(watch);
+      app.whenReady().then(rewatch).catch(failed);
+      // Polling follows the wall clock through sleep and clock changes; a long timer would not.
+      setInterval(() => serialize(showDue).catch(failed), 1000).unref();
+      // The user may be back from System Settings.
+      app.on('did-become-active', () => {
+        refused = false;
+      });
+      return {};
+    },
+    settings: () => ({
+      authorizationStatus: PERMISSIONS.indexOf(refused ? 'denied' : 'authorized'),
+      alertSetting: refused ? 0 : ALERTS_ON,
+    }),
+    request,
+    async pending() {
+      await showDue(); // Or a sync just after waking would cancel what is due as obsolete.
+      return { items: queue.pending };
+    },
+    delivered: () => ({ items: queue.delivered }),
+    async schedule(entry) {
+      await save({ pending: [...without(queue.pending, [entry.id]), entry] });
+      return { queued: true };
+    },
+    cancel({ ids }) {
+      Notification.remove(ids);
+      for (const id of ids) visible.delete(id);
+      return save({
+        pending: without(queue.pending, ids),
+        delivered: without(queue.delivered, ids),
+      });
+    },
+    cancelPending: ({ ids }) => save({ pending: without(queue.pending, ids) }),
+    responses: () => ({ items: clicks.splice(0) }),
+  };
+
+  const call: NativeNotifications = async (operation, json) => {
+    const run = async () => operations[operation](JSON.parse(json));
+    // A permission request waits for the user, and must not hold up the queue.
+    return JSON.stringify(await (operation === 'request' ? run() : serialize(run)));
+  };
+
+  return {
+    call,
+    /** Electron's notifications carry no user info, so a launching click gets it from the file. */
+    withUserInfo(launchInfo: unknown) {
+      const info = fieldsOf(launchInfo);
+      return { ...info, userInfo: deliveredWith(info.identifier) };
+    },
+  };
+}

@@ -1,0 +1,21 @@
+import { z } from 'zod';
+import { isEntityId } from '#rules/textForms.ts';
+
+/** Returns the parsed value, or throws an error with the given message. */
+export function parse<Output>(schema: z.ZodType<Output>, value: unknown, message: string): Output {
+  const result = schema.safeParse(value);
+  if (!result.success) throw new Error(message);
+  return result.data;
+}
+
+/** The fields of an untrusted value; none if it is not an object. */
+export const fieldsOf = (value: unknown): Record<string, unknown> =>
+  typeof value === 'object' && value !== null ? { ...value } : {};
+
+export const entityId = z.string().refine((id) => isEntityId(id));
+
+export const assertEntity = (value: unknown) =>
+  parse(entityId, value, 'Invalid account or occasion identifier');
+
+export const messageOf = (error: unknown) =>
+  error instanceof Error ? error.message : String(error);
