@@ -1,0 +1,284 @@
+import { mkdir, readdir, readFile, stat, writeFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import { pathToFileURL } from 'node:url';
+import type { APIRequestContext, Page } from '@playwright/test';
+import { mailedLink, newAccount, newEmail, password } from './accounts.ts';
+import { choose, expect, labelsOf, pageOf, test } from './mac/fixtures.ts';
+import type { RunningApp } from './mac/standIn.ts';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const panel = (page: Page) => page.getByRole('region', { name: 'Mac notifications' });
+const heading = (page: Page) => page.getByRole('heading', { level: 1 });
+
+const person = { name: 'Quirina Vale', eventDate: '1985-03-02', eventType: 'Birthday' };
+const beforeNine = '2027-03-01T08:40';
+
+async function fillIn(page: Page, email: string, submit: string) {
+  await page.getByLabel('Email address').fill(email);
+  await page.getByLabel('Password', { exact: true }).fill(password);
+  await button(page, submit).click();
+  await expect(page).toHaveURL(/#\/home/);
+}
+
+/** Logs in as a new user who has saved these people. */
+async function logIn(app: RunningApp, request: APIRequestContext, ...people: object[]) {
+  const { email, call } = await newAccount(request);
+  for (const each of people) await call('createContact', each);
+  const page = await pageOf(app);
+  await fillIn(page, email, 'Log in');
+  return page;
+}
+
+async function turnOn(page: Page) {
+  await button(page, 'Turn on').click();
+  await expect(panel(page)).toContainText(/Next: Quirina Vale, Mon, Mar 1, 9:00\sAM\./);
+}
+
+async function filesWith(text: string, folder: string) {
+  const found: string[] = [];
+  for (const name of await readdir(folder, { recursive: true })) {
+    const content = await readFile(join(folder, name)).catch(() => Buffer.of());
+    if (content.includes(text) || content.includes(text, 0, 'utf16le')) found.push(name);
+  }
+  return found;
+}
+
+test('from a saved birthday to its reminder page, and no trace after logging out', async ({
+  mac,
+  request,
+}) => {
+  await mac.setClock(beforeNine);
+  const app = mac.launch();
+  await expect.poll(() => labelsOf(app.tray)[0]).toBe('Log in to see your dates');
+  let page = await logIn(app, request);
+  await expect.poll(() => labelsOf(app.tray)[0]).toBe('No upcoming dates');
+
+  choose(app.tray, 'Add a Date…');
+  await page.getByLabel('Name of the date').fill(person.name);
+  await page.getByLabel('Date', { exact: true }).fill('March 2');
+  await expect(page.getByText('Interpreted:')).toBeVisible();
+  await button(page, 'Save date').click();
+  await expect.poll(() => app.badge).toBe('1');
+  expect(labelsOf(app.tray).slice(0, 2)).toEqual(['Upcoming', 'Quirina Vale · Birthday  Tomorrow']);
+  expect(app.tooltip).toBe('Tivalune: 1 date today or tomorrow');
+  expect(app.window?.title).toBe('Dates – Tivalune');
+
+  choose(app.tray, 'Open Tivalune');
+  await turnOn(page);
+  await page.close();
+  await mac.setClock('2027-03-01T09:00');
+  await expect
+    .poll(() => mac.notifications.at(-1)?.title)
+    .toBe("Quirina Vale's birthday is tomorrow");
+
+  mac.notifications.at(-1)?.emit('click');
+  page = await pageOf(app);
+  await expect(page).toHaveURL(/#\/reminder\/[\w-]+$/);
+  await expect(page.getByLabel(/^Your message/)).toHaveValue(/Quirina/);
+  expect(app.window?.title).toBe('Your reminder – Tivalune');
+
+  // Neither waking up nor a reload opens it again.
+  await page.goBack();
+  app.wake();
+  await page.reload();
+  await expect(panel(page)).toContainText('Next: Quirina Vale, Tue, Mar 2');
+  await expect(page).toHaveURL(/#\/home/);
+
+  const occasions = await stat(join(mac.home, 'userData/occasions-v1.json'));
+  expect(occasions.mode & 0o777).toBe(0o600);
+  expect(await filesWith('Quirina', join(mac.home, 'sessionData'))).not.toEqual([]);
+  await button(page, 'Open account menu').click();
+  await page.getByRole('menuitem', { name: 'Log out' }).click();
+  await expect(page).toHaveURL(/#\/login/);
+  await expect.poll(() => filesWith('Quirina', mac.home)).toEqual([]);
+  expect([app.badge, labelsOf(app.tray)[0]]).toEqual(['', 'Log in to see your dates']);
+  expect(mac.notifications.map(({ title }) => title)).toEqual(['Tivalune']);
+});
+
+test('reminders survive a restart, sleep and being offline', async ({ mac, request }) => {
+  await mac.setClock(beforeNine);
+  let app = mac.launch();
+  await turnOn(await logIn(app, request, person));
+  await app.quit();
+  mac.notifications = [];
+
+  // Both reminders were missed; only the one that is still true appears.
+  await mac.setClock('2027-03-02T09:30');
+  app = mac.launch({ atLogin: true });
+  const titles = () => mac.notifications.map(({ title }) => title);
+  await expect.poll(titles).toEqual(["Quirina Vale's birthday is today"]);
+  expect([app.window, app.badge]).toEqual([undefined, '1']);
+  await app.quit();
+
+  const launchInfo = {
+    identifier: mac.notifications[0]?.id,
+    actionIdentifier: 'com.apple.UNNotificationDefaultActionIdentifier',
+  };
+  app = mac.launch({ launchInfo });
+  await expect(await pageOf(app)).toHaveURL(/#\/reminder\//);
+  await app.quit();
+
+  await mac.browser.route(/^http:/, (route) => route.abort());
+  await mac.browser.setOffline(true);
+  app = mac.launch();
+  const page = await pageOf(app);
+  await expect(page.getByText('These are the dates saved on this Mac.')).toBeVisible();
+  await expect(page.getByRole('main')).toContainText('Quirina');
+  await mac.setClock('2027-03-03T08:00');
+  app.wake();
+  expect([app.badge, labelsOf(app.tray)[1]]).toEqual(['', 'Quirina Vale · Birthday  Mar 2']);
+});
+
+test('an empty offline cache cancels no reminder', async ({ mac, request }) => {
+  await mac.setClock(beforeNine);
+  const app = mac.launch();
+  const page = await logIn(app, request, person);
+  await turnOn(page);
+
+  await mac.browser.route(/google\.firestore/, (route) => route.abort());
+  await page.goto('file:///');
+  await page.evaluate(async () => {
+    for (const { name = '' } of await indexedDB.databases()) {
+      if (name.startsWith('firestore')) indexedDB.deleteDatabase(name);
+    }
+  });
+  await page.close();
+  app.activate();
+  await expect(panel(await pageOf(app))).toContainText('Mac notifications are on');
+  await expect.poll(() => labelsOf(app.tray)[0], { timeout: 20_000 }).toBe('No upcoming dates');
+  await mac.browser.clock.runFor(1000);
+  app.wake();
+
+  await mac.setClock('2027-03-01T09:00');
+  await expect.poll(() => mac.notifications.at(-1)?.title).toMatch(/^Quirina/);
+});
+
+test('notifications are refused, allowed, and turned off', async ({ mac, request }) => {
+  await mac.setClock(beforeNine);
+  await mkdir(join(mac.home, 'userData'));
+  for (const name of ['reminder-schedule', 'occasions', 'notifications']) {
+    await writeFile(join(mac.home, `userData/${name}-v1.json`), '{"version":1,"accou');
+  }
+  mac.allowsNotifications = false;
+  const app = mac.launch();
+  const page = await logIn(app, request, person);
+  await button(page, 'Turn on').click();
+  await expect(panel(page)).toContainText('Turn them on in System Settings, then try again.');
+  await button(page, 'Open System Settings').click();
+  await expect.poll(() => app.opened).toEqual([expect.stringMatching(/^x-apple\./)]);
+
+  mac.allowsNotifications = true;
+  app.activate();
+  await page.evaluate(() => dispatchEvent(new Event('focus')));
+  await turnOn(page);
+
+  choose(app.menu, 'Settings…');
+  await page.getByLabel('Open Tivalune when you log in').click();
+  await expect(page.getByLabel('Open Tivalune when you log in')).toBeChecked();
+  expect(mac.openAtLogin).toBe(true);
+  await page.getByRole('main').getByRole('button', { name: 'Turn off' }).click();
+  await expect(panel(page)).toContainText('Get a notification on this Mac');
+  const queue = await readFile(join(mac.home, 'userData/notifications-v1.json'), 'utf8');
+  expect(JSON.parse(queue).pending).toEqual([]);
+});
+
+test('only the web app is heard, and only web and mail links leave it', async ({ mac }) => {
+  const app = mac.launch();
+  const page = await pageOf(app);
+  await expect(button(page, 'Log in')).toBeVisible();
+  expect(mac.launch()).toMatchObject({ exitCode: 0, window: undefined, dialogs: [] });
+
+  const blocked = [
+    'file:///etc/passwd',
+    'javascript:alert(1)',
+    'smb://host/share',
+    'data:text/html,a',
+  ];
+  const allowed = ['https://example.com/', 'mailto:ann@example.com'];
+  for (const url of [...blocked, ...allowed]) await page.evaluate((to) => window.open(to), url);
+  await page.evaluate(() => location.assign('https://example.org/'));
+  await expect.poll(() => app.opened).toEqual([...allowed, 'https://example.org/']);
+  await page.evaluate(() => location.assign('/faq?a=1#b'));
+  await expect(page).toHaveURL(/\/dist\/index\.html#\/faq\?a=1$/);
+  await expect(heading(page)).toBeVisible();
+
+  const ask = () => window.toMain('invoke', 'desktop:login-item');
+  const refused = { error: 'Untrusted reminder sender' };
+  expect(await page.evaluate(ask)).toHaveProperty('answer');
+  const framed = page.waitForEvent('framenavigated', (frame) => frame.parentFrame() !== null);
+  await page.evaluate(() => {
+    const src = `${location.pathname}?framed#/terms`;
+    document.body.append(Object.assign(document.createElement('iframe'), { src }));
+  });
+  expect(await (await framed).evaluate(ask)).toEqual(refused);
+  await page.goto(pathToFileURL(join(mac.appPath, 'package.json')).href);
+  expect(await page.evaluate(ask)).toEqual(refused);
+});
+
+test('Google sign-in goes through the browser', async ({ mac, page: browserTab }) => {
+  const app = mac.launch();
+  const page = await pageOf(app);
+  await button(page, 'Continue with Google').click();
+  await expect.poll(() => app.opened).toHaveLength(1);
+
+  await browserTab.goto(mac.localUrl(app.opened[0] ?? ''));
+  const popup = browserTab.waitForEvent('popup');
+  await button(browserTab, 'Continue with Google').click();
+  const chooser = await popup;
+  await chooser.getByLabel(/email/i).fill(newEmail());
+  await button(chooser, 'Continue').click();
+  await expect(browserTab.getByText("You're logged in.")).toBeVisible();
+  await expect(page).toHaveURL(/#\/home/);
+});
+
+test('the direct build offers a newer version until it is dismissed', async ({ mac, request }) => {
+  const { fetch } = mac;
+  let feed: (() => Promise<Response>) | undefined;
+  mac.fetch = (url, init) => feed?.() ?? fetch(url, init);
+  const app = mac.launch();
+  const page = await logIn(app, request);
+
+  await choose(app.menu, 'Check for Updates…'); // The website's real feed.
+  feed = () => Promise.reject(new Error('offline'));
+  await choose(app.menu, 'Check for Updates…');
+  feed = async () => Response.json({ version: '99.0.0' });
+  await choose(app.menu, 'Check for Updates…');
+  expect(app.dialogs).toEqual([
+    "You're up to date",
+    'Could not check for updates',
+    'Tivalune 99.0.0 is available',
+  ]);
+  await button(page, 'Download').click();
+  await expect.poll(() => app.opened).toEqual(Array(2).fill('http://localhost:5173/download/'));
+  await button(page, 'Later').click();
+  await page.reload();
+  await expect(panel(page)).toBeVisible();
+  await expect(page.getByText('is available')).toBeHidden();
+});
+
+test('the app-store build has no Google, no updates and no website', async ({ mac, request }) => {
+  const app = mac.launch({ storeBuild: true });
+  const page = await pageOf(app);
+  await expect(button(page, 'Log in')).toBeVisible();
+  await expect(button(page, 'Continue with Google')).toBeHidden();
+  expect(await page.evaluate(() => window.desktopBridge?.googleAuth?.browserSignIn?.())).toEqual({
+    ok: false,
+    code: 'google/not-configured',
+  });
+  expect(labelsOf(app.menu)).not.toContain('Check for Updates…');
+  expect(JSON.stringify(app.about)).not.toContain('http');
+  await page.evaluate(() => window.open('http://localhost:5173/'));
+  choose(app.menu, 'Privacy Policy');
+  expect(app.opened).toEqual(['http://localhost:5173/privacy?embed=1']);
+
+  // The verification e-mail is requested by the main process, and the backend checks its token.
+  const forged = `${'a'.repeat(20)}.e30.c2ln`;
+  const send = (token: string) => window.desktopBridge?.desktop?.sendVerificationEmail?.(token);
+  expect(await page.evaluate(send, forged)).toEqual({ ok: false, code: 'unauthenticated' });
+  await mac.browser.route(/accounts:sendOobCode/, (route) => route.abort());
+  await page.evaluate(() => location.assign('#/signup'));
+  const email = newEmail();
+  await expect(button(page, 'Sign up')).toBeVisible();
+  await fillIn(page, email, 'Sign up');
+  await mailedLink(request, email, '/verify-email');
+});
