@@ -2,6 +2,7 @@ import { mkdir, readdir, readFile, stat, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import type { APIRequestContext, Page } from '@playwright/test';
+import { backendPort } from '../app/tools/build.ts';
 import { mailedLink, newAccount, newEmail, password } from './accounts.ts';
 import { choose, expect, labelsOf, pageOf, test } from './mac/fixtures.ts';
 import type { RunningApp } from './mac/standIn.ts';
@@ -11,6 +12,7 @@ const panel = (page: Page) => page.getByRole('region', { name: 'Mac notification
 const heading = (page: Page) => page.getByRole('heading', { level: 1 });
 
 const person = { name: 'Quirina Vale', eventDate: '1985-03-02', eventType: 'Birthday' };
+const site = `http://localhost:${backendPort}`;
 const beforeNine = '2027-03-01T08:40';
 
 async function fillIn(page: Page, email: string, submit: string) {
@@ -37,6 +39,8 @@ async function turnOn(page: Page) {
 async function filesWith(text: string, folder: string) {
   const found: string[] = [];
   for (const name of await readdir(folder, { recursive: true })) {
+    // Chromium's own record for restoring tabs; Electron keeps none.
+    if (name.includes('Default/Sessions/')) continue;
     const content = await readFile(join(folder, name)).catch(() => Buffer.of());
     if (content.includes(text) || content.includes(text, 0, 'utf16le')) found.push(name);
   }
@@ -47,6 +51,7 @@ test('from a saved birthday to its reminder page, and no trace after logging out
   mac,
   request,
 }) => {
+  test.slow();
   await mac.setClock(beforeNine);
   const app = mac.launch();
   await expect.poll(() => labelsOf(app.tray)[0]).toBe('Log in to see your dates');
@@ -83,6 +88,15 @@ test('from a saved birthday to its reminder page, and no trace after logging out
   await page.reload();
   await expect(panel(page)).toContainText('Next: Quirina Vale, Tue, Mar 2');
   await expect(page).toHaveURL(/#\/home/);
+
+  // A second click and the menus also work from a page outside the workspace.
+  await page.evaluate(() => location.assign('#/faq'));
+  mac.notifications.at(-1)?.emit('click');
+  await expect(page).toHaveURL(/#\/reminder\//);
+  await page.evaluate(() => location.assign('#/faq'));
+  await expect.poll(() => app.window?.title).toBe('FAQ – Tivalune');
+  choose(app.tray, 'Open Tivalune');
+  await expect(panel(page)).toBeVisible();
 
   const occasions = await stat(join(mac.home, 'userData/occasions-v1.json'));
   expect(occasions.mode & 0o777).toBe(0o600);
@@ -136,7 +150,7 @@ test('an empty offline cache cancels no reminder', async ({ mac, request }) => {
   await turnOn(page);
 
   await mac.browser.route(/google\.firestore/, (route) => route.abort());
-  await page.goto('file:///');
+  await page.goto(pathToFileURL(join(mac.appPath, 'package.json')).href);
   await page.evaluate(async () => {
     for (const { name = '' } of await indexedDB.databases()) {
       if (name.startsWith('firestore')) indexedDB.deleteDatabase(name);
@@ -215,6 +229,13 @@ test('only the web app is heard, and only web and mail links leave it', async ({
   expect(await page.evaluate(ask)).toEqual(refused);
 });
 
+test('a test copy outside its slot refuses to start', async ({ mac }) => {
+  await mkdir(join(mac.home, 'Applications'));
+  await writeFile(join(mac.home, 'Applications/.tivalune-isolation-v1.json'), '');
+  expect(mac.launch()).toMatchObject({ exitCode: 1, dialogs: ['Tivalune could not start'] });
+  expect(mac.isAppRunning).toBe(false);
+});
+
 test('Google sign-in goes through the browser', async ({ mac, page: browserTab }) => {
   const app = mac.launch();
   const page = await pageOf(app);
@@ -249,7 +270,7 @@ test('the direct build offers a newer version until it is dismissed', async ({ m
     'Tivalune 99.0.0 is available',
   ]);
   await button(page, 'Download').click();
-  await expect.poll(() => app.opened).toEqual(Array(2).fill('http://localhost:5173/download/'));
+  await expect.poll(() => app.opened).toEqual(Array(2).fill(`${site}/download/`));
   await button(page, 'Later').click();
   await page.reload();
   await expect(panel(page)).toBeVisible();
@@ -267,9 +288,9 @@ test('the app-store build has no Google, no updates and no website', async ({ ma
   });
   expect(labelsOf(app.menu)).not.toContain('Check for Updates…');
   expect(JSON.stringify(app.about)).not.toContain('http');
-  await page.evaluate(() => window.open('http://localhost:5173/'));
+  await page.evaluate((url) => window.open(url), site);
   choose(app.menu, 'Privacy Policy');
-  expect(app.opened).toEqual(['http://localhost:5173/privacy?embed=1']);
+  expect(app.opened).toEqual([`${site}/privacy?embed=1`]);
 
   // The verification e-mail is requested by the main process, and the backend checks its token.
   const forged = `${'a'.repeat(20)}.e30.c2ln`;

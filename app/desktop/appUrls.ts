@@ -10,6 +10,10 @@ export const DESKTOP_ROUTES = {
 
 export const occasionRoute = (id: string) => `/events?occasion=${encodeURIComponent(id)}`;
 
+/** The help and legal pages are outside the workspace, so nothing there listens for messages. */
+export const isInfoPageUrl = (url: string) =>
+  /#\/(faq|contact|terms|tos|privacy|privacy-policy|sms-terms)(?![\w-])/.test(url);
+
 /** Undefined unless the URL names a local file. */
 export function filePathOf(url: string): string | undefined {
   try {

@@ -3,7 +3,7 @@ import { pathToFileURL } from 'node:url';
 import { app, BrowserWindow, type IpcMainInvokeEvent } from 'electron';
 import { DISTRIBUTION_ARGUMENT, messages } from '#rules/mac/channels.ts';
 import type { DesktopCommand, Distribution } from '#rules/mac/records.ts';
-import { appRouteFromFileUrl, filePathOf } from './appUrls.ts';
+import { appRouteFromFileUrl, DESKTOP_ROUTES, filePathOf, isInfoPageUrl } from './appUrls.ts';
 import { DEV_ORIGINS } from './config.ts';
 import type { OpenExternal } from './distributionPolicy.ts';
 import { windowTitleForUrl } from './windowTitle.ts';
@@ -77,9 +77,18 @@ export class MainWindow {
   }
 
   openRoute(route: string) {
-    if (this.#window) this.command({ route });
-    else this.create(route);
+    if (!this.#window) this.create(route);
+    else if (this.#showsInfoPage()) this.#load(route);
+    else this.command({ route });
     this.bringToFront();
+  }
+
+  /** The workspace takes the stored click when it gets the signal, or when it starts. */
+  openClickedReminder() {
+    this.create();
+    if (this.#showsInfoPage()) this.#load(DESKTOP_ROUTES.home);
+    this.bringToFront();
+    this.signal('reminderClicked');
   }
 
   command(command: DesktopCommand) {
@@ -96,6 +105,10 @@ export class MainWindow {
     const isTopFrame = page && sender === page && senderFrame === page.mainFrame;
     if (!isTopFrame || !this.#isAppUrl(senderFrame.url))
       throw new Error('Untrusted reminder sender');
+  }
+
+  #showsInfoPage() {
+    return isInfoPageUrl(this.#window?.webContents.getURL() ?? '');
   }
 
   #isAppUrl(url: string): boolean {

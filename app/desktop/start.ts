@@ -168,14 +168,11 @@ function startedAtLogin(): boolean {
 }
 
 function watchReminders({ reminders, window, menuBar }: Services) {
-  async function openClickedReminder() {
-    if (!(await reminders.clicks.collectResponses())) return;
-    window.create();
-    window.bringToFront();
-    window.signal('reminderClicked');
+  async function collectClicks() {
+    if (await reminders.clicks.collectResponses()) window.openClickedReminder();
   }
   const failed = warn('Mac notification response unavailable:');
-  setInterval(() => openClickedReminder().catch(failed), second).unref();
+  setInterval(() => collectClicks().catch(failed), second).unref();
   powerMonitor.on('resume', () => {
     window.signal('resumed');
     menuBar.refreshDesktopSummary();

@@ -3,12 +3,16 @@ import { join, resolve } from 'node:path';
 import { build, loadEnv } from 'vite';
 import packageJson from '../../package.json' with { type: 'json' };
 
+const env = loadEnv('production', '.', '');
+
+/** Where the built app expects the local backend. */
+export const backendPort = env.PORT || '5173';
+
 /**
  * Makes the folder that Electron runs and a packager takes as it is: the manifest, the main process,
  * the bridge script and the web app from `dist/`, which must be built first.
  */
 export async function buildMacApp(folder: string) {
-  const env = loadEnv('production', '.', '');
   await rm(folder, { recursive: true, force: true });
 
   // One file each: a sandboxed script can't load others, and the app ships without node_modules.
@@ -16,7 +20,7 @@ export async function buildMacApp(folder: string) {
     await build({
       configFile: false,
       logLevel: 'warn',
-      define: { 'import.meta.env.PORT': JSON.stringify(env.PORT || '5173') },
+      define: { 'import.meta.env.PORT': JSON.stringify(backendPort) },
       ssr: { noExternal: true, external: ['electron'] },
       build: {
         ssr: `app/${name}.ts`,

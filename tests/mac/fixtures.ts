@@ -2,12 +2,9 @@ import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { MenuItemConstructorOptions } from 'electron';
-import { buildMacApp } from '../../app/tools/build.ts';
+import { backendPort, buildMacApp } from '../../app/tools/build.ts';
 import { test as base, expect } from '../fixtures.ts';
 import { type Launch, launch, type Machine, type RunningApp } from './standIn.ts';
-
-/** The port that the build expects its backend on. */
-const builtPort = 5173;
 
 type Mac = Machine & {
   launch(options?: Launch): RunningApp;
@@ -31,7 +28,7 @@ export const test = base.extend<{ mac: Mac }, { appPath: string }>({
 
   async mac({ appPath, playwright, launchOptions, server, request }, use) {
     const home = await mkdtemp(join(tmpdir(), 'tivalune-home-'));
-    const shift = Number(new URL(server.url).port) - builtPort;
+    const shift = Number(new URL(server.url).port) - Number(backendPort);
     const localUrl = (url: string) =>
       url.replace(/(?<=^http:\/\/localhost:)\d+/, (port) => String(Number(port) + shift));
 

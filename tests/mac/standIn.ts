@@ -1,5 +1,5 @@
 import { EventEmitter } from 'node:events';
-import { readFileSync } from 'node:fs';
+import { mkdirSync, readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { join } from 'node:path';
 import { compileFunction } from 'node:vm';
@@ -136,6 +136,8 @@ export function launch(machine: Machine, { storeBuild, atLogin = false, launchIn
       return timer;
     };
   const now = () => Date.now() + machine.clockOffset;
+  const resourcesPath = join(machine.home, 'Applications/Tivalune.app/Contents/Resources');
+  mkdirSync(resourcesPath, { recursive: true });
   const requireNode = createRequire(import.meta.url);
   const globals = {
     require: (name: string) => (name === 'electron' ? electron : requireNode(name)),
@@ -143,7 +145,7 @@ export function launch(machine: Machine, { storeBuild, atLogin = false, launchIn
       platform: 'darwin',
       mas: storeBuild,
       env: {},
-      resourcesPath: machine.appPath,
+      resourcesPath,
       execPath: process.execPath,
     }),
     Date: new Proxy(Date, {

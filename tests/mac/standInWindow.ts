@@ -5,7 +5,6 @@ import type { BrowserWindow, BrowserWindowConstructorOptions, WebContents } from
 import { installRendererSide } from './rendererSide.ts';
 
 export type Handler = (event: object, value: unknown) => unknown;
-type Members<Type, Name extends keyof Type> = Pick<Type, Name>;
 
 /** Emits an event, and returns whether its default action may go ahead. */
 function emitCancellable(target: EventEmitter, name: string, fields: object, ...args: unknown[]) {
@@ -17,7 +16,7 @@ function emitCancellable(target: EventEmitter, name: string, fields: object, ...
 /** A `BrowserWindow` whose content is a real Chromium page. */
 export class StandInWindow
   extends EventEmitter
-  implements Members<BrowserWindow, 'loadURL' | 'setTitle' | 'isDestroyed' | 'show' | 'focus'>
+  implements Pick<BrowserWindow, 'loadURL' | 'setTitle' | 'isDestroyed' | 'show' | 'focus'>
 {
   title: string;
   readonly page: Promise<Page>;
@@ -26,6 +25,7 @@ export class StandInWindow
   #onOpen?: Parameters<WebContents['setWindowOpenHandler']>[0];
 
   readonly webContents = Object.assign(new EventEmitter(), {
+    getURL: () => this.#url,
     mainFrame: { url: '' },
     session: { setPermissionRequestHandler() {} },
     setWindowOpenHandler: (handler) => {
@@ -40,7 +40,7 @@ export class StandInWindow
         )
         .catch(() => {});
     },
-  } satisfies Members<WebContents, 'send' | 'setWindowOpenHandler'> & Record<string, unknown>);
+  } satisfies Pick<WebContents, 'send' | 'setWindowOpenHandler'> & Record<string, unknown>);
 
   constructor(
     { title = '', webPreferences = {} }: BrowserWindowConstructorOptions,

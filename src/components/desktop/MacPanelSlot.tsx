@@ -13,10 +13,7 @@ function register(element: HTMLElement | null) {
   for (const listener of listeners) listener();
 }
 
-/**
- * Marks where a screen wants the Mac notifications panel, which lives in the workspace's layout.
- * @public
- */
+/** Marks where a screen wants the Mac notifications panel, which lives in the workspace's layout. */
 export function MacPanelSlot() {
   return <div ref={register} />;
 }

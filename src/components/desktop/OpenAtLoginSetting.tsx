@@ -1,13 +1,12 @@
-import { useEffect, useId, useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { LoginItem } from '#rules/mac/records.ts';
 import { getDesktopBridge } from '../../utils/browser/environment.ts';
+import { Checkbox } from '../ui/Checkbox.tsx';
 
-/** @public */
 export function OpenAtLoginSetting() {
   const desktop = getDesktopBridge()?.desktop;
   const [item, setItem] = useState<LoginItem>();
   const [message, setMessage] = useState('');
-  const hint = useId();
 
   useEffect(() => {
     desktop?.loginItem?.().then(setItem, () => {});
@@ -29,24 +28,15 @@ export function OpenAtLoginSetting() {
   if (!item) return null;
   return (
     <div>
-      <label className="flex min-h-11 w-fit items-center gap-3 font-semibold">
-        <input
-          type="checkbox"
-          className="size-5 shrink-0"
-          checked={item.openAtLogin}
-          aria-describedby={hint}
-          onChange={() => change(!item.openAtLogin)}
-        />
-        Open Tivalune when you log in
-      </label>
-      <div className="pl-8 text-sm">
-        <p id={hint} className="text-ink-soft">
-          Starts in the menu bar so the Dock badge and the list of upcoming dates stay current.
-        </p>
-        <p role="status" className="font-medium not-empty:mt-2">
-          {message}
-        </p>
-      </div>
+      <Checkbox
+        label="Open Tivalune when you log in"
+        hint="Starts in the menu bar so the Dock badge and the list of upcoming dates stay current."
+        checked={item.openAtLogin}
+        onChange={change}
+      />
+      <p role="status" className="pl-8 text-sm font-medium not-empty:mt-2">
+        {message}
+      </p>
       <p className="mt-4 text-sm text-ink-soft">
         The number on the Tivalune icon in the Dock is how many of your dates are today or tomorrow.
       </p>

@@ -2,12 +2,14 @@ import { MailWarning, Wifi, WifiOff } from 'lucide-react';
 import { useEffect, useRef } from 'react';
 import { Link } from 'react-router';
 import { useUserProfile } from '../../components/account/UserProfileProvider.tsx';
+import { useEvents } from '../../components/dates/EventsProvider.tsx';
 import { Banner } from '../../components/ui/Banner.tsx';
 import { useFlash } from '../../hooks/useFlash.ts';
 import { useOnline } from '../../hooks/useOnline.ts';
 
 export function OfflineBanner() {
   const online = useOnline();
+  const hasMacNotice = useEvents().offline;
   const wasOnline = useRef(online);
   const [isBack, flashBack] = useFlash<boolean>(5000);
 
@@ -16,6 +18,7 @@ export function OfflineBanner() {
     wasOnline.current = online;
   });
 
+  if (hasMacNotice) return null;
   if (!online) {
     return (
       <Banner Icon={WifiOff} className="bg-moon-pale">

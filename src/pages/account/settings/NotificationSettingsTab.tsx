@@ -1,6 +1,8 @@
 import type { User } from 'firebase/auth';
 import { userReminderTimeZone } from '#rules/timeZones.ts';
 import { useUserProfile } from '../../../components/account/UserProfileProvider.tsx';
+import { MacPanelSlot } from '../../../components/desktop/MacPanelSlot.tsx';
+import { OpenAtLoginSetting } from '../../../components/desktop/OpenAtLoginSetting.tsx';
 import { Checkbox } from '../../../components/ui/Checkbox.tsx';
 import { Message } from '../../../components/ui/Message.tsx';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
@@ -61,6 +63,15 @@ export function NotificationSettingsTab({ user, account }: Props) {
             </>
           )}
         </Section>
+      </fieldset>
+      {/* These apply at once and work offline, so they don't wait for the stored settings. */}
+      {isDesktopApp() && (
+        <Section title="Mac app">
+          <MacPanelSlot />
+          <OpenAtLoginSetting />
+        </Section>
+      )}
+      <fieldset disabled={!stored} className="min-w-0 border-t border-line disabled:opacity-60">
         <Section title="Reminder timing">
           <p>
             You get an email before each date, on the reminder days you choose for that person (the
