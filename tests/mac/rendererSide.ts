@@ -1,5 +1,5 @@
 /** What the stand-in adds to every page, to connect it with the main process. */
-export type Wire = {
+type Wire = {
   toMain(kind: 'invoke' | 'navigate' | 'open' | 'title', ...args: unknown[]): Promise<unknown>;
   fromMain(channel: string, ...args: unknown[]): void;
 };
