@@ -128,7 +128,7 @@ export const pages: Record<string, PageRow> = {
   },
 
   // Messages
-  '/messages': {},
+  '/messages': { page: () => import('../pages/messages/hub/MessagesHubPage.tsx') },
   '/birthday-wishes': {},
   '/birthday-messages': {},
   '/birthday-quotes': {},

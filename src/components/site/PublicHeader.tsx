@@ -1,15 +1,15 @@
 import { Search } from 'lucide-react';
-import { Suspense, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Link, useLocation } from 'react-router';
 import { useSavedSession } from '../../utils/browser/savedSession.ts';
 import { searchShortcutLabel } from '../../utils/browser/searchShortcut.ts';
+import { SiteSearch } from '../search/SiteSearch.tsx';
 import { signupLink } from '../signup/SessionLink.tsx';
 import { ICON_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../ui/styles.ts';
 import { LogoLink } from './LogoLink.tsx';
 import { type NavEntry, NavItem } from './NavItem.tsx';
 import { NavPanel } from './NavPanel.tsx';
 import { isActiveNavPath, PUBLIC_NAV_LINKS } from './siteLinks.ts';
-import { SiteSearch } from './siteSearch.ts';
 
 /** Uses the background colour of the hero below it. */
 const ground =
@@ -36,8 +36,7 @@ export function PublicHeader({
   const { pathname } = useLocation();
   const signedIn = useSavedSession();
   const [searching, setSearching] = useState(false);
-  const canSearch = search && SiteSearch !== undefined;
-  useSearchShortcut(canSearch, () => setSearching(true));
+  useSearchShortcut(search, () => setSearching(true));
 
   const entries: NavEntry[] = [
     ...anchorLinks,
@@ -66,7 +65,7 @@ export function PublicHeader({
             ))}
           </ul>
         </nav>
-        {canSearch && (
+        {search && (
           <button
             type="button"
             aria-label="Search Tivalune"
@@ -103,7 +102,7 @@ export function PublicHeader({
           <NavPanel
             id="public-mobile-navigation"
             className="md:hidden"
-            entries={canSearch ? [searchEntry, ...entries] : entries}
+            entries={search ? [searchEntry, ...entries] : entries}
             buttons={
               signedIn
                 ? [{ label: 'Dashboard', to: '/home' }]
@@ -119,11 +118,7 @@ export function PublicHeader({
           />
         </div>
       </div>
-      {searching && SiteSearch && (
-        <Suspense fallback={null}>
-          <SiteSearch isOpen onClose={() => setSearching(false)} />
-        </Suspense>
-      )}
+      {searching && <SiteSearch onClose={() => setSearching(false)} />}
     </header>
   );
 }

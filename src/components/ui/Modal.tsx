@@ -12,7 +12,7 @@ type Props = {
   onClose: () => void;
   title: ReactNode;
   description?: ReactNode;
-  /** Position on wide screens; on phones it is always a bottom sheet. */
+  /** A centered dialog becomes a bottom sheet on phones. */
   place?: 'center' | 'top';
   backdropCloses?: boolean;
   /** Prevents closing while an operation is running. */
@@ -52,7 +52,7 @@ export function Modal({
     // biome-ignore lint/a11y/noStaticElementInteractions: Escape does the same from the keyboard
     // biome-ignore lint/a11y/useKeyWithClickEvents: as above
     <div
-      className={`fixed inset-0 z-50 grid grid-cols-1 grid-rows-1 justify-items-center bg-dusk/90 p-4 max-sm:items-end ${place === 'top' ? 'items-start sm:pt-[10dvh]' : 'items-center'}`}
+      className={`fixed inset-0 z-50 grid grid-cols-1 grid-rows-1 justify-items-center bg-dusk/90 p-4 ${place === 'top' ? 'items-start sm:pt-[10dvh]' : 'items-end sm:items-center'}`}
       onMouseDown={(event) => {
         pressBegan.current = event.target === event.currentTarget;
         if (pressBegan.current) event.preventDefault(); // Focus stays in the dialog.

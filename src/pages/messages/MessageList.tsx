@@ -189,7 +189,7 @@ type CardProps = {
 
 function MessageCard({ message, state, onToggleFavorite }: CardProps) {
   const { text, by, group, index } = message;
-  const { mode, quotes = '', personal } = state.filter;
+  const { mode, quotes = '', personal, onCopied } = state.filter;
   const isFavorite = state.isFavorite(message);
   const heartLabel = (what = '') =>
     isFavorite ? `Remove ${what}from favorites` : `Save ${what}to favorites`;
@@ -234,6 +234,7 @@ function MessageCard({ message, state, onToggleFavorite }: CardProps) {
           label={shortMessageLabel(text)}
           index={index}
           group={mode === 'filter' ? (group.id ?? group.label) : undefined}
+          onCopied={onCopied}
           compact={by !== undefined}
           variant="quiet"
           className="shrink-0"

@@ -1,6 +1,8 @@
+import { useEffect } from 'react';
 import { ReminderPreviewBlock } from '../../../components/signup/ReminderPreview.tsx';
 import { useSavedSession } from '../../../utils/browser/savedSession.ts';
 import { saveDateLink } from '../../../utils/firstDate/saveDateLink.ts';
+import { trackInteraction, trackPageVisit } from '../../../utils/site/browsingProfile.ts';
 import { pageCounts, seoYear } from '../../../utils/site/pageCounts.ts';
 import type { Page, Plan } from '../page.ts';
 
@@ -27,7 +29,6 @@ export default {
   path,
   head: { title, description, webPage: { name: title, description }, graph: true },
   crumbs: [{ label: 'Messages', to: '/messages' }, { label: 'Birthday Wishes' }],
-  recent: { title: 'Birthday Wishes & Messages', emoji: '🎂' },
   hero: {
     emoji: '🎂',
     h1: 'Birthday Wishes & Happy Birthday Messages',
@@ -42,6 +43,7 @@ export default {
     counts: true,
     quotes: '""',
     personal: true,
+    onCopied: () => trackInteraction('copy', 'birthday-message'),
     groups: [
       {
         label: 'General',
@@ -154,6 +156,7 @@ export default {
     ],
   },
   blocks: [
+    RecordVisit,
     ReminderPreview,
     'messages',
     {
@@ -340,6 +343,14 @@ export default {
     },
   ],
 } satisfies Page;
+
+function RecordVisit() {
+  useEffect(() => {
+    const details = { category: 'celebration', occasion: 'birthday', type: 'message-collection' };
+    trackPageVisit(path, 'Birthday Wishes & Messages', details);
+  }, []);
+  return null;
+}
 
 function ReminderPreview() {
   const source = 'birthday_wishes';
