@@ -33,7 +33,6 @@ export const OWN_FACTS: Facts = {
     'Add by hand, or import a contacts (.vcf) or calendar (.ics) file or a CSV of contacts',
 };
 
-/** @public */
 export const OWN_IN_SHORT: InShortFacts = {
   when: 'In the morning: the day before by default, or on the day, or 1, 3, 7 or 14 days before',
   message:
@@ -169,14 +168,11 @@ export const COMPETITOR_GROUPS = {
   email: slugs.filter((slug) => COMPETITORS[slug].group === 'email'),
 };
 
-/** @public */
 export const FREE_EMAIL_SERVICE_SLUGS = COMPETITOR_GROUPS.email;
 
-/** @public */
 export const FREE_EMAIL_SERVICES_ANSWER =
   'Yes. A simple birthday email app writes to you on the day itself. A date reminder site sends up to five emails for each date. A general reminder service reaches you by email, text or phone call at a time you set. A one-time reminder form sends a single email without a sign-up. Punchbowl and Postable email you about upcoming birthdays so that you can send one of their digital or paper cards. Tivalune emails you before the date, with a message already written.';
 
-/** @public */
 export const CALENDAR_COMPARISON_TEXT =
   'Google Calendar shows birthdays from your contacts and, for birthdays added in its app, reminds you on your phone a week before and on the day. Tivalune emails you on the days you choose (the day before by default), keeps people and dates in one list, and offers message templates and AI-written drafts.';
 

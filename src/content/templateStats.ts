@@ -1,4 +1,3 @@
-/** The library's size as other pages quote it. Fixed, so that they needn't load the library. @public */
+/** The library's size as other pages quote it. Fixed, so that they needn't load the library. */
 export const TEMPLATE_COUNT = 72;
-/** @public */
 export const MESSAGE_EXAMPLE_COUNT = 2256;

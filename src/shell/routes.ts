@@ -44,7 +44,7 @@ export const pages: Record<string, PageRow> = {
   '/about': { sticky: false },
   '/contact': { sticky: false, desktop: true },
   '/faq': { sticky: false, desktop: true },
-  '/changelog': { sticky: false },
+  '/changelog': { page: () => import('../pages/landing/ChangelogPage.tsx'), sticky: false },
   '/integrations': { sticky: false },
   '/slack': { page: () => import('../pages/account/slack/SlackPage.tsx'), sticky: false },
   '/import-facebook-birthdays': { sticky: false },
@@ -52,8 +52,8 @@ export const pages: Record<string, PageRow> = {
   '/anniversary-reminder': {},
   '/family-birthday-reminders': {},
   '/mac-birthday-reminder': {},
-  '/birthday-reminder': {},
-  '/birthday-reminder-app': {},
+  '/birthday-reminder': { page: () => import('../pages/landing/BirthdayReminderPage.tsx') },
+  '/birthday-reminder-app': { page: () => import('../pages/landing/BirthdayReminderAppPage.tsx') },
 
   // Terms
   '/terms': { sticky: false, desktop: true },

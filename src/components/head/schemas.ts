@@ -110,7 +110,7 @@ export const webAppSchema = ({ path, ...application }: WebApplication) => ({
   offers: { '@type': 'Offer', price: '0', priceCurrency: 'USD' },
 });
 
-/** The schema of Tivalune itself. @public */
+/** The schema of Tivalune itself. */
 export const softwareAppSchema = (description = ENTITY_DESCRIPTION) => ({
   '@type': 'SoftwareApplication',
   '@id': `${origin}/#app`,

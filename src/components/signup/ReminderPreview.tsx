@@ -9,12 +9,51 @@ import { IS_PRERENDERING } from '../../utils/browser/environment.ts';
 import { LogoIcon } from '../site/LogoIcon.tsx';
 import { PRIMARY_BUTTON_CLASS } from '../ui/styles.ts';
 
-const example = {
-  subject: "Mom's birthday is tomorrow",
-  intro: 'Your message to Mom is ready.',
-  message:
-    'Happy birthday, Mom! I hope your birthday is full of the people and things you love. Sending you lots of love.',
+type LetterProps = {
+  name: string;
+  date: string;
+  message: string;
+  /** Shows "From:" and "Subject:", as an opened e-mail does. */
+  labelled?: boolean;
+  compact?: boolean;
 };
+
+/** A picture of the e-mail that comes the day before a birthday. */
+export function ReminderLetter({ name, date, message, labelled, compact }: LetterProps) {
+  const subject = `${name}'s birthday is tomorrow`;
+  return (
+    <div className="paper rounded-card shadow-letter">
+      <div className="flex items-center gap-3 border-b border-line px-5 py-3.5 text-sm">
+        <LogoIcon size={32} />
+        <div>
+          <p className="font-semibold">{labelled && 'From: '}Tivalune</p>
+          <p className="text-ink-soft">
+            {labelled && 'Subject: '}
+            {subject}
+          </p>
+        </div>
+      </div>
+      <div className={`p-5 text-sm ${compact ? '' : 'sm:px-7 sm:pb-6'}`}>
+        {labelled && <p className="font-letter text-xl">{subject}</p>}
+        <p className="min-h-[1.5em] font-semibold">{date}</p>
+        <p className="text-ink-soft">Your message to {name} is ready.</p>
+        <blockquote className={`mt-3 font-letter ${compact ? 'text-base' : 'text-lg'}`}>
+          {message}
+        </blockquote>
+        <ul aria-label="Buttons in the email" className="mt-5">
+          <li className="inline-block rounded-control bg-pine px-5 py-2.5 font-semibold text-white">
+            Review and send
+          </li>
+        </ul>
+        <p className="mt-3 text-ink-soft">
+          Rather text or call?{' '}
+          <span className="underline underline-offset-4">Copy the message</span> and paste it into a
+          text, or give {name} a call.
+        </p>
+      </div>
+    </div>
+  );
+}
 
 type PreviewProps = { compact?: boolean; caption?: string; className?: string };
 
@@ -31,25 +70,12 @@ export function ReminderEmailPreview({
 
   return (
     <figure className={className}>
-      <div className={`paper rounded-card shadow-letter ${compact ? 'p-5 text-sm' : 'p-6 sm:p-8'}`}>
-        <p className="flex items-center gap-2 font-letter">
-          <LogoIcon size={compact ? 18 : 22} />
-          Tivalune
-        </p>
-        <p className={`mt-4 font-letter ${compact ? 'text-lg' : 'text-xl'}`}>{example.subject}</p>
-        <p className="min-h-[1.5em] text-sm text-ink-soft">{tomorrow}</p>
-        <p className="mt-3">{example.intro}</p>
-        <p className="mt-3 rounded-control bg-mist p-4 font-letter">{example.message}</p>
-        <ul aria-label="Buttons in the email" className="mt-4">
-          <li className="inline-block rounded-control bg-pine px-4 py-2 font-semibold text-white">
-            Review and send
-          </li>
-        </ul>
-        <p className="mt-4 text-sm text-ink-soft">
-          Rather text or call? <span className="text-pine underline">Copy the message</span> and
-          paste it into a text, or give Mom a call.
-        </p>
-      </div>
+      <ReminderLetter
+        name="Mom"
+        date={tomorrow}
+        message="Happy birthday, Mom! I hope your birthday is full of the people and things you love. Sending you lots of love."
+        compact={compact}
+      />
       {caption && <figcaption className="mt-3 text-sm">{caption}</figcaption>}
     </figure>
   );

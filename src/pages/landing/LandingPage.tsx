@@ -1,44 +1,72 @@
 import { ArrowRight } from 'lucide-react';
-import { Link } from 'react-router';
+import { useState } from 'react';
+import { Link, Navigate, useLocation, useNavigate } from 'react-router';
+import { JsonLd } from '../../components/head/JsonLd.tsx';
 import { SEO } from '../../components/head/SEO.tsx';
-import { PRODUCT_DESCRIPTION } from '../../components/head/schemas.ts';
+import {
+  faqSchema,
+  itemListSchema,
+  ORGANIZATION_SCHEMA,
+  PRODUCT_DESCRIPTION,
+  schemaGraph,
+  softwareAppSchema,
+  WEBSITE_SCHEMA,
+} from '../../components/head/schemas.ts';
+import { InlineText } from '../../components/public/GuideText.tsx';
+import { OpenFaq } from '../../components/public/OpenFaq.tsx';
 import { PageLinks } from '../../components/public/PageLinks.tsx';
-import { PublicFirstDateForm } from '../../components/signup/PublicFirstDateForm.tsx';
-import { ReminderEmailPreview } from '../../components/signup/ReminderPreview.tsx';
+import { Part } from '../../components/public/Part.tsx';
 import { signupLink } from '../../components/signup/SessionLink.tsx';
 import { PublicFooter } from '../../components/site/PublicFooter.tsx';
 import { PublicHeader } from '../../components/site/PublicHeader.tsx';
-import { LARGE_PRIMARY_BUTTON_CLASS, LINK_CLASS } from '../../components/ui/styles.ts';
+import {
+  LARGE_PRIMARY_BUTTON_CLASS,
+  LINK_CLASS,
+  SECONDARY_BUTTON_CLASS,
+} from '../../components/ui/styles.ts';
+import {
+  HOW_IT_WORKS_STEPS,
+  LANDING_FAQ,
+  type LinkGroup,
+  MISSED_BIRTHDAY_LINKS,
+  MORE_LINK_COLUMNS,
+  TEMPLATE_LINK_GROUPS,
+} from '../../content/landing/home.ts';
+import { MESSAGE_EXAMPLE_COUNT, TEMPLATE_COUNT } from '../../content/templateStats.ts';
+import { trackClick } from '../../utils/analytics/trackClick.ts';
+import { isEmbeddedView } from '../../utils/browser/environment.ts';
 import { MAIN_CONTENT_ID } from '../../utils/browser/mainContent.ts';
+import { LandingHero } from './LandingHero.tsx';
+import { heroVariantOfTab, isReturningVisitor, noteSignupStarted } from './landingVisit.ts';
+import { MoonSteps } from './MoonSteps.tsx';
+import { SampleMessageDemo } from './SampleMessageDemo.tsx';
+import { useSignedInAfterDelay } from './useSignedInAfterDelay.ts';
 
-const steps = [
-  {
-    phase: 'moon-14',
-    title: 'Save a date',
-    text: 'Add a birthday or anniversary in a few seconds, or bring your dates over from a contacts or calendar file.',
-  },
-  {
-    phase: 'moon-1',
-    title: 'Get a reminder, message ready',
-    text: 'The day before, an email with a message already written. Change a word, change it all, or leave it.',
-  },
-  {
-    phase: 'moon-today',
-    title: 'Send it or copy it',
-    text: 'See exactly what goes out, then click Send. Or copy it into a text. Nothing goes to anyone until you do.',
-  },
-];
+const distinctTemplateLinks = TEMPLATE_LINK_GROUPS.flatMap(({ links }) => links)
+  .filter(([path], index, all) => all.findIndex(([other]) => other === path) === index)
+  .map(([path, name]) => ({ path, name }));
 
-const messagePages = [
-  ['/birthday-wishes', 'Birthday wishes'],
-  ['/anniversary-messages', 'Anniversary messages'],
-  ['/love-messages', 'Love messages'],
-  ['/miss-you-messages', 'Miss you messages'],
-  ['/congratulations-messages', 'Congratulations'],
-  ['/welcome-messages', 'Welcome messages'],
-] as const;
+const structuredData = schemaGraph(
+  softwareAppSchema(),
+  { ...WEBSITE_SCHEMA, publisher: { '@id': ORGANIZATION_SCHEMA['@id'] } },
+  faqSchema(LANDING_FAQ),
+  itemListSchema('Free greeting templates', distinctTemplateLinks),
+);
+
+const column = 'mx-auto w-full max-w-6xl px-gutter';
+const arrow = <ArrowRight className="size-5" strokeWidth={1.75} aria-hidden />;
 
 export default function LandingPage() {
+  const [heroVariant] = useState(heroVariantOfTab);
+  const [returning] = useState(isReturningVisitor);
+  const embedded = isEmbeddedView(useLocation().search);
+  if (useSignedInAfterDelay()) return <Navigate to="/home" />;
+
+  function recordSignupClick(label: string, signupSource = label) {
+    noteSignupStarted();
+    trackClick(label, { source: label, heroVariant, destination: signupLink(signupSource) });
+  }
+
   return (
     <>
       <SEO
@@ -46,70 +74,131 @@ export default function LandingPage() {
         title="Never Forget a Birthday or Anniversary Again | Tivalune"
         description={PRODUCT_DESCRIPTION}
       />
+      <JsonLd schema={structuredData} />
       <PublicHeader
         search
         signupSource="header_home"
         anchorLinks={[{ label: 'How it works', href: '#how-it-works' }]}
+        onSignUpClick={(from) => recordSignupClick(`header_${from}`, 'header_home')}
       />
       <main id={MAIN_CONTENT_ID} tabIndex={-1} className="grow outline-none">
-        <Hero />
-        <section
-          id="how-it-works"
-          className="mx-auto w-full max-w-6xl px-gutter pt-section pb-12 sm:pb-16"
-        >
-          <h2 className="font-letter text-3xl">How it works</h2>
-          <ol className="mt-10 grid gap-x-14 gap-y-10 md:grid-cols-3">
-            {steps.map(({ phase, title, text }) => (
-              <li key={title} className="max-md:flex max-md:gap-5">
-                <span aria-hidden className={`moon ${phase} size-14 md:size-16`} />
-                <div>
-                  <h3 className="font-letter text-xl md:mt-5">{title}</h3>
-                  <p className="mt-2 text-ink-soft">{text}</p>
-                </div>
-              </li>
-            ))}
-          </ol>
-        </section>
-        <section className="mx-auto w-full max-w-6xl px-gutter pb-section">
-          <h2 className="mb-4 font-letter text-2xl">Find the right words now</h2>
-          <PageLinks links={messagePages} />
+        <LandingHero returning={returning} heroVariant={heroVariant} onSignup={recordSignupClick} />
+        <div className={`${column} space-y-section py-section`}>
+          <HowItWorks />
+          <Part
+            id="missed-one"
+            heading="Missed one already?"
+            intro="It happens to people who care. Say something honest today, then save the date so next year you hear about it the day before."
+          >
+            <PageLinks links={MISSED_BIRTHDAY_LINKS} />
+          </Part>
+        </div>
+        <SampleMessageDemo />
+        <div className={`${column} space-y-section py-section`}>
+          <Part heading="Frequently asked questions">
+            <OpenFaq entries={LANDING_FAQ} />
+            <Link to="/faq" className={`mt-4 ${LINK_CLASS}`}>
+              See all FAQs {arrow}
+            </Link>
+          </Part>
+          <TemplateLibrary />
+        </div>
+        <ClosingCall returning={returning} onSignup={recordSignupClick} />
+        <section aria-labelledby="home-more-links" className={`${column} py-14`}>
+          <h2 id="home-more-links" className="font-letter text-2xl">
+            More from Tivalune
+          </h2>
+          <LinkColumns groups={MORE_LINK_COLUMNS} />
         </section>
       </main>
-      <PublicFooter />
+      {!embedded && <PublicFooter />}
     </>
   );
 }
 
-function Hero() {
+function HowItWorks() {
   return (
-    <section className="sky-dusk relative overflow-hidden">
-      <div className="mx-auto grid w-full max-w-6xl gap-x-14 gap-y-16 px-gutter pt-6 pb-section lg:grid-cols-[1.12fr_1fr] lg:pt-14">
-        <div className="relative z-1 min-w-0">
-          <h1 className="font-letter text-4xl">Never Forget a&nbsp;Birthday Again</h1>
-          <p className="mt-6 max-w-lg text-lg">
-            Save the birthdays and anniversaries that matter most: a parent's, a partner's, a
-            friend's. The day before, Tivalune emails you with a message already written. Review it,
-            then send it or copy it.
+    <section id="how-it-works">
+      <h2 id="features" className="font-letter text-3xl">
+        How it works
+      </h2>
+      <p className="mt-4 text-lg">
+        <InlineText text="For a parent's birthday, your anniversary, a friend's big day, and [work dates](/employee-birthday-tracker) too." />
+      </p>
+      <MoonSteps steps={HOW_IT_WORKS_STEPS} />
+      <p className="mt-10 max-w-prose">
+        <InlineText text="Nothing goes to anyone until you click Send. Use Tivalune in any browser or in the [Mac app](/download/), and start from our [free message templates](/templates)." />
+      </p>
+    </section>
+  );
+}
+
+function TemplateLibrary() {
+  return (
+    <section>
+      <h2 className="font-letter text-3xl">Free greeting templates</h2>
+      <p className="mt-4 max-w-prose text-lg">
+        {MESSAGE_EXAMPLE_COUNT.toLocaleString('en-US')} ready-to-use message examples across{' '}
+        {TEMPLATE_COUNT} templates. Browse by category or search the full library.
+      </p>
+      <LinkColumns groups={TEMPLATE_LINK_GROUPS} />
+      <Link to="/templates" className={`mt-8 ${SECONDARY_BUTTON_CLASS}`}>
+        View all {TEMPLATE_COUNT} free templates {arrow}
+      </Link>
+    </section>
+  );
+}
+
+function LinkColumns({ groups }: { groups: LinkGroup[] }) {
+  return (
+    <div className="mt-8 grid gap-x-8 gap-y-8 lg:auto-cols-fr lg:grid-flow-col">
+      {groups.map(({ heading, links }) => (
+        <div key={heading}>
+          <h3 className="border-b border-ink pb-2 font-semibold">{heading}</h3>
+          <ul className="mt-2 grid grid-cols-2 gap-x-4 sm:grid-cols-3 lg:grid-cols-1">
+            {links.map(([path, label]) => (
+              <li key={label}>
+                <Link
+                  to={path}
+                  className="flex min-h-11 items-center py-1 text-sm leading-tight underline-offset-4 hover:underline"
+                >
+                  {label}
+                </Link>
+              </li>
+            ))}
+          </ul>
+        </div>
+      ))}
+    </div>
+  );
+}
+
+type ClosingProps = { returning: boolean; onSignup: (source: string) => void };
+
+function ClosingCall({ returning, onSignup }: ClosingProps) {
+  const navigate = useNavigate();
+  function signUp() {
+    onSignup('footer_primary');
+    navigate(signupLink('footer_primary'));
+  }
+  return (
+    <section id="cta" className="sky-dusk relative overflow-hidden">
+      <span
+        aria-hidden
+        className="moon moon-today absolute top-10 left-1/2 size-[44rem] -translate-x-1/2 sm:size-[56rem]"
+      />
+      <div className="relative mx-auto max-w-xl px-gutter pt-32 pb-16 text-center sm:pt-44 sm:pb-20">
+        <h2 className="font-letter text-3xl">
+          {returning ? 'Welcome back' : 'Add the first date you never want to miss'}
+        </h2>
+        {returning && (
+          <p className="mt-4 text-lg text-balance">
+            Create your free account and set up your first reminder when you're ready.
           </p>
-          <PublicFirstDateForm
-            surface="home_hero"
-            tags={{ utm_source: 'home_hero' }}
-            buttonClassName={LARGE_PRIMARY_BUTTON_CLASS}
-            className="mt-9"
-          >
-            <Link to={signupLink('hero_signup_link')} className={LINK_CLASS}>
-              Sign up free
-              <ArrowRight className="size-4" strokeWidth={1.75} aria-hidden />
-            </Link>
-          </PublicFirstDateForm>
-        </div>
-        <div className="relative min-w-0">
-          <span
-            aria-hidden
-            className="moon moon-1 absolute -top-14 -right-28 size-[32rem] sm:size-[36rem] lg:-top-8 lg:-right-72 lg:size-[42rem] xl:-right-52 xl:size-[46rem]"
-          />
-          <ReminderEmailPreview className="relative lg:mt-24" />
-        </div>
+        )}
+        <button type="button" onClick={signUp} className={`mt-8 ${LARGE_PRIMARY_BUTTON_CLASS}`}>
+          Sign up free {arrow}
+        </button>
       </div>
     </section>
   );
