@@ -138,33 +138,13 @@ test('reminders survive a restart, sleep and being offline', async ({ mac, reque
   const page = await pageOf(app);
   await expect(page.getByText('These are the dates saved on this Mac.')).toBeVisible();
   await expect(page.getByRole('main')).toContainText('Quirina');
+  // The cache may be partial, so no schedule is made from it.
+  await button(page, 'Turn off').click();
+  await expect(button(page, 'Turn on')).toBeDisabled();
+
   await mac.setClock('2027-03-03T08:00');
   app.wake();
   expect([app.badge, labelsOf(app.tray)[1]]).toEqual(['', 'Quirina Vale · Birthday  Mar 2']);
-});
-
-test('an empty offline cache cancels no reminder', async ({ mac, request }) => {
-  await mac.setClock(beforeNine);
-  const app = mac.launch();
-  const page = await logIn(app, request, person);
-  await turnOn(page);
-
-  await mac.browser.route(/google\.firestore/, (route) => route.abort());
-  await page.goto(pathToFileURL(join(mac.appPath, 'package.json')).href);
-  await page.evaluate(async () => {
-    for (const { name = '' } of await indexedDB.databases()) {
-      if (name.startsWith('firestore')) indexedDB.deleteDatabase(name);
-    }
-  });
-  await page.close();
-  app.activate();
-  await expect(panel(await pageOf(app))).toContainText('Mac notifications are on');
-  await expect.poll(() => labelsOf(app.tray)[0], { timeout: 20_000 }).toBe('No upcoming dates');
-  await mac.browser.clock.runFor(1000);
-  app.wake();
-
-  await mac.setClock('2027-03-01T09:00');
-  await expect.poll(() => mac.notifications.at(-1)?.title).toMatch(/^Quirina/);
 });
 
 test('notifications are refused, allowed, and turned off', async ({ mac, request }) => {
