@@ -222,7 +222,10 @@ test('a message picked on another page is kept for the reminder', async ({ page,
   await logInTo(page, email, path);
   // In the shape that the router passes it.
   await page.evaluate(() => {
-    history.replaceState({ usr: { chosenMessage: ' Picked for Ann ' }, key: 'picked' }, '');
+    history.replaceState(
+      { usr: { chosenMessage: { text: ' Picked for Ann ' } }, key: 'picked' },
+      '',
+    );
   });
   await page.reload();
   await expect(message(page)).toHaveValue('Picked for Ann');

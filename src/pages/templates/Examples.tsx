@@ -1,4 +1,5 @@
 import { Link } from 'react-router';
+import { readyOccasionKey } from '#rules/readyOccasion.ts';
 import { CopyMessageButton } from '../../components/public/CopyMessageButton.tsx';
 import { CARD_CLASS, LINK_CLASS } from '../../components/ui/styles.ts';
 import { FORGOT_PAGES } from '../../content/templates/forgotPages.ts';
@@ -6,6 +7,7 @@ import type { TemplateExample, TemplateRecord } from '../../content/templates/te
 import { track } from '../../utils/analytics/track.ts';
 import { trackClick } from '../../utils/analytics/trackClick.ts';
 import { useSavedSession } from '../../utils/browser/savedSession.ts';
+import type { EditorState } from '../../utils/greetings/editorState.ts';
 import { templateUseMessageLink } from './templateLinks.ts';
 
 export function Examples({ slug, record }: { slug: string; record: TemplateRecord }) {
@@ -42,6 +44,11 @@ type LinkProps = { slug: string; example: TemplateExample; index: number };
 function UseMessageLink({ slug, example, index }: LinkProps) {
   const signedIn = useSavedSession();
   const destination = templateUseMessageLink(slug, example, signedIn);
+  const occasion = readyOccasionKey({ eventType: slug });
+  const editorState: EditorState = {
+    message: example.text,
+    occasion: occasion === 'other' ? slug.replaceAll('-', ' ') : occasion,
+  };
   function report() {
     const fields = { template: slug, destination };
     const intent = { source: 'template_example', tone: example.type, exampleIndex: index };
@@ -52,7 +59,7 @@ function UseMessageLink({ slug, example, index }: LinkProps) {
     <Link
       to={destination}
       // The editor takes the message from the router state; the query only says where it came from.
-      state={signedIn ? { message: example.text } : undefined}
+      state={signedIn ? editorState : undefined}
       aria-label={`Use this message: ${example.type}`}
       onClick={report}
       className={LINK_CLASS}

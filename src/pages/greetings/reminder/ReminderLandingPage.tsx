@@ -15,8 +15,8 @@ import { useReminder } from './useReminder.ts';
 
 /** A message that was picked on another page for this reminder. */
 function pickedMessage(state: unknown): string {
-  const text =
-    isRecord(state) && typeof state.chosenMessage === 'string' ? state.chosenMessage : '';
+  const chosen = isRecord(state) && state.chosenMessage;
+  const text = isRecord(chosen) && typeof chosen.text === 'string' ? chosen.text : '';
   return text.trim().length <= READY_MESSAGE_MAX_LENGTH ? text.trim() : '';
 }
 
