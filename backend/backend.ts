@@ -35,6 +35,7 @@ export async function openBackend({ folder, webOrigin, page, hasTestSwitches }: 
     // Browsers refresh their tokens by the system clock, whatever time a test has set here.
     tokenClock: Date.now,
     webOrigin,
+    adminEmail: settings.adminEmail,
     hasMailServer: smtpUrl !== undefined,
   });
   const { documents, tokens, accounts, accountMails, mail } = services;

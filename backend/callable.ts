@@ -1,7 +1,7 @@
 import { readdirSync } from 'node:fs';
 import type { z } from 'zod';
 import type { CallAnswer, CallInput, FunctionName } from '#rules/cloudFunctions.ts';
-import type { Caller } from './caller.ts';
+import { type Caller, hasAdminAddress } from './caller.ts';
 import { Failure } from './documents/failure.ts';
 import type { Services } from './services.ts';
 import {
@@ -63,6 +63,13 @@ function asCallError(error: unknown): CallError {
 export function signedIn(caller: Caller | undefined): Caller {
   if (!caller) throw new CallError('unauthenticated', 'Log in to do this.');
   return caller;
+}
+
+/** Returns the caller, or rejects the call unless it is the administrator's. */
+export function administratorOnly({ caller, adminEmail }: Pick<Call, 'caller' | 'adminEmail'>) {
+  const user = signedIn(caller);
+  if (hasAdminAddress(user, adminEmail)) return user;
+  throw new CallError('permission-denied', 'Only the administrator may do this.');
 }
 
 /** An object schema that validates every field of the function's input. */

@@ -2,6 +2,7 @@ import type { DatabaseSync } from 'node:sqlite';
 import { openAccountMails } from './accounts/accountMails.ts';
 import { openAccounts } from './accounts/accounts.ts';
 import { openTokens } from './accounts/tokens.ts';
+import { openVisitorEvents } from './analytics/visitorEvents.ts';
 import type { Clock } from './clock.ts';
 import { openDocuments } from './documents/documents.ts';
 import { openUnsubscribes } from './greetings/unsubscribes.ts';
@@ -16,6 +17,7 @@ type Options = {
   webOrigin: string;
   /** Whether an SMTP server takes the outbox's mails. */
   hasMailServer?: boolean;
+  adminEmail?: string;
 };
 
 /** The backend's services, which share one database and are passed to every cloud function. */
@@ -35,6 +37,8 @@ export function openServices(options: Options) {
     mail,
     accountMails,
     unsubscribes,
+    visitorEvents: openVisitorEvents(database, clock),
+    adminEmail: options.adminEmail,
     clock,
     webOrigin,
   };

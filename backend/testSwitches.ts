@@ -41,6 +41,7 @@ export function openTestSwitches({ database, documents, reminders, clock }: Swit
       database.exec(
         'DELETE FROM accounts; DELETE FROM mails; DELETE FROM tries; DELETE FROM reminder_mails',
       );
+      database.exec('DELETE FROM visitor_events');
       clock.set();
       failures.length = 0;
       delays.length = 0;

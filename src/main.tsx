@@ -22,6 +22,11 @@ for (const failure of ['vite:preloadError', 'error', 'unhandledrejection']) {
 if (startsCloudWhenIdle(entryPath)) fetchCloudClientWhenIdle();
 installEarlyErrorListeners();
 startErrorReporting(import.meta.env.RELEASE);
+setTimeout(async () => {
+  if (!window.gtag) return;
+  const metrics = await import('./utils/analytics/webVitals.ts').catch(() => undefined);
+  metrics?.initWebVitals();
+}, 3500);
 if ('serviceWorker' in navigator) window.addEventListener('load', cleanUpServiceWorkers);
 
 const root = document.getElementById('root');

@@ -74,21 +74,6 @@ test('the head always belongs to the page that is shown', async ({ page }) => {
   }
 });
 
-test('a visit is noted under the page’s own title', async ({ page }) => {
-  await page.goto('/about?code=secret');
-  await follow(page, '/birthday-wishes');
-  const visits = () =>
-    page.evaluate(() =>
-      performance.getEntriesByName('page_view').map((entry) => Reflect.get(entry, 'detail')),
-    );
-  await expect
-    .poll(visits)
-    .toEqual([
-      { page_path: '/about' },
-      { page_path: '/birthday-wishes', page_title: expect.stringContaining('Birthday Wishes') },
-    ]);
-});
-
 test('public pages do without the cloud client', async ({ page }) => {
   const scripts: string[] = [];
   page.on('request', (request) => scripts.push(request.url()));

@@ -125,4 +125,17 @@ export const migrations: string[] = [
   CREATE INDEX tries_by_account ON tries (uid);
   UPDATE mails SET owner = (SELECT uid FROM accounts WHERE email = coalesce(reply_to, recipient))
     WHERE owner IS NULL;`,
+
+  // What visitors did on the website.
+  `CREATE TABLE visitor_events (
+    at INTEGER NOT NULL,
+    name TEXT NOT NULL,
+    visitor TEXT NOT NULL,
+    session TEXT NOT NULL,
+    uid TEXT REFERENCES accounts ON DELETE CASCADE,
+    metadata TEXT NOT NULL
+  ) STRICT;
+  CREATE INDEX visitor_events_by_time ON visitor_events (at);
+  CREATE INDEX visitor_events_by_account ON visitor_events (uid, at, name);
+  CREATE INDEX campaign_visits_by_session ON visitor_events (session) WHERE name = 'utm_visit';`,
 ];

@@ -1,4 +1,4 @@
-import type { Caller } from '../caller.ts';
+import { type Caller, hasAdminAddress } from '../caller.ts';
 import { denied, Failure, invalid } from './failure.ts';
 import { limits } from './limits.ts';
 import { toData } from './plain.ts';
@@ -23,8 +23,7 @@ export function openAccess(store: Store, { callerOf, administrator }: AccessSett
     const caller = token ? callerOf(token) : undefined;
     // The SDK then refreshes its token, and signs out if that fails.
     if (token && !caller) throw new Failure('UNAUTHENTICATED', 'The session has ended.');
-    const isAdministrator =
-      Boolean(administrator) && caller?.emailVerified === true && caller.email === administrator;
+    const isAdministrator = hasAdminAddress(caller, administrator);
 
     const may = (operation: Operation, path: string, before?: Fields, after?: Fields) =>
       isAllowed({

@@ -55,6 +55,8 @@ export const settings = {
   copyrightHolder: optionalConfigValue('VITE_COPYRIGHT_HOLDER') ?? 'Tivalune',
   /** In lower case. Empty: nobody is administrator. */
   adminEmail: (optionalConfigValue('VITE_ADMIN_EMAIL') ?? '').trim().toLowerCase(),
+  /** The user IDs of our own monitoring, which analytics leaves out. */
+  monitoringAccounts: list(optionalConfigValue('VITE_MONITORING_ACCOUNTS')),
   otherHosts: list(optionalConfigValue('VITE_OTHER_HOSTS')),
   /** The URL for the web app's error reports; without it, browsers report nothing. */
   reportingAddress: optionalConfigValue('VITE_REPORTING_ADDRESS') ?? '',

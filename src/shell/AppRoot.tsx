@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
 import { BrowserRouter, HashRouter, useLocation, useNavigate } from 'react-router';
 import { AppErrorBoundary } from '../components/site/AppErrorBoundary.tsx';
+import { campaignInUrl } from '../utils/analytics/campaignTags.ts';
 import { track } from '../utils/analytics/track.ts';
 import { RouteAnnouncer } from './layout/RouteAnnouncer.tsx';
 import { ScrollToTarget } from './ScrollToTarget.tsx';
@@ -33,14 +34,8 @@ function RouteErrorBoundary({ children }: { children: ReactNode }) {
   );
 }
 
-const campaignKeys = ['utm_source', 'utm_medium', 'utm_campaign', 'utm_content', 'utm_term'];
-
 /** Records the visitor's campaign attribution, after a delay. */
 function startCampaignTracking() {
-  const query = new URLSearchParams(window.location.search);
-  const tags = campaignKeys.flatMap((key) => {
-    const value = query.get(key);
-    return value ? [[key, value]] : [];
-  });
-  if (tags.length > 0) setTimeout(() => track('utm_visit', Object.fromEntries(tags)), 1500);
+  const tags = campaignInUrl();
+  if (tags) setTimeout(() => track('utm_visit', tags), 1500);
 }

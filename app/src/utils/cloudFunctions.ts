@@ -1,3 +1,4 @@
+import type { DashboardReport, TrafficSummary } from './adminReports.ts';
 import type { DateRecord } from './linkedRecords.ts';
 
 /**
@@ -73,6 +74,11 @@ type CloudFunctions = {
     answer: { teamName: string; channelName: string };
   };
   startSlackInstall: { input: object; answer: { url: string } };
+
+  // Analytics
+  getAdminDashboardData: { input: object; answer: DashboardReport | null };
+  getDailyTrafficSummary: { input: object; answer: TrafficSummary | null };
+  trackVisitorEvent: { input: VisitorEvent; answer: object };
 };
 
 export type FunctionName = keyof CloudFunctions;
@@ -80,6 +86,14 @@ export type CallInput<Name extends FunctionName> = CloudFunctions[Name]['input']
 export type CallAnswer<Name extends FunctionName> = CloudFunctions[Name]['answer'];
 
 type Outcome = { success: boolean; error?: string };
+
+type VisitorEvent = {
+  eventName: string;
+  visitorId: string;
+  sessionId: string;
+  metadata: Record<string, string | number | boolean | null | string[]>;
+  attestationToken?: string;
+};
 
 type SavedIds = { eventId: string; reminderId: string };
 

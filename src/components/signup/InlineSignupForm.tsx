@@ -36,7 +36,7 @@ export function InlineSignupForm({
     const email = typed.trim();
     const fields = { source, hasPrefilledEmail: Boolean(email) };
     track('signup_intent', { ...fields, heading, buttonText });
-    track('signup_step', { step: 'submit_attempted', ...fields, destination: signupLink() });
+    track('signup_submit_attempted', { ...fields, destination: signupLink() });
     navigate(signupLink(source), { state: email ? { email } : undefined });
   }
 

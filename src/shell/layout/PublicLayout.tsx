@@ -51,12 +51,16 @@ export function PublicLayout() {
   );
 }
 
+/** Pages whose title may name a person. */
+const personalPage = /^\/(profile|group-card|reminder)\//i;
+
 /** Omits the query string, which may contain a code from an e-mail link. */
 function noteVisit(path: string) {
   if (isDesktopApp()) return;
   setTimeout(() => {
     // By now the title is this page's, or already the next one's.
-    const title = window.location.pathname === path ? document.title : '';
+    const title =
+      window.location.pathname === path && !personalPage.test(path) ? document.title : '';
     track('page_view', { page_path: analyticsPath(path), page_title: title });
   }, 3500);
 }

@@ -47,8 +47,8 @@ const screens: Record<string, ScreenRow> = {
   '/profile': { redirect: '/account' },
   '/settings': { redirect: '/account?tab=notifications' },
   '/account': { screen: () => import('../../pages/account/settings/AccountPage.tsx') },
-  '/analytics': {},
-  '/admin': {},
+  '/analytics': { screen: () => import('../../pages/admin/analytics/AnalyticsPage.tsx') },
+  '/admin': { screen: () => import('../../pages/admin/dashboard/AdminDashboardPage.tsx') },
   '/invite': {
     screen: () => import('../../pages/account/invite/InviteFriendsPage.tsx'),
     for: 'everybody',
@@ -58,7 +58,7 @@ const screens: Record<string, ScreenRow> = {
   },
   '/import-facebook': { redirect: '/import-facebook-birthdays', for: 'everybody' },
   '/contact': {},
-  '/email-test': { for: 'administrator' },
+  '/email-test': { screen: () => import('../../pages/admin/EmailTest.tsx'), for: 'administrator' },
 };
 
 const ComingPage = lazy(() =>

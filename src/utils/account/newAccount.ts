@@ -1,34 +1,19 @@
 import { type User, updateProfile } from 'firebase/auth';
 import { doc, serverTimestamp, setDoc } from 'firebase/firestore';
 import { cleanInviteCode } from '#rules/textForms.ts';
+import { campaignInUrl, campaignOf, lastCampaign } from '../analytics/campaignTags.ts';
 import { getVisitorIds } from '../analytics/visitorIds.ts';
 import { isDesktopApp } from '../browser/environment.ts';
 import { firstTouchForSignup, readFirstTouch } from '../browser/firstTouch.ts';
-import { isRecord, stored, storedText } from '../browser/storage.ts';
+import { storedText } from '../browser/storage.ts';
 import { callCloud } from '../cloud/callCloud.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { limitTime } from '../limitTime.ts';
 import { redrawUser } from './useAuth.ts';
 
-const campaignTags = ['utm_source', 'utm_medium', 'utm_campaign', 'utm_content', 'utm_term'];
-
-const lastCampaign = stored('utm_last_params', 'session', {
-  read: (found) => (isRecord(found) ? campaignOf((tag) => found[tag]) : undefined),
-});
-
-/** The campaign tags that have a value; undefined if none has. */
-function campaignOf(read: (tag: string) => unknown): Record<string, string> | undefined {
-  const tags = campaignTags.flatMap((tag) => {
-    const value = read(tag);
-    return typeof value === 'string' && value ? [[tag, value]] : [];
-  });
-  return tags.length ? Object.fromEntries(tags) : undefined;
-}
-
 /** Which campaign, site or page brought a new user. */
 function attribution() {
-  const query = new URLSearchParams(window.location.search);
-  const campaign = lastCampaign.get() ?? campaignOf((tag) => query.get(tag));
+  const campaign = lastCampaign.get() ?? campaignInUrl();
   if (isDesktopApp()) return { ...campaign, landingPath: '/' };
   const touch = readFirstTouch();
   const touchTags: Record<string, unknown> = {

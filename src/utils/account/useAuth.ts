@@ -19,6 +19,8 @@ export function updateAccount(change: Partial<Account>) {
 /** Re-renders after the user object was mutated, e.g. a new name or a verified e-mail address. */
 export const redrawUser = () => updateAccount({});
 
+export const currentAccount = () => account;
+
 function subscribe(listener: () => void) {
   listeners.add(listener);
   return () => void listeners.delete(listener);
@@ -26,8 +28,4 @@ function subscribe(listener: () => void) {
 
 /** The signed-in user. `session.ts` sets it, so public pages don't load the cloud client. */
 export const useAuth = (): Account =>
-  useSyncExternalStore(
-    subscribe,
-    () => account,
-    () => unknown,
-  );
+  useSyncExternalStore(subscribe, currentAccount, () => unknown);

@@ -33,9 +33,9 @@ function loadCaptcha(key: string): Promise<Captcha> {
 }
 
 /** A token that lets the backend tell people from bots. */
-async function getRecaptchaScoreToken(action: string): Promise<string> {
+export async function getRecaptchaScoreToken(action: string): Promise<string> {
   if (!siteKey) throw new Error('reCAPTCHA score key is not configured');
-  const captcha = await loadCaptcha(siteKey);
+  const captcha = window.grecaptcha?.enterprise ?? (await loadCaptcha(siteKey));
   await new Promise<void>((resolve) => captcha.ready(resolve));
   return captcha.execute(siteKey, { action });
 }

@@ -1,14 +1,18 @@
-import { beforeEach, expect, test } from 'vitest';
-import type { EventFields } from '../analytics/track.ts';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { track } from '../analytics/track.ts';
 import { createFirstDateFunnel, type FirstDateFunnel } from './useFirstDateFunnel.ts';
 
-const recorded = () =>
-  performance.getEntriesByType('mark').map((mark) => {
-    const { detail }: { detail: EventFields } = mark.toJSON();
-    return [mark.name.replace('first_date_', ''), detail.reason ?? detail.field ?? detail.auto];
-  });
+vi.mock('../analytics/track.ts');
 
-beforeEach(() => performance.clearMarks());
+const recorded = () =>
+  vi
+    .mocked(track)
+    .mock.calls.map(([name, { reason, field, auto } = {}]) => [
+      name.replace('first_date_', ''),
+      reason ?? field ?? auto,
+    ]);
+
+beforeEach(() => vi.clearAllMocks());
 
 type Step = (funnel: FirstDateFunnel) => void;
 const view: Step = (funnel) => funnel.view();
@@ -56,7 +60,7 @@ test.each<[string, Step[], ReturnType<typeof recorded>]>([
   const funnel = createFirstDateFunnel();
   funnel.settle({ entry: 'inline_form', surface: 'home_hero' });
   for (const step of steps) step(funnel);
-  funnel.leave(); // The page is hidden,
+  funnel.leave({ isClosing: true }); // The page is hidden,
   funnel.leave(); // and then the form unmounts.
   expect(recorded()).toEqual(events);
 });

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { type EventFields, track } from '../analytics/track.ts';
+import { type EventFields, prepareTracking, track } from '../analytics/track.ts';
 
 /** The form's placement: a public page, or how the user reached the dashboard or draft page. */
 type Entry =
@@ -40,8 +40,10 @@ export function createFirstDateFunnel() {
   }
 
   function view() {
-    if (!has.viewed) send('viewed');
+    if (has.viewed) return;
     has.viewed = true;
+    send('viewed');
+    prepareTracking();
   }
 
   return {
@@ -74,12 +76,13 @@ export function createFirstDateFunnel() {
       lastProblem = undefined;
       send('saved', { auto });
     },
-    leave() {
+    /** A closing page has lost its database connection, so it always goes through `track`. */
+    leave({ isClosing = false } = {}) {
       const onlyRead = place.entry === 'inline_form' && !has.started;
       if (!has.viewed || has.ended || onlyRead) return;
       has.ended = true;
-      // The database connection closes on unload, so this always goes through `track`.
-      track('first_date_abandoned', event({ reason: whyLeft() }));
+      const report = isClosing ? track : record;
+      report('first_date_abandoned', event({ reason: whyLeft() }));
     },
   };
 }
@@ -96,14 +99,15 @@ export function useFirstDateFunnel({ active, entry, surface, signedIn, record }:
   const [funnel] = useState(createFirstDateFunnel);
 
   useEffect(() => {
-    funnel.settle({ entry, surface, signedIn }, record);
+    funnel.settle({ entry, ...(surface && { surface }), signedIn: signedIn ?? false }, record);
     if (active) funnel.view();
   });
 
   useEffect(() => {
-    window.addEventListener('pagehide', funnel.leave);
+    const close = () => funnel.leave({ isClosing: true });
+    window.addEventListener('pagehide', close);
     return () => {
-      window.removeEventListener('pagehide', funnel.leave);
+      window.removeEventListener('pagehide', close);
       funnel.leave();
     };
   }, [funnel]);

@@ -76,7 +76,6 @@ export async function sendTestEmail(to?: string): Promise<Result<{ deliveryMetho
   }
 }
 
-/** @public For the e-mail test tool. */
 export async function sendWelcomeEmail({ to }: { to: string }): Promise<Result<{ id: string }>> {
   if (!to) return { success: false, error: 'Missing required parameters' };
   const user = auth.currentUser;

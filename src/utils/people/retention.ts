@@ -6,11 +6,8 @@ import {
   type WriteBatch,
   writeBatch,
 } from 'firebase/firestore';
-import {
-  analyticsPath,
-  referrerOrigin,
-  sanitizeAnalyticsParams,
-} from '../analytics/analyticsPrivacy.ts';
+import { sanitizeAnalyticsParams } from '../analytics/analyticsPrivacy.ts';
+import { funnelEvent } from '../analytics/funnelEvents.ts';
 import { db } from '../cloud/cloudClient.ts';
 import type { Entry } from './coverage.ts';
 import {
@@ -57,15 +54,10 @@ export function trackRetentionAction(
       lastEngagementOriginator: originator,
     });
     addEntries(batch, userId, [{ type: 'retention_action', action, originator, metadata: params }]);
-    batch.set(doc(collection(db, 'funnelEvents')), {
-      eventName: action,
-      userId,
-      params: { ...params, originator },
-      path: analyticsPath(location.pathname),
-      referrer: referrerOrigin(document.referrer),
-      userAgent: navigator.userAgent,
-      createdAt: serverTimestamp(),
-    });
+    batch.set(
+      doc(collection(db, 'funnelEvents')),
+      funnelEvent(action, userId, { ...params, originator }),
+    );
     await batch.commit();
   });
 }

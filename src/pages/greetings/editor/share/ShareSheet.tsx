@@ -1,7 +1,6 @@
 import { Modal } from '../../../../components/ui/Modal.tsx';
 import { SECONDARY_BUTTON_CLASS } from '../../../../components/ui/styles.ts';
 import { emailStatus } from '../../../../config/emailStatus.ts';
-import { track } from '../../../../utils/analytics/track.ts';
 import { shareOrCopy } from '../../../../utils/browser/shareOrCopy.ts';
 import type { Greeting } from '../../../../utils/greetings/savedGreetings.ts';
 import { trackRetentionAction } from '../../../../utils/people/retention.ts';
@@ -39,7 +38,6 @@ export function ShareSheet({ uid, greeting, onCopied, onClose }: Props) {
         hasPhone: true,
       });
     }
-    track('share_greeting', { method });
   }
 
   return (
