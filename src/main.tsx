@@ -7,7 +7,7 @@ import { cleanUpServiceWorkers } from './shell/start/serviceWorkers.ts';
 import './styles.css';
 import { syncDesktopTheme } from './utils/browser/environment.ts';
 import { captureFirstTouch } from './utils/browser/firstTouch.ts';
-import { reloadForStaleChunk } from './utils/browser/lazyModule.ts';
+import { importOptionalModule, reloadForStaleChunk } from './utils/browser/lazyModule.ts';
 import { installEarlyErrorListeners, startErrorReporting } from './utils/cloud/reportError.ts';
 
 const entryPath = normalizeRoutePath(window.location.pathname);
@@ -24,7 +24,7 @@ installEarlyErrorListeners();
 startErrorReporting(import.meta.env.RELEASE);
 setTimeout(async () => {
   if (!window.gtag) return;
-  const metrics = await import('./utils/analytics/webVitals.ts').catch(() => undefined);
+  const metrics = await importOptionalModule(() => import('./utils/analytics/webVitals.ts'));
   metrics?.initWebVitals();
 }, 3500);
 if ('serviceWorker' in navigator) window.addEventListener('load', cleanUpServiceWorkers);

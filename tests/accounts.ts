@@ -39,8 +39,7 @@ export async function verifyEmail(page: Page, request: APIRequestContext, email:
 }
 
 /** Creates a verified account through the API. `call` runs a cloud function as that user. */
-export async function newAccount(request: APIRequestContext) {
-  const email = newEmail();
+export async function newAccount(request: APIRequestContext, email = newEmail()) {
   const post = async (path: string, data: object, headers = {}) =>
     (await request.post(path, { data, headers })).json();
   const accounts = '/identitytoolkit.googleapis.com/v1/accounts';

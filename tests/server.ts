@@ -5,6 +5,9 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { liveChannelPorts } from '#rules/liveChannelPorts.ts';
 
+/** The administrator of every test server. */
+export const adminEmail = 'admin@tivalune.example';
+
 function isFree(port: number): Promise<boolean> {
   return new Promise((resolve) => {
     const server = createServer().once('error', () => resolve(false));
@@ -40,6 +43,7 @@ export async function startServer(
     TIVALUNE_DATA: data,
     TIVALUNE_TEST: '1',
     SMTP_URL: smtpUrl,
+    VITE_ADMIN_EMAIL: adminEmail,
   };
   const start = () =>
     new Promise<ChildProcess>((resolve, reject) => {

@@ -35,6 +35,8 @@ async function route(name: string, fields: EventFields) {
     const { saveFunnelEvent } = await import('./funnelEvents.ts');
     return saveFunnelEvent(name, fields);
   }
+  // Categories belong to the page's analytics tag.
+  if (fields.event_category) return window.gtag?.('event', name, fields);
   if (name === 'utm_visit') return trackUTMVisit(fields);
   if (name === 'utm_conversion') return trackConversion(fields);
   if (funnelStep.test(name)) return trackVisitorEvent(name, funnelFields(fields));

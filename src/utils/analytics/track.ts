@@ -1,10 +1,18 @@
+import { importOptionalModule } from '../browser/lazyModule.ts';
+
 /** The details of an event; never personal data. */
 export type EventFields = Record<string, string | number | boolean | null | undefined>;
+
+declare global {
+  interface Window {
+    /** The web analytics tag, where a deployment adds one to the page. */
+    gtag?: (command: 'event', name: string, parameters: object) => void;
+  }
+}
 
 type Send = (name: string, fields: EventFields) => void;
 
 let send: Send | undefined;
-let loading: Promise<void> | undefined;
 
 /**
  * The single entry point for analytics: visits, clicks, sign-up steps and what users do. It never
@@ -17,21 +25,7 @@ export function track(name: string, fields: EventFields = {}) {
 }
 
 /** Loads the sender ahead of an event that will be sent while the page closes. */
-export function prepareTracking(): Promise<void> {
-  if (typeof window === 'undefined') return Promise.resolve();
-  loading ??= loadSender();
-  return loading;
-}
-
-async function loadSender() {
-  // A failed import normally reloads the page. Analytics isn't worth what the visitor has typed.
-  const preventReload = (event: Event) => event.stopImmediatePropagation();
-  window.addEventListener('vite:preloadError', preventReload, true);
-  try {
-    send = (await import('./sendEvent.ts')).sendEvent;
-  } catch {
-    // Offline or blocked: this page's events are dropped.
-  } finally {
-    window.removeEventListener('vite:preloadError', preventReload, true);
-  }
+export async function prepareTracking() {
+  if (send || typeof window === 'undefined') return;
+  send = (await importOptionalModule(() => import('./sendEvent.ts')))?.sendEvent;
 }

@@ -1,12 +1,5 @@
 import { type Metric, onCLS, onFCP, onFID, onINP, onLCP, onTTFB } from 'web-vitals';
 
-declare global {
-  interface Window {
-    /** The web analytics tag, where a deployment adds one to the page. */
-    gtag?: (command: 'event', name: string, parameters: object) => void;
-  }
-}
-
 function report({ name, value, id }: Metric) {
   window.gtag?.('event', name, {
     // The tag takes whole numbers, and a layout shift is a small fraction.

@@ -49,6 +49,16 @@ export async function importLazyModule<T extends { default: unknown }>(
   }
 }
 
+let optionalImports = 0;
+
+/** Imports what isn't worth a reload, such as analytics. Returns undefined on failure. */
+export async function importOptionalModule<T>(load: () => Promise<T>): Promise<T | undefined> {
+  optionalImports++;
+  const module = await load().catch(() => undefined);
+  optionalImports--;
+  return module;
+}
+
 const messageOf = (error: unknown) => (error instanceof Error ? error.message.toLowerCase() : '');
 
 export function isChunkLoadError(error: unknown): boolean {
@@ -81,6 +91,8 @@ type FailureEvent = Event & { payload?: Error; message?: string; reason?: { mess
 
 /** Handles uncaught errors: reloads for a stale chunk, and keeps that from other listeners. */
 export function reloadForStaleChunk(event: FailureEvent) {
+  // The event doesn't say whose import failed. If it was a screen's, that reloads by itself.
+  if (event.type === 'vite:preloadError' && optionalImports > 0) return;
   const message = event.payload?.message ?? event.message ?? event.reason?.message ?? String(event);
   if (!staleChunkMessages.some((text) => message.includes(text))) return;
   event.preventDefault();
