@@ -63,7 +63,9 @@ test('a page view is sent after 3.5 seconds, without the cloud client, and not a
   await wait(1500);
   await expect
     .poll(() => named(sent, 'page_view'))
-    .toMatchObject([{ page_path: '/birthday-wishes', page_title: expect.stringContaining('Birthday Wishes') }]);
+    .toMatchObject([
+      { page_path: '/birthday-wishes', page_title: expect.stringContaining('Birthday Wishes') },
+    ]);
 
   await page.reload();
   await isRunning();
