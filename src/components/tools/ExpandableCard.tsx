@@ -35,7 +35,7 @@ export function ExpandableCard({ id, emoji, title, open, onToggle, corner, child
             {title}
           </button>
         </h3>
-        {corner && <div className="relative">{corner}</div>}
+        {corner && <div className="[&_button]:relative">{corner}</div>}
       </div>
       {children}
     </li>

@@ -40,7 +40,7 @@ export default function FreeToolsPage() {
       <SessionLink
         to={signupLink('free_tools_hero')}
         onClick={() => trackFreeToolsCta('free_tools_hero')}
-        className={PRIMARY_BUTTON_CLASS}
+        className={`shrink-0 ${PRIMARY_BUTTON_CLASS}`}
       >
         Save birthdays free
       </SessionLink>

@@ -62,7 +62,7 @@ function Age({ years, months, days, isBirthdayToday, daysUntilBirthday, turning 
         {months} months and {days} days
       </p>
       {!isBirthdayToday && (
-        <p className="mt-2 text-sm">
+        <p className="mx-auto mt-2 max-w-52 text-sm">
           🎂 Next birthday in <b>{daysUntilBirthday}</b> days (turning {turning})
         </p>
       )}

@@ -1,9 +1,8 @@
 import { Check, Copy } from 'lucide-react';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { GuideText } from '../../../components/public/GuideText.tsx';
 import { OfferBox } from '../../../components/public/OfferBox.tsx';
 import { PageFrame } from '../../../components/public/PageFrame.tsx';
-import { useRecentlyViewed } from '../../../components/public/recentlyViewed.ts';
 import { MoreTools } from '../../../components/tools/MoreTools.tsx';
 import { PRIMARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import {
@@ -15,6 +14,7 @@ import {
   SIGNATURE_TOOL_LINKS,
 } from '../../../content/tools/email-signature.ts';
 import { useFlash } from '../../../hooks/useFlash.ts';
+import { trackPageVisit } from '../../../utils/site/browsingProfile.ts';
 import { SignatureForm } from './SignatureForm.tsx';
 import { buildSignature, copySignature, type SignatureFormat } from './signature.ts';
 import { useSignatureSettings } from './signatureSettings.ts';
@@ -22,7 +22,10 @@ import { useSignatureSettings } from './signatureSettings.ts';
 export default function EmailSignaturePage() {
   const [settings, setSettings] = useSignatureSettings();
   const [format, setFormat] = useState<SignatureFormat>('html');
-  useRecentlyViewed(head);
+
+  useEffect(() => {
+    trackPageVisit(head.path, head.title, { category: 'tool', type: 'signature-generator' });
+  }, []);
 
   return (
     <PageFrame head={head} hero={hero} related={false}>
