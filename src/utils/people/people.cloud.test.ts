@@ -219,7 +219,7 @@ test('bulk edits reach dates and reminders, and duplicates merge into one person
 test('Slack is connected only by whoever began it, and only once', async () => {
   const { url } = await callCloud('startSlackInstall', {});
   const state = URL.parse(url)?.searchParams.get('state') ?? '';
-  const finish = () => handleSlackCallback('#birthdays', state);
+  const finish = () => handleSlackCallback('birthdays', state);
 
   const owner = auth.currentUser;
   await signUp();
