@@ -9,6 +9,7 @@ export const limits = {
   documentBytes: mebibyte,
   depth: 20,
   pathLength: 6 * 1024,
+  fieldPathLength: 1500,
   transforms: 500,
   aggregations: 5,
   // These keep one client from occupying a server that does one thing at a time.

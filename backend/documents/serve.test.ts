@@ -84,6 +84,7 @@ test.each<[string, object[]]>([
     'two operations in one transform',
     [transformed({ fieldPath: 'a', increment: one, maximum: one })],
   ],
+  ['an unclosed field path', [{ ...contact({}), updateMask: { fieldPaths: ['`a\\`'] } }]],
   ['a reserved field name', [transformed({ fieldPath: 'a.toString', increment: one })]],
   ['a document of 21 levels', [contact(toFields({ deep: nested(21) }))]],
   ['a document above 1 MiB', [contact(text(1_050_000))]],
@@ -102,9 +103,14 @@ test.each<[string, object[]]>([
 
 test('what is just within the limits is stored, and a large array union takes no time', async () => {
   const { commit, documents } = await start();
-  expect(await commit([contact({ ...text(1_040_000), ...toFields({ deep: nested(20) }) })])).toBe(
-    'OK',
-  );
+  expect(
+    await commit([
+      contact({
+        ...text(1_040_000),
+        ...toFields({ deep: nested(20), brackets: '"[{\\'.repeat(200) }),
+      }),
+    ]),
+  ).toBe('OK');
   const values = Array.from({ length: 30_000 }, (_, index) => ({ doubleValue: index % 20_000 }));
   const union = { fieldPath: 'all', appendMissingElements: { values: [...values, one] } };
   expect(await commit([transformed(union)])).toBe('OK');

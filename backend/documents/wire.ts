@@ -4,7 +4,7 @@ import { invalid } from './failure.ts';
 import { limits } from './limits.ts';
 import type { Filter, Query } from './query.ts';
 import { type Fields, numberIn, parseFieldPath, type Value } from './values.ts';
-import type { Write } from './writes.ts';
+import type { Transform, Write } from './writes.ts';
 
 /*
  * Everything that a client sends to the database passes one of these schemas first. The code behind
@@ -40,9 +40,16 @@ const isName = matching(/^projects\/[^/]{1,100}\/databases\/[^/]{1,100}\/documen
 const isUpTo = (most: number) => (content: unknown) =>
   typeof content === 'number' && Math.abs(content) <= most;
 
-// Values are checked by hand: a batch has tens of thousands, and a union of schemas is slow.
+const listOf =
+  (isItem: Test): Test =>
+  (list) =>
+    Array.isArray(list) && list.every(isItem);
+
+// Values, field paths and transforms are checked by hand: a batch can have a hundred thousand, and
+// a schema would spend seconds on collecting an error for each.
 const isValue: Test = (value) => hasKnownTypes(value) && Object.keys(Object(value)).length === 1;
 const areFields: Test = (fields) => isFields(fields) && Object.values(fields).every(isValue);
+const isList = holding({ values: listOf(isValue) });
 const hasKnownTypes = holding({
   nullValue: (content) => content === null || content === 'NULL_VALUE',
   booleanValue: (content) => typeof content === 'boolean',
@@ -53,37 +60,46 @@ const hasKnownTypes = holding({
   bytesValue: matching(/^[\w+/-]*={0,2}$/),
   referenceValue: isName,
   geoPointValue: holding({ latitude: isUpTo(90), longitude: isUpTo(180) }),
-  arrayValue: holding({ values: (values) => Array.isArray(values) && values.every(isValue) }),
+  arrayValue: isList,
   mapValue: holding({ fields: areFields }),
 });
 
-const value = z.custom<Value>(isValue);
-const number = value.refine((given) => numberIn(given) !== undefined);
-const list = z.object({ values: z.array(value).optional() });
-const time = z.string().refine(isTime);
-const pathText = z.string().max(limits.pathLength, { abort: true });
-const name = pathText.refine((text) => isName(text) && text.isWellFormed() && !text.includes('\0'));
-const fieldPath = pathText.refine((path) => {
-  const { length } = parseFieldPath(path);
-  return length > 0 && length <= limits.depth;
+const segment = /([^.`]+|`(\\.|[^`\\])+`)/.source;
+const isDotted = matching(new RegExp(`^${segment}(\\.${segment}){0,${limits.depth - 1}}$`));
+const isFieldPath: Test = (path) =>
+  typeof path === 'string' && path.length <= limits.fieldPathLength && isDotted(path);
+
+const isNumber: Test = (value) => isValue(value) && numberIn(Object(value)) !== undefined;
+const hasKnownOperations = holding({
+  fieldPath: isFieldPath,
+  setToServerValue: (content) => content === 'REQUEST_TIME',
+  increment: isNumber,
+  minimum: isNumber,
+  maximum: isNumber,
+  appendMissingElements: isList,
+  removeAllFromArray: isList,
 });
-const field = z.object({ fieldPath });
+const isTransform: Test = (sent) =>
+  isFields(sent) &&
+  'fieldPath' in sent &&
+  Object.keys(sent).length === 2 &&
+  hasKnownOperations(sent);
 
 const transforms = z
-  .array(
-    z.union([
-      z.strictObject({ fieldPath, setToServerValue: z.literal('REQUEST_TIME') }),
-      z.strictObject({ fieldPath, increment: number }),
-      z.strictObject({ fieldPath, minimum: number }),
-      z.strictObject({ fieldPath, maximum: number }),
-      z.strictObject({ fieldPath, appendMissingElements: list }),
-      z.strictObject({ fieldPath, removeAllFromArray: list }),
-    ]),
-  )
+  .custom<Transform[]>(listOf(isTransform))
+  .refine((all) => all.length <= limits.transforms)
   // One for each field, so that a write can't go through the same large array again and again.
   .refine(
     (all) => new Set(all.map((one) => parseFieldPath(one.fieldPath).join())).size === all.length,
   );
+
+const value = z.custom<Value>(isValue);
+const time = z.string().refine(isTime);
+const name = z
+  .string()
+  .max(limits.pathLength)
+  .refine((text) => isName(text) && text.isWellFormed() && !text.includes('\0'));
+const field = z.object({ fieldPath: z.custom<string>(isFieldPath) });
 
 /** Checks the length first: validating a huge array item by item would stall the server. */
 const upTo = (most: number) => z.array(z.unknown()).max(most);
@@ -95,8 +111,10 @@ const currentDocument = z
 const write: z.ZodType<Write> = z.union([
   z.strictObject({
     update: z.object({ name, fields: z.custom<Fields>(areFields).optional() }),
-    updateMask: z.object({ fieldPaths: z.array(fieldPath).optional() }).optional(),
-    updateTransforms: upTo(limits.transforms).pipe(transforms).optional(),
+    updateMask: z
+      .object({ fieldPaths: z.custom<string[]>(listOf(isFieldPath)).optional() })
+      .optional(),
+    updateTransforms: transforms.optional(),
     currentDocument,
   }),
   z.strictObject({ delete: name, currentDocument }),
@@ -118,7 +136,9 @@ const filter: z.ZodType<Filter> = z.union([
   }),
 ]);
 
-const cursor = list.extend({ before: z.boolean().optional() }).optional();
+const cursor = z
+  .object({ values: z.array(value).optional(), before: z.boolean().optional() })
+  .optional();
 const direction = z.enum(['ASCENDING', 'DESCENDING']).optional();
 
 const structuredQuery: z.ZodType<Query> = z

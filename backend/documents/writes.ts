@@ -13,7 +13,7 @@ import {
   writeField,
 } from './values.ts';
 
-type Transform = { fieldPath: string } & (
+export type Transform = { fieldPath: string } & (
   | { setToServerValue: 'REQUEST_TIME' }
   | { increment: Value }
   | { minimum: Value }

@@ -58,19 +58,23 @@ export type Fields = Record<string, unknown>;
 export const isFields = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-function checkJsonLimits(root: Fields) {
-  let level: object[] = [root];
-  let count = 0;
-  for (let depth = 1; level.length > 0; depth++) {
-    if (depth > jsonLimits.depth) throw new RequestError(400, 'The request is nested too deeply.');
-    const next: object[] = [];
-    for (const parent of level) {
-      for (const value of Array.isArray(parent) ? parent : Object.values(parent)) {
-        if (++count > jsonLimits.values) throw new RequestError(413, 'The request is too large.');
-        if (typeof value === 'object' && value) next.push(value);
-      }
+/** Goes through the text, because parsing megabytes of brackets would itself take seconds. */
+function checkJsonLimits(text: string) {
+  let depth = 0;
+  let values = 0;
+  let isInString = false;
+  for (let index = 0; index < text.length; index++) {
+    const character = text[index];
+    if (character === '\\') index++;
+    else if (character === '"') isInString = !isInString;
+    else if (isInString) continue;
+    else if (character === ']' || character === '}') depth--;
+    else if (character === '[' || character === '{' || character === ',') {
+      if (character !== ',') depth++;
+      if (depth > jsonLimits.depth)
+        throw new RequestError(400, 'The request is nested too deeply.');
+      if (++values > jsonLimits.values) throw new RequestError(413, 'The request is too large.');
     }
-    level = next;
   }
 }
 
@@ -84,9 +88,9 @@ function parseJson(text: string): unknown {
 
 /** Parses a JSON object; an empty string counts as {}. */
 export function parseFields(text: string): Fields {
+  checkJsonLimits(text);
   const value = parseJson(text || '{}');
   if (!isFields(value)) throw new RequestError(400, 'The request must be a JSON object.');
-  checkJsonLimits(value);
   return value;
 }
 
