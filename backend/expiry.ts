@@ -1,13 +1,15 @@
+import { rewriteIfDue } from './database/wipe.ts';
 import type { Services } from './services.ts';
 
 const hour = 60 * 60_000;
 /** A deleted account's marker is one of these tombstones, and the privacy policy promises this. */
 const tombstoneLifetime = 30 * 24 * hour;
 
-/** Deletes the records that are kept only for a time. */
-export function deleteExpired({ documents, accounts, clock }: Services) {
+/** Deletes the records that are kept only for a time, and the last traces of deleted accounts. */
+export function deleteExpired({ database, documents, accounts, clock }: Services) {
   documents.store.forgetDeletedBefore((clock() - tombstoneLifetime) * 1000);
   accounts.tries.forgetOld();
+  rewriteIfDue(database);
 }
 
 /** Deletes expired records now and every hour. Returns a function that stops it. */

@@ -20,6 +20,7 @@ test('deleting an account takes a recent sign-in, and leaves only what the priva
   let now = Date.now();
   const services = openServices({ database, clock: () => now, webOrigin: 'http://localhost' });
   const { accounts, accountMails, documents } = services;
+  deleteExpired(services);
   const signIn = (address: string) =>
     accounts.logInWithGoogle({ id: address, email: address, name: '' }, true).tokens;
   const remove = (idToken = '') =>
@@ -69,8 +70,11 @@ test('deleting an account takes a recent sign-in, and leaves only what the priva
   expect(column('SELECT uid FROM tries')).toEqual([null]);
   expect(accounts.sessions.callerOf(idToken ?? '')).toBeUndefined();
 
+  const freePages = () => column('PRAGMA freelist_count')[0];
+  expect(freePages()).toBeGreaterThan(0);
   now += 29 * day;
   deleteExpired(services);
+  expect(freePages(), 'the file has been rewritten').toBe(0);
   expect(paths()).toContain(`users/${uid}`);
   now += 2 * day;
   deleteExpired(services);

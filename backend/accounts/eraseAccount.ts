@@ -1,4 +1,4 @@
-import { emptyLog } from '../database/database.ts';
+import { emptyLog, requestRewrite } from '../database/wipe.ts';
 import { type Data, isRecord, type Plain, toData } from '../documents/plain.ts';
 import type { Services } from '../services.ts';
 
@@ -37,6 +37,7 @@ export function eraseAccount({ database, documents, accounts }: Services, uid: s
     database.prepare('DELETE FROM mails WHERE owner = ?').run(uid);
     database.prepare('DELETE FROM reminder_plans WHERE owner = ?').run(uid);
     accounts.remove(uid);
+    requestRewrite(database);
   });
   emptyLog(database);
 }

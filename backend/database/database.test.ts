@@ -7,6 +7,7 @@ import { openDocuments } from '../documents/documents.ts';
 import { toFields } from '../documents/plain.ts';
 import { openDatabase } from './database.ts';
 import { migrations } from './migrations.ts';
+import { rewriteIfDue } from './wipe.ts';
 
 let folder: string;
 let file: string;
@@ -39,9 +40,10 @@ test('a folder from before migrations keeps its data, and loses what was deleted
     INSERT INTO accounts (uid, email, created_at, signed_in_at) VALUES ('ada', 'ada@example.com', 0, 0);
     INSERT INTO mails VALUES (1, 'ann@example.com', 'ada@example.com', '', '', '', '')`);
   openDatabase(folder).close();
-  expect(contents().join().includes('a secret')).toBe(false);
 
   const database = openDatabase(folder);
+  rewriteIfDue(database);
+  expect(contents().join().includes('a secret')).toBe(false);
   const { list, store } = openDocuments(database, Date.now);
   expect(list('contacts', { userId: 'ada', eventDateKey: '1990-05-12' })).toHaveLength(1);
   expect(store.findBy({ collection: 'groupCards' }, 'contributorUids', 'bob')).toHaveLength(1);

@@ -61,10 +61,6 @@ function migrate(database: DatabaseSync) {
   });
 }
 
-/** Moves the write-ahead log into the database file, so that no deleted text lingers in the log. */
-export const emptyLog = (database: DatabaseSync) =>
-  database.exec('PRAGMA wal_checkpoint(TRUNCATE)');
-
 /** An empty database with the current schema, for tests. */
 export function openMemoryDatabase() {
   const database = new DatabaseSync(':memory:');
@@ -82,14 +78,11 @@ export function openDatabase(folder: string): DatabaseSync {
     database = new DatabaseSync(join(folder, 'tivalune.db'));
     // The operating system releases this lock when the process ends, however it ends.
     database.exec('PRAGMA locking_mode = EXCLUSIVE');
-    const version = Number(pragma(database, 'user_version'));
-    if (version > migrations.length) throw refusal('newer');
+    if (Number(pragma(database, 'user_version')) > migrations.length) throw refusal('newer');
     if (pragma(database, 'quick_check(1)') !== 'ok') throw refusal('damaged');
     database.exec('PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL');
     // Overwrites deleted text, which SQLite would otherwise leave in the file.
     database.exec('PRAGMA secure_delete = ON');
-    // Folders from before there were migrations still hold what was deleted from them.
-    if (version === 0) database.exec('VACUUM');
     migrate(database);
     return database;
   } catch (error) {

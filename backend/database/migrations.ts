@@ -138,4 +138,8 @@ export const migrations: string[] = [
   CREATE INDEX visitor_events_by_time ON visitor_events (at);
   CREATE INDEX visitor_events_by_account ON visitor_events (uid, at, name);
   CREATE INDEX campaign_visits_by_session ON visitor_events (session) WHERE name = 'utm_visit';`,
+
+  // A row here asks for the file to be rewritten. Older folders still hold what was deleted from them.
+  `CREATE TABLE rewrite_due (id INTEGER PRIMARY KEY) STRICT;
+  INSERT INTO rewrite_due VALUES (1);`,
 ];

@@ -1,5 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { parse } from 'node:querystring';
+import { unescape as unescapeForm } from 'node:querystring';
 import { type Handler, readUpTo, send } from '../web/http.ts';
 import { limits } from './limits.ts';
 import { type Channel, frame, keepAliveMs, type Receiver, Stream } from './stream.ts';
@@ -15,17 +15,23 @@ const backlogLimit = 128_000_000;
 const respond = (response: ServerResponse, content: unknown) =>
   send(response, 200, 'text/plain', frame(JSON.stringify(content)));
 
+/** By hand, because URLSearchParams takes seconds for a field of megabytes. */
+function parseFormField(field: string): [name: string, value: string] {
+  const [name = '', value = ''] = field.split('=', 2);
+  return [name, unescapeForm(value.split('+').join(' '))];
+}
+
 /** Reads a request's form as far as it is within the limits. */
 async function readUpload(request: IncomingMessage) {
   const { text, isCut } = await readUpTo(request, limits.requestBytes);
   const wholeFields = isCut ? text.slice(0, text.lastIndexOf('&') + 1) : text;
-  const form = parse(wholeFields, '&', '=', { maxKeys: mostMessages + 10 });
+  const form = new Map(wholeFields.split('&', mostMessages + 10).map(parseFormField));
   const messages: string[] = [];
-  const next = () => form[`req${messages.length}___data__`];
+  const next = () => form.get(`req${messages.length}___data__`);
   for (let json = next(); typeof json === 'string'; json = next()) messages.push(json);
   return {
-    authorization: /^authorization: ?(.{1,4000})/im.exec(String(form.headers))?.[1],
-    firstNumber: Number(form.ofs ?? 0),
+    authorization: /^authorization: ?(.{1,4000})/im.exec(form.get('headers') ?? '')?.[1],
+    firstNumber: Number(form.get('ofs')),
     messages,
     isCut: isCut || messages.length > mostMessages,
   };

@@ -5,6 +5,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { addDays } from '#rules/civilDate.ts';
 import { openDatabase } from '../../backend/database/database.ts';
+import { rewriteIfDue } from '../../backend/database/wipe.ts';
 import createContact from '../../backend/functions/createContact.ts';
 import deleteSelfAccount from '../../backend/functions/deleteSelfAccount.ts';
 import { openServices } from '../../backend/services.ts';
@@ -42,6 +43,7 @@ function measure(users: number, peopleEach: number) {
     return deleteSelfAccount({ ...services, caller: justSignedIn, data: {} });
   });
   console.log('deleteSelfAccount  ', median(deletions));
+  console.log('the hourly rewrite after deletions', median([() => rewriteIfDue(database)]));
   database.close();
   console.log('start, with the check of the file', median([() => openDatabase(folder).close()]));
   rmSync(folder, { recursive: true });

@@ -24,6 +24,36 @@ console.log(`${people} people`);
 const first = await open();
 await first.evaluate((count) => window.people.seed(count), people);
 
+/** Loads the dates in a new tab on a slow phone's connection (1.6 Mbit/s, 150 ms). */
+async function loadSlowly() {
+  const tab = await open();
+  const session = await tab.context().newCDPSession(tab);
+  const bytes = { sent: 0, unpacked: 0 };
+  session.on('Network.dataReceived', ({ encodedDataLength, dataLength }) => {
+    bytes.sent += encodedDataLength;
+    bytes.unpacked += dataLength;
+  });
+  await session.send('Network.enable');
+  await session.send('Network.emulateNetworkConditions', {
+    offline: false,
+    latency: 150,
+    downloadThroughput: 200_000,
+    uploadThroughput: 90_000,
+  });
+  const start = performance.now();
+  await tab.evaluate(() => window.people.openWorkspace());
+  await tab.waitForFunction((all) => window.people.dates()?.events.length === all, people);
+  report({ 'first list of dates on a slow connection': performance.now() - start });
+  await tab.evaluate(async () => {
+    const { contacts, reminders, userId } = window.people;
+    await Promise.all([contacts.read(userId()), reminders.read(userId())]);
+  });
+  const [sent, unpacked] = Object.values(bytes).map((count) => (count / 1e6).toFixed(1));
+  console.log(`${'dates, people and reminders'.padEnd(52)}${sent} MB, unpacked ${unpacked} MB`);
+  await tab.context().close();
+}
+await loadSlowly();
+
 const page = await open();
 report(
   await page.evaluate(async () => {
