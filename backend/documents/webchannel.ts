@@ -15,10 +15,13 @@ const backlogLimit = 128_000_000;
 const respond = (response: ServerResponse, content: unknown) =>
   send(response, 200, 'text/plain', frame(JSON.stringify(content)));
 
-/** By hand, because URLSearchParams takes seconds for a field of megabytes. */
+const [plus, space] = [0x2b, 0x20];
+
+/** By hand, because URLSearchParams and `replaceAll` take seconds for megabytes of "+". */
 function parseFormField(field: string): [name: string, value: string] {
   const [name = '', value = ''] = field.split('=', 2);
-  return [name, unescapeForm(value.split('+').join(' '))];
+  const spaced = Buffer.from(value).map((byte) => (byte === plus ? space : byte));
+  return [name, unescapeForm(spaced.toString())];
 }
 
 /** Reads a request's form as far as it is within the limits. */
