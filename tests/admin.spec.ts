@@ -81,6 +81,9 @@ test('a test e-mail goes to the administrator alone, and shows in the analytics'
   await expect(page.getByText('Please enter an email address')).toBeVisible();
   await button(page, 'Send test email').click();
   await expect(page.getByText(`✅ Test email sent successfully to ${adminEmail}`)).toBeVisible();
+  await page.getByLabel('Email address').fill(adminEmail.toUpperCase());
+  await button(page, 'Send welcome email').click();
+  await expect(page.getByText('✅ Welcome email sent successfully')).toBeVisible();
   await page.getByLabel('Email address').fill('eve@example.com');
   await button(page, 'Send test email').click();
   await expect(page.getByRole('alert')).toContainText('can only be sent to the signed-in user');
@@ -96,6 +99,7 @@ test('a test e-mail goes to the administrator alone, and shows in the analytics'
   await expect(page.getByRole('region', { name: 'Recent Emails' })).toContainText(
     'Tivalune Email Verification',
   );
+  await expect(page.getByText('100% success rate')).toBeVisible();
   await expect(page.getByText('No recent conversions')).toBeVisible();
   expect(await findings(page)).toEqual([]);
 });

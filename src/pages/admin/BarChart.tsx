@@ -13,6 +13,7 @@ export function BarChart({ label, bars, height = 120 }: Props) {
   const largest = Math.max(1, ...bars.map(({ value }) => value));
   const minWidth = bars.length * (String(largest).length * digitWidth + 2);
   const labelEvery = Math.ceil(bars.length / 10);
+  const phoneLabelEvery = labelEvery > 1 ? 2 * labelEvery : 1;
   const slot = 100 / bars.length;
   const baseline = textHeight + height;
   return (
@@ -47,7 +48,11 @@ export function BarChart({ label, bars, height = 120 }: Props) {
                 </text>
               )}
               {index % labelEvery === 0 && (
-                <text x={middle} y={baseline + 16} className="fill-ink-soft">
+                <text
+                  x={middle}
+                  y={baseline + 16}
+                  className={`fill-ink-soft ${index % phoneLabelEvery ? 'max-md:hidden' : ''}`}
+                >
                   {bar.label}
                 </text>
               )}

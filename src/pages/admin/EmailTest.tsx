@@ -75,7 +75,10 @@ export default function EmailTest() {
           value={address}
           onChange={(event) => setAddress(event.target.value)}
         />
-        <Message tone={status.startsWith('❌') ? 'error' : 'success'}>{status}</Message>
+        {/* The outcomes bring their own signs. */}
+        <Message tone={status.startsWith('❌') ? 'error' : 'success'} className="[&>svg]:hidden">
+          {status}
+        </Message>
         <div className="flex flex-wrap gap-3">
           <button type="submit" disabled={isSending} className={PRIMARY_BUTTON_CLASS}>
             Send test email

@@ -71,7 +71,11 @@ export async function readOwnEmails(uid: string, start: Date, end: Date): Promis
       where('sentAt', '<=', end),
       orderBy('sentAt', 'desc'),
     );
-    return entries.map((entry) => ({ ...entry, sentAt: entry.sentAt }));
+    // A request that became an e-mail would count twice, once as not sent.
+    const ids = new Set(entries.map(({ id }) => id));
+    return entries
+      .filter(({ requestId }) => !ids.has(requestId))
+      .map((entry) => ({ ...entry, sentAt: entry.sentAt }));
   } catch (error) {
     console.error('Error fetching email stats:', error);
     const extra = { service: 'emailAnalytics', method: 'getEmailStats', user_id: uid };

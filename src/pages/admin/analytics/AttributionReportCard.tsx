@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Message } from '../../../components/ui/Message.tsx';
 import { SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { readUtmTrackingRecords } from '../../../utils/admin/analyticsRecords.ts';
-import { cloudError } from '../../../utils/cloud/cloudError.ts';
+import { plainError } from '../../../utils/cloud/plainError.ts';
 import { Loading, Nothing, Panel } from '../Panel.tsx';
 import { StatCard, StatRow } from '../StatCard.tsx';
 import { PeriodSelect } from './PeriodSelect.tsx';
@@ -41,7 +41,7 @@ export function AttributionReportCard() {
       setReport(attributionReport(await readUtmTrackingRecords(start)));
     } catch (failure) {
       console.error('Error getting attribution analytics:', failure);
-      setError(cloudError(failure).message || 'No attribution data available');
+      setError(plainError(failure, { failed: 'No attribution data available.' }));
     }
   }
   // biome-ignore lint/correctness/useExhaustiveDependencies: `load` depends on the period alone

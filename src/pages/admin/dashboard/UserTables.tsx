@@ -23,7 +23,9 @@ function NameAndEmail({ user, tag }: { user: ReportedUser; tag?: string }) {
           >
             {initial?.toUpperCase()}
           </span>
-          <span className="max-w-56 truncate font-letter text-base">{nameOf(user) || 'n/a'}</span>
+          <span className="max-w-28 truncate sm:max-w-56 font-letter text-base">
+            {nameOf(user) || 'n/a'}
+          </span>
           {tag && <Tag>{tag}</Tag>}
         </div>
       </td>
