@@ -81,6 +81,29 @@ test('a page view is sent after 3.5 seconds, without the cloud client, and not a
   expect(scripts.filter((url) => /cloudClient|webVitals/.test(url))).toEqual([]);
 });
 
+test('a page that is left early is still noted, and not under the next page’s title', async ({
+  page,
+  sent,
+}) => {
+  await page.clock.install();
+  await page.goto('/birthday-wishes');
+  await expect.poll(() => named(sent, 'page_view')).toHaveLength(1);
+  await page.clock.pauseAt(Date.now() + 60_000);
+  for (const path of ['/about', '/faq']) {
+    await page.evaluate((to) => {
+      history.pushState(null, '', to);
+      dispatchEvent(new PopStateEvent('popstate'));
+    }, path);
+    await expect(async () => {
+      await page.clock.runFor(100);
+      expect(await page.locator('link[rel=canonical]').getAttribute('href')).toContain(path);
+    }).toPass({ intervals: [200] });
+  }
+  await page.clock.runFor(3500);
+  await expect.poll(() => named(sent, 'page_view')[1]).toMatchObject({ page_path: '/about' });
+  expect(named(sent, 'page_view')[1]).not.toHaveProperty('page_title');
+});
+
 test('a campaign visit and a sign-up are one visit and one conversion, and no event names anybody', async ({
   page,
   context,
