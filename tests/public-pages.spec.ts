@@ -1,13 +1,7 @@
 import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures.ts';
-
-/** Opens a page and waits until it is interactive; its text is prerendered. */
-async function open(page: Page, path: string) {
-  await page.goto(path);
-  await expect(page.locator('#root h1')).toBeVisible();
-  await expect(page.locator('[data-prerender-snapshot]')).toHaveCount(0);
-}
+import { open } from './open.ts';
 
 const cards = (page: Page) => page.locator('main li:has(> [data-message])');
 const chip = (page: Page, name: string) =>

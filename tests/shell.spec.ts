@@ -148,20 +148,20 @@ test('what a visitor does before the app has started stays', async ({ page }) =>
   });
   await page.setViewportSize({ width: 375, height: 500 });
   await page.goto('/', { waitUntil: 'commit' });
-  await page.getByLabel('Occasion').selectOption('Anniversary');
+  await page.getByLabel('Occasion').first().selectOption('Anniversary');
   await page.getByLabel('Date').fill('2027-03-07');
-  await page.getByLabel('Name').fill('Mom');
+  await page.getByLabel('Name', { exact: true }).fill('Mom');
   await page.evaluate(() => scrollTo(0, 300));
   start();
   await expect(page.getByRole('figure')).toContainText(/, 20\d\d/); // Not prerendered.
-  await expect(page.getByLabel('Name')).toBeFocused();
+  await expect(page.getByLabel('Name', { exact: true })).toBeFocused();
   expect(await page.evaluate(() => scrollY)).toBe(300);
   await page.getByRole('button', { name: 'Remind me the day before' }).click();
   await expect(page).toHaveURL(/login/);
   await page.goBack();
-  await expect(page.getByLabel('Name')).toHaveValue('Mom');
+  await expect(page.getByLabel('Name', { exact: true })).toHaveValue('Mom');
   await expect(page.getByLabel('Date')).toHaveValue('2027-03-07');
-  await expect(page.getByLabel('Occasion')).toHaveValue('anniversary');
+  await expect(page.getByLabel('Occasion').first()).toHaveValue('anniversary');
 });
 
 test('a page whose code is slow to come says so', async ({ page }) => {

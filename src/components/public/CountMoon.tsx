@@ -9,7 +9,7 @@ export function CountMoon({ count, label = 'messages to copy', emoji }: Props) {
       <div className="moon moon-1 max-md:hidden md:size-72 lg:size-[25rem]">
         <p className="text-center">
           <MoonEmoji emoji={emoji} />
-          <span className="block font-letter text-5xl">{count.toLocaleString('en-US')}</span>{' '}
+          <span className="mb-1.5 block font-letter text-5xl">{count.toLocaleString('en-US')}</span>{' '}
           <span className="text-lg">{label}</span>
         </p>
       </div>

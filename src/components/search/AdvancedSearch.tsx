@@ -68,7 +68,7 @@ export default function AdvancedSearch({ onClose }: { onClose: () => void }) {
           value={typed}
           onChange={(event) => setTyped(event.target.value)}
           onKeyDown={onKeyDown}
-          className={`${FIELD_CLASS} pl-11 text-ellipsis`}
+          className={`${FIELD_CLASS} pl-11 max-sm:pr-2 max-sm:placeholder:text-sm`}
         />
       </div>
       <div className="mt-4 text-sm text-ink-soft wrap-anywhere">

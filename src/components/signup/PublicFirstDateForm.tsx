@@ -126,7 +126,7 @@ export function PublicFirstDateForm({
         {title}
       </Title>
       {intro && <p className="mt-2">{intro}</p>}
-      <div className="mt-4 grid gap-4 sm:grid-cols-3">
+      <div className="mt-4 grid gap-4 sm:grid-cols-[minmax(0,1fr)_minmax(10.5rem,1fr)_minmax(9.5rem,1fr)]">
         <NameAndDateFields
           id={`${id}-name`}
           dateId={`${id}-date`}

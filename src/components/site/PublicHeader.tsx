@@ -16,7 +16,7 @@ const ground =
   'paper border-b border-line has-[+main>.sky-dusk:first-child]:sky-dusk has-[+main>.sky-noon:first-child]:sky-noon has-[+main>.sky-dew:first-child]:sky-dew has-[+main>[class*=sky-]:first-child]:border-transparent';
 
 const linkClass =
-  'inline-flex min-h-11 items-center px-3 font-medium underline-offset-4 hover:underline aria-[current=page]:underline';
+  'inline-flex min-h-11 items-center px-3 font-medium whitespace-nowrap underline-offset-4 md:max-lg:px-1.5 hover:underline aria-[current=page]:underline';
 
 type Props = {
   /** Attributes a sign-up to its source. */
@@ -92,7 +92,7 @@ export function PublicHeader({
               </Link>
               <Link
                 to={signup}
-                className={`${SECONDARY_BUTTON_CLASS} max-sm:px-4 max-[22rem]:hidden`}
+                className={`${SECONDARY_BUTTON_CLASS} whitespace-nowrap max-lg:px-4 max-[22rem]:hidden`}
                 onClick={() => onSignUpClick?.('desktop')}
               >
                 Sign up free

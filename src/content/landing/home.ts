@@ -11,7 +11,7 @@ export const HOW_IT_WORKS_STEPS = [
   },
   {
     title: 'Get a reminder, message ready',
-    text: 'The day before, or on the days you choose, you get an email with a template or your saved AI draft. Change it as you like.',
+    text: 'The day before, or when you choose, we email you a message with their name in it. Change it as you like.',
   },
   {
     title: 'Send it or copy it',

@@ -50,9 +50,11 @@ export const REMINDER_APP_TEXTS = {
 **Tivalune** keeps one list of people and dates, and emails you before each date with a message already written. [See what the reminder email looks like](/birthday-reminder).`,
   'Who is Tivalune for?': `Anyone who has missed a birthday they cared about and doesn't want to do it again. It works for coworkers' birthdays and work anniversaries, too.
 
-- 👨‍👩‍👧 Your parents, siblings and the rest of the family
-- 💕 Your partner's birthday and your anniversary
-- 💼 Coworkers' birthdays and work anniversaries
+👨‍👩‍👧 Your parents, siblings and the rest of the family
+
+💕 Your partner's birthday and your anniversary
+
+💼 Coworkers' birthdays and work anniversaries
 
 Missed one already? [Here's what to say now](/templates/forgot-birthday), with examples for a [parent](/templates/forgot-parents-birthday) and a [partner](/templates/forgot-partners-birthday).`,
 };

@@ -66,7 +66,7 @@ export default function BirthdayReminderAppPage() {
       <SEO {...head} />
       <ReminderHero
         crumbs={[{ label: crumb }]}
-        emoji="🎂"
+        symbol="🎂"
         title="Birthday Reminder App: An Email Before Every Birthday, Message Ready"
         lead={
           <>

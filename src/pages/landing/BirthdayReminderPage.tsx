@@ -65,7 +65,7 @@ export default function BirthdayReminderPage() {
       <SEO {...head} />
       <ReminderHero
         crumbs={[{ label: crumb }]}
-        emoji="✉️"
+        symbol={<Mail className="size-28" strokeWidth={0.75} />}
         eyebrow="Free birthday reminder emails"
         title="Birthday Reminder Emails With the Message Ready"
         lead="Tivalune is a birthday reminder app that emails you the day before each birthday you save, or on the days you choose, with a message already written. Review it on the website or in the Mac app, then send it or copy it."

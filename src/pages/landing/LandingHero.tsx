@@ -24,7 +24,7 @@ export function LandingHero({ returning, heroVariant, onSignup }: Props) {
 
   return (
     <section className="sky-dusk relative overflow-hidden">
-      <div className="mx-auto grid w-full max-w-6xl gap-x-14 gap-y-24 px-gutter pt-6 pb-14 lg:grid-cols-[1.12fr_1fr] lg:pt-10">
+      <div className="mx-auto grid w-full max-w-6xl gap-x-14 gap-y-24 px-gutter pt-6 pb-14 lg:grid-cols-[1.25fr_1fr] lg:pt-10 xl:grid-cols-[1.12fr_1fr]">
         <div className="relative z-1 min-w-0">
           <h1 className="font-letter text-4xl lg:*:block">
             <span>Never Forget</span> <span>a&nbsp;Birthday</span> <span>Again</span>
@@ -56,7 +56,7 @@ export function LandingHero({ returning, heroVariant, onSignup }: Props) {
           <Link
             to={missedGuide}
             onClick={trackMissed}
-            className={`mt-7 max-sm:px-4 ${SECONDARY_BUTTON_CLASS}`}
+            className={`mt-7 max-sm:px-4 max-sm:text-sm ${SECONDARY_BUTTON_CLASS}`}
           >
             <History className="size-5 shrink-0" strokeWidth={1.75} aria-hidden />
             Missed a birthday? What to say now
@@ -65,9 +65,9 @@ export function LandingHero({ returning, heroVariant, onSignup }: Props) {
         <div className="relative min-w-0 max-lg:mx-auto max-lg:max-w-lg">
           <span
             aria-hidden
-            className="moon moon-1 absolute -top-16 -left-28 size-[40rem] sm:size-[46rem] lg:-top-4 lg:-left-10 lg:size-[52rem]"
+            className="moon moon-1 absolute -top-16 -left-36 size-[46rem] sm:-left-28 lg:-top-4 lg:-left-10 lg:size-[52rem]"
           />
-          <ReminderEmailPreview className="relative lg:mt-40 lg:[&>figcaption]:pl-28" />
+          <ReminderEmailPreview className="relative lg:mt-40 [&>figcaption]:ml-auto [&>figcaption]:max-w-64 [&>figcaption]:text-right" />
         </div>
       </div>
     </section>

@@ -13,7 +13,7 @@ export function MoonSteps({ steps }: { steps: { title: string; text: string }[] 
           />
           <div>
             <h3 className="font-letter text-xl md:mt-5">{title}</h3>
-            <p className="mt-2 text-ink-soft">{text}</p>
+            <p className="mt-2 text-pretty text-ink-soft">{text}</p>
           </div>
         </li>
       ))}

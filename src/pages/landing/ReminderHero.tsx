@@ -7,18 +7,19 @@ type Props = ComponentProps<typeof PageHero> & {
   form: { surface: string; source: string };
   /** Replaces the form for signed-in users. */
   dashboard?: ReactNode;
-  emoji: string;
+  /** Stands in the moon. */
+  symbol: ReactNode;
 };
 
 /** The top of a page about reminders: what Tivalune does, and the form for a first date. */
-export function ReminderHero({ form, dashboard, emoji, children, ...hero }: Props) {
+export function ReminderHero({ form, dashboard, symbol, children, ...hero }: Props) {
   return (
     <PageHero
       {...hero}
       sky="dusk"
       aside={
         <span aria-hidden className="moon moon-1 size-[22rem] text-5xl max-lg:hidden">
-          {emoji}
+          {symbol}
         </span>
       }
     >

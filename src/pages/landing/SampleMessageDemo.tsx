@@ -29,7 +29,7 @@ export function SampleMessageDemo() {
             Enter a name and see it in one of our free message templates. The samples are fixed
             templates, not AI.
           </p>
-          <div className="mt-7 grid gap-4 min-[22rem]:grid-cols-2">
+          <div className="mt-7 grid gap-4 min-[22rem]:grid-cols-[1fr_12rem]">
             <Field
               id="sample-name"
               label="Their name"
@@ -58,7 +58,7 @@ export function SampleMessageDemo() {
           />
           <p
             aria-live="polite"
-            className={`relative wrap-anywhere ${sample ? 'paper w-full max-w-lg rounded-card p-6 font-letter text-lg shadow-letter sm:p-8 lg:text-xl' : 'max-w-48 text-center'}`}
+            className={`relative text-pretty wrap-anywhere ${sample ? 'paper w-full max-w-lg rounded-card p-6 font-letter text-lg shadow-letter sm:p-8 lg:text-xl' : 'max-w-48 text-center'}`}
           >
             {sample ?? 'Enter a name above to see a sample message.'}
           </p>

@@ -30,7 +30,9 @@ export function CollectionLink({ emoji, title, text, tags, ...link }: Props) {
                 {tag}
               </span>
             ))}
-            <span className="font-semibold text-pine">Browse messages →</span>
+            <span className={`font-semibold text-pine ${tags.length > 1 ? 'basis-full' : ''}`}>
+              Browse messages →
+            </span>
           </p>
         </div>
       </Link>
