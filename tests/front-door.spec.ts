@@ -1,6 +1,6 @@
 import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
-import { logInTo, newAccount } from './accounts.ts';
+import { signUp } from './accounts.ts';
 import { expect, test } from './fixtures.ts';
 import { open } from './open.ts';
 
@@ -96,7 +96,6 @@ test('the landing page shows a sample, and welcomes back who began to sign up', 
 
 test('the reminder pages lead to sign-up, and with a session to the dashboard', async ({
   page,
-  request,
 }) => {
   const main = page.getByRole('main');
   await open(page, '/birthday-reminder-app');
@@ -106,7 +105,7 @@ test('the reminder pages lead to sign-up, and with a session to the dashboard', 
   await main.getByRole('button', { name: 'Sign up free' }).last().click();
   await expect(page).toHaveURL('/home?add=birthday&utm_source=birthday_reminder_page&signup=1');
 
-  await logInTo(page, (await newAccount(request)).email, '/home');
+  await signUp(page);
   await open(page, '/birthday-reminder');
   await expect(main.getByRole('button', { name: 'Open dashboard' })).toHaveCount(3);
   await open(page, '/birthday-reminder-app');

@@ -37,7 +37,7 @@ export function ReminderLetter({ name, date, message, labelled, compact }: Lette
         {labelled && <p className="font-letter text-xl">{subject}</p>}
         <p className="min-h-[1.5em] font-semibold">{date}</p>
         <p className="text-ink-soft">Your message to {name} is ready.</p>
-        <blockquote className={`mt-3 font-letter ${compact ? 'text-base' : 'text-lg'}`}>
+        <blockquote className={`mt-3 font-letter text-pretty ${compact ? 'text-base' : 'text-lg'}`}>
           {message}
         </blockquote>
         <ul aria-label="Buttons in the email" className="mt-5">

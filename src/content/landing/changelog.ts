@@ -13,7 +13,7 @@ export const CHANGELOG_RELEASES: Release[] = [
       {
         type: 'new',
         title: 'Reminders on your Mac',
-        desc: 'The Mac app can show a notification at 9 AM the day before a date, and again on the day.',
+        desc: 'The Mac app can show a notification at 9\u00a0AM the day before a date, and again on the day.',
       },
       {
         type: 'new',

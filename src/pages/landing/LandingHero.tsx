@@ -67,7 +67,7 @@ export function LandingHero({ returning, heroVariant, onSignup }: Props) {
             aria-hidden
             className="moon moon-1 absolute -top-16 -left-36 size-[46rem] sm:-left-28 lg:-top-4 lg:-left-10 lg:size-[52rem]"
           />
-          <ReminderEmailPreview className="relative lg:mt-40 [&>figcaption]:ml-auto [&>figcaption]:max-w-64 [&>figcaption]:text-right" />
+          <ReminderEmailPreview className="relative lg:mt-40 [&>figcaption]:ml-auto [&>figcaption]:max-w-80 [&>figcaption]:pl-6 [&>figcaption]:text-balance [&>figcaption]:text-right" />
         </div>
       </div>
     </section>
