@@ -200,7 +200,7 @@ test.describe('the public layout', () => {
     const toggle = page.getByRole('button', { name: 'Open navigation menu' });
     await toggle.press('Enter');
     const menu = page.getByRole('navigation', { name: 'Mobile' });
-    await expect(menu.getByRole('link', { name: 'Templates' })).toBeFocused();
+    await expect(menu.getByRole('button', { name: 'Search Tivalune' })).toBeFocused();
     await expectNoFindings(page);
     await press(page, 'Escape');
     await expect(menu).toBeHidden();

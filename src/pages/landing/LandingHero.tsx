@@ -23,7 +23,7 @@ export function LandingHero({ returning, heroVariant, onSignup }: Props) {
     });
 
   return (
-    <section className="sky-dusk relative overflow-hidden">
+    <section className="sky-dusk relative overflow-clip">
       <div className="mx-auto grid w-full max-w-6xl gap-x-14 gap-y-24 px-gutter pt-6 pb-14 lg:grid-cols-[1.25fr_1fr] lg:pt-10 xl:grid-cols-[1.12fr_1fr]">
         <div className="relative z-1 min-w-0">
           <h1 className="font-letter text-4xl lg:*:block">

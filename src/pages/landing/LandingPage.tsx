@@ -182,7 +182,7 @@ function ClosingCall({ returning, onSignup }: ClosingProps) {
     navigate(signupLink('footer_primary'));
   }
   return (
-    <section id="cta" className="sky-dusk relative overflow-hidden">
+    <section id="cta" className="sky-dusk relative overflow-clip">
       <span
         aria-hidden
         className="moon moon-today absolute top-10 left-1/2 size-[44rem] -translate-x-1/2 sm:size-[56rem]"
