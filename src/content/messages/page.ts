@@ -105,8 +105,8 @@ export type MessageFilter = {
   quotes?: '""' | '“”';
   /** Adds a link to the greeting generator to every card. */
   personal?: true;
-  /** Called after a single message was copied. */
-  onCopied?: () => void;
+  /** Counts each copied message under this name in the local browsing profile. */
+  copyTarget?: string;
   /** Copy events report the index among all messages, from this base, not among those shown. */
   indexFrom?: 0 | 1;
 };

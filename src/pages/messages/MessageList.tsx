@@ -16,6 +16,7 @@ import {
 } from '../../components/ui/styles.ts';
 import { useFlash } from '../../hooks/useFlash.ts';
 import { copyToClipboard } from '../../utils/browser/clipboard.ts';
+import { trackInteraction } from '../../utils/site/browsingProfile.ts';
 import type { Chip } from './filterChoice.ts';
 import { copyOf, type FilterState, type ShownMessage } from './useMessageFilter.ts';
 
@@ -189,7 +190,7 @@ type CardProps = {
 
 function MessageCard({ message, state, onToggleFavorite }: CardProps) {
   const { text, by, group, index } = message;
-  const { mode, quotes = '', personal, onCopied } = state.filter;
+  const { mode, quotes = '', personal, copyTarget } = state.filter;
   const isFavorite = state.isFavorite(message);
   const heartLabel = (what = '') =>
     isFavorite ? `Remove ${what}from favorites` : `Save ${what}to favorites`;
@@ -234,7 +235,7 @@ function MessageCard({ message, state, onToggleFavorite }: CardProps) {
           label={shortMessageLabel(text)}
           index={index}
           group={mode === 'filter' ? (group.id ?? group.label) : undefined}
-          onCopied={onCopied}
+          onCopied={() => copyTarget && trackInteraction('copy', copyTarget)}
           compact={by !== undefined}
           variant="quiet"
           className="shrink-0"

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { ReminderPreviewBlock } from '../../../components/signup/ReminderPreview.tsx';
 import { useSavedSession } from '../../../utils/browser/savedSession.ts';
 import { saveDateLink } from '../../../utils/firstDate/saveDateLink.ts';
-import { trackInteraction, trackPageVisit } from '../../../utils/site/browsingProfile.ts';
+import { trackPageVisit } from '../../../utils/site/browsingProfile.ts';
 import { pageCounts, seoYear } from '../../../utils/site/pageCounts.ts';
 import type { Page, Plan } from '../page.ts';
 
@@ -43,7 +43,7 @@ export default {
     counts: true,
     quotes: '""',
     personal: true,
-    onCopied: () => trackInteraction('copy', 'birthday-message'),
+    copyTarget: 'birthday-message',
     groups: [
       {
         label: 'General',
