@@ -27,6 +27,9 @@ const letter = (mail: SentMail) => html`<iframe title="${mail.subject}" srcdoc="
   onload="this.style.height = this.contentDocument.documentElement.scrollHeight + 'px'"
   class="block min-h-[36rem] w-full rounded-card"></iframe>`;
 
+const plainText = (mail: SentMail) =>
+  html`<p class="rounded-card border border-line p-6 whitespace-pre-wrap wrap-anywhere">${mail.text}</p>`;
+
 const empty = html`<div class="sky-dusk mt-8 rounded-card px-gutter py-section text-center">
   <h2 class="font-letter text-2xl">No mail yet</h2>
   <p class="mt-2">Sign up or ask for a new password, and the mail will be here.</p></div>`;
@@ -43,7 +46,7 @@ function mailbox(mails: SentMail[], open: SentMail | undefined, isChosen: boolea
         ? html`<div class="mt-8 grid items-start gap-8 md:grid-cols-[20rem_1fr]">${list}
       <div class="${!isChosen && 'max-md:hidden'}">
         <a href="/outbox" class="mb-3 inline-flex min-h-11 items-center font-semibold text-pine underline md:hidden">All mails</a>
-        ${letter(open)}</div></div>`
+        ${open.html ? letter(open) : plainText(open)}</div></div>`
         : empty
     }</main>
     <script>

@@ -176,10 +176,9 @@ export const FREE_EMAIL_SERVICES_ANSWER =
 export const CALENDAR_COMPARISON_TEXT =
   'Google Calendar shows birthdays from your contacts and, for birthdays added in its app, reminds you on your phone a week before and on the day. Tivalune emails you on the days you choose (the day before by default), keeps people and dates in one list, and offers message templates and AI-written drafts.';
 
-/** Calendar apps that can save an .ics file. @public */
+/** Calendar apps that can save an .ics file. */
 export const CALENDAR_APPS_TEXT = 'Google Calendar, Apple Calendar and Outlook';
 
-/** @public */
 export const FACEBOOK_BIRTHDAY_FACTS = {
   findSteps: 'From your Facebook Feed, choose Friends in the left menu, then Birthdays.',
   listShows: "today's, recent and upcoming birthdays",
@@ -188,7 +187,7 @@ export const FACEBOOK_BIRTHDAY_FACTS = {
   exportNote: "Facebook's help pages describe no way to export your friends' birthdays.",
 };
 
-/** How to save contacts, with their birthdays, as a vCard file. @public */
+/** How to save contacts, with their birthdays, as a vCard file. */
 export const CONTACT_EXPORT_STEPS = [
   {
     app: 'iPhone',
@@ -214,7 +213,6 @@ export const CONTACT_EXPORT_STEPS = [
   },
 ];
 
-/** @public */
 export const CONTACT_EXPORT_STEPS_TEXT = CONTACT_EXPORT_STEPS.map(
   ({ app, steps }) => `${app}: ${steps}`,
 ).join(' ');

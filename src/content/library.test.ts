@@ -64,7 +64,10 @@ const comparisons = await loadAll(COMPARISON_SUMMARIES, loadComparison);
 const paths = new Set([
   ...Object.keys({ ...pages, ...redirects }),
   '/login',
+  '/home',
+  '/contacts',
   '/download/',
+  '/files/team-dates-template.csv',
   ...[...Object.keys(sectionCounts), ...posts.map(({ slug }) => slug)].map(
     (slug) => `/blog/${slug}`,
   ),
@@ -85,6 +88,11 @@ function expectLength(texts: (string | undefined)[], min: number, max: number) {
   const misfits = texts.filter((text) => text && (text.length < min || text.length > max));
   expect(misfits, `${min} to ${max} characters`).toEqual([]);
 }
+
+test('the information pages link only to pages that exist', () => {
+  const modules = import.meta.glob('./info/**/*.ts', { eager: true });
+  expect(brokenLinks(modules)).toEqual([]);
+});
 
 test('no message is on two pages, not even with other punctuation', () => {
   const messages = [

@@ -33,6 +33,20 @@ const reminderPage: PageRow = {
   idleCloud: true,
 };
 
+const guidePage: PageRow = { page: () => import('../pages/info/ReminderGuidePage.tsx') };
+
+const termsPage: PageRow = {
+  page: () => import('../pages/info/legal/TermsPage.tsx'),
+  sticky: false,
+  desktop: true,
+};
+
+const privacyPage: PageRow = {
+  page: () => import('../pages/info/legal/PrivacyPage.tsx'),
+  sticky: false,
+  desktop: true,
+};
+
 /** The public pages, a row each; everything that depends on a page's path is read from here. */
 export const pages: Record<string, PageRow> = {
   // The site
@@ -41,27 +55,37 @@ export const pages: Record<string, PageRow> = {
     sticky: false,
     chrome: false,
   },
-  '/about': { sticky: false },
-  '/contact': { sticky: false, desktop: true },
-  '/faq': { sticky: false, desktop: true },
+  '/about': { page: () => import('../pages/info/AboutPage.tsx'), sticky: false },
+  '/contact': {
+    page: () => import('../pages/info/contact/ContactPage.tsx'),
+    sticky: false,
+    desktop: true,
+  },
+  '/faq': { page: () => import('../pages/info/FaqPage.tsx'), sticky: false, desktop: true },
   '/changelog': { page: () => import('../pages/landing/ChangelogPage.tsx'), sticky: false },
-  '/integrations': { sticky: false },
+  '/integrations': { page: () => import('../pages/info/IntegrationsPage.tsx'), sticky: false },
   '/slack': { page: () => import('../pages/account/slack/SlackPage.tsx'), sticky: false },
-  '/import-facebook-birthdays': { sticky: false },
-  '/use-cases': {},
-  '/anniversary-reminder': {},
-  '/family-birthday-reminders': {},
-  '/mac-birthday-reminder': {},
+  '/import-facebook-birthdays': {
+    page: () => import('../pages/info/FacebookImportGuidePage.tsx'),
+    sticky: false,
+  },
+  '/use-cases': { page: () => import('../pages/info/UseCasesPage.tsx') },
+  '/anniversary-reminder': guidePage,
+  '/family-birthday-reminders': guidePage,
+  '/mac-birthday-reminder': guidePage,
   '/birthday-reminder': { page: () => import('../pages/landing/BirthdayReminderPage.tsx') },
   '/birthday-reminder-app': { page: () => import('../pages/landing/BirthdayReminderAppPage.tsx') },
 
   // Terms
-  '/terms': { sticky: false, desktop: true },
-  '/tos': { sticky: false, desktop: true },
-  '/privacy': { sticky: false, desktop: true },
-  '/privacy-policy': { sticky: false, desktop: true },
-  '/sms-terms': { desktop: true },
-  '/subprocessors': { sticky: false },
+  '/terms': termsPage,
+  '/tos': termsPage,
+  '/privacy': privacyPage,
+  '/privacy-policy': privacyPage,
+  '/sms-terms': { page: () => import('../pages/info/legal/SmsTermsPage.tsx'), desktop: true },
+  '/subprocessors': {
+    page: () => import('../pages/info/legal/SubProcessorsPage.tsx'),
+    sticky: false,
+  },
 
   // Accounts, and what people share
   '/invite': { page: () => import('../pages/account/invite/InvitePage.tsx'), sticky: false },
@@ -206,7 +230,9 @@ export const pages: Record<string, PageRow> = {
     page: () => import('../pages/tools/dates/DaysUntilCalculatorPage.tsx'),
   },
   '/email-signature': { page: () => import('../pages/tools/signature/EmailSignaturePage.tsx') },
-  '/employee-birthday-tracker': {},
+  '/employee-birthday-tracker': {
+    page: () => import('../pages/info/EmployeeBirthdayTrackerPage.tsx'),
+  },
   '/greeting-generator': {
     page: () => import('../pages/greetings/generator/GreetingGeneratorPage.tsx'),
   },
@@ -216,7 +242,9 @@ export const pages: Record<string, PageRow> = {
     page: () => import('../pages/tools/dates/RelationshipCalculatorPage.tsx'),
   },
   '/what-to-write': {},
-  '/work-anniversary-reminder-tool': {},
+  '/work-anniversary-reminder-tool': {
+    page: () => import('../pages/info/WorkAnniversaryReminderToolPage.tsx'),
+  },
   '/zodiac-compatibility': {
     page: () => import('../pages/tools/zodiac/ZodiacCompatibilityPage.tsx'),
   },

@@ -1,4 +1,5 @@
 import type { DashboardReport, TrafficSummary } from './adminReports.ts';
+import type { ContactFormValues } from './contactMessage.ts';
 import type { DateRecord } from './linkedRecords.ts';
 
 /**
@@ -74,6 +75,12 @@ type CloudFunctions = {
     answer: { teamName: string; channelName: string };
   };
   startSlackInstall: { input: object; answer: { url: string } };
+
+  // Support
+  submitPublicContact: {
+    input: ContactFormValues & { recaptchaToken?: string | null };
+    answer: { sent: true };
+  };
 
   // Analytics
   getAdminDashboardData: { input: object; answer: DashboardReport | null };

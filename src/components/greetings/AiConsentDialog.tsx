@@ -2,13 +2,13 @@ import type { RefObject } from 'react';
 import { useAction } from '../../hooks/useAction.ts';
 import { bringIntoView } from '../../utils/browser/bringIntoView.ts';
 import { aiPrivacyLink } from '../../utils/greetings/aiConsent.ts';
-import { AI_SERVICE } from '../../utils/site/serviceProviders.ts';
+import { SERVICE_PROVIDERS } from '../../utils/site/serviceProviders.ts';
 import { SiteLink } from '../site/SiteLink.tsx';
 import { Message } from '../ui/Message.tsx';
 import { Modal } from '../ui/Modal.tsx';
 import { LINK_CLASS, PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../ui/styles.ts';
 
-const { name, country } = AI_SERVICE;
+const { name, location } = SERVICE_PROVIDERS.ai;
 
 type Props = {
   /** Saves the consent; if it rejects, the dialog stays open and says so. */
@@ -28,7 +28,7 @@ export function AiConsentDialog({ onAllow, onNotNow, returnTo }: Props) {
       locked={busy}
       returnTo={returnTo}
       title="Allow AI drafts?"
-      description={`To write a draft, Tivalune sends a few details to ${name}, an outside AI service. ${name} processes them in ${country}.`}
+      description={`To write a draft, Tivalune sends a few details to ${name}, an outside AI service. ${name} processes them in ${location}.`}
       footer={
         <>
           <button

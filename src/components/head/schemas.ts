@@ -6,7 +6,6 @@ const organizationId = `${origin}/#organization`;
 /** The product description, the same as the landing page's. */
 export const PRODUCT_DESCRIPTION =
   'Tivalune reminds you before the birthdays, anniversaries and other dates of the people you care about, and has a message ready for you to send.';
-/** @public Also used on the About page. */
 export const ENTITY_DESCRIPTION = `${PRODUCT_DESCRIPTION} Reminders come by email.`;
 
 /** The author of an article or tool. */

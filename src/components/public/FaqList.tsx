@@ -13,7 +13,7 @@ type ItemProps = {
   onToggle?: (open: boolean) => void;
 };
 
-/** @public The help centre controls its items itself. */
+/** One question that expands to show its answer. */
 export function FaqItem({ question, children, group, open, onToggle }: ItemProps) {
   return (
     <details

@@ -34,19 +34,18 @@ export function InlineText({ text, syntax, link: Link = TextLink }: InlineProps)
 }
 
 /** Renders guide markup: paragraphs and lists. */
-export function GuideText({ text, className = '' }: { text: string; className?: string }) {
+export function GuideText({
+  text,
+  className = '',
+  ...inline
+}: InlineProps & { className?: string }) {
+  const render = (line: string) => <InlineText text={line} {...inline} />;
   return (
     <div className={`max-w-prose space-y-4 ${className}`}>
       {readGuideMarkup(text).map(({ kind, lines }) => {
         const key = lines.join('\n');
-        if (kind === 'paragraph') {
-          return (
-            <p key={key}>
-              <InlineText text={key} />
-            </p>
-          );
-        }
-        return <MarkedList key={key} lines={lines} numbered={kind === 'steps'} />;
+        if (kind === 'paragraph') return <p key={key}>{render(key)}</p>;
+        return <MarkedList key={key} lines={lines} numbered={kind === 'steps'} render={render} />;
       })}
     </div>
   );

@@ -13,7 +13,7 @@ export function PageLinks({ links, verb }: Props) {
   return (
     <ul className="grid grid-cols-[repeat(auto-fill,minmax(min(16rem,100%),1fr))] gap-x-8">
       {links.map(([path, label]) => (
-        <li key={path} className="border-b border-line">
+        <li key={path + label} className="border-b border-line">
           <SiteLink
             to={path}
             className="flex min-h-13 items-center font-medium underline-offset-4 hover:underline"

@@ -18,18 +18,26 @@ type Props = {
   corner?: string;
   columns: Column[];
   rows: Row[];
+  /** The level of the cards' headings. */
+  headingAs?: 'h2' | 'h3';
 };
 
 const highlight = (on?: boolean) => (on ? 'bg-moon-pale' : '');
 
 /** A table that becomes one card per row on phones. */
-export function ResponsiveTable({ label, corner, columns, rows }: Props) {
+export function ResponsiveTable({
+  label,
+  corner,
+  columns,
+  rows,
+  headingAs: Heading = 'h3',
+}: Props) {
   return (
     <>
       <ul className="space-y-4 sm:hidden">
         {rows.map(({ key, heading, cells, highlighted }) => (
           <li key={key} className={`rounded-card border border-line p-2 ${highlight(highlighted)}`}>
-            <h3 className="px-3 py-2 font-letter text-lg">{heading}</h3>
+            <Heading className="px-3 py-2 font-letter text-lg">{heading}</Heading>
             <dl className="text-sm">
               {columns.map((column, index) => (
                 <div

@@ -8,12 +8,13 @@ export type Inline =
 /** Tokens don't nest, and the earliest one wins. */
 const syntaxes = {
   guide: /\*\*(?<bold>[^*]+)\*\*|\[(?<label>[^\]]+)\]\((?<to>\/[^)\s]*)\)/g,
+  info: /\*\*(?<bold>[^*]+)\*\*|\[(?<label>[^\]]+)\]\((?<to>[^)\s]+)\)/g,
   blog: /\*\*(?<bold>.+?)\*\*|\[(?<label>[^\]]+)\]\((?<to>[^)]+)\)|(?<marked>[❌✅].*)/g,
 };
 
 export type InlineSyntax = keyof typeof syntaxes;
 
-/** Splits a line into plain text and tokens. Only the blog has marks and links to other sites. */
+/** Splits a line into plain text and tokens. Guides link only inside the site; only the blog has marks. */
 export function readInline(text: string, syntax: InlineSyntax = 'guide'): Inline[] {
   const pieces: Inline[] = [];
   let end = 0;

@@ -57,7 +57,7 @@ const screens: Record<string, ScreenRow> = {
     screen: () => import('../../pages/greetings/generator/StarterPickerPage.tsx'),
   },
   '/import-facebook': { redirect: '/import-facebook-birthdays', for: 'everybody' },
-  '/contact': {},
+  '/contact': { screen: () => import('../../pages/info/contact/ContactPage.tsx') },
   '/email-test': { screen: () => import('../../pages/admin/EmailTest.tsx'), for: 'administrator' },
 };
 

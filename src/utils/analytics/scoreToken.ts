@@ -40,10 +40,8 @@ export async function getRecaptchaScoreToken(action: string): Promise<string> {
   return captcha.execute(siteKey, { action });
 }
 
-const longestWait = 2000;
-
 /** The token, or none if it doesn't arrive in time. */
-export async function scoreTokenFor(action: string): Promise<string | null> {
+export async function scoreTokenFor(action: string, longestWait = 2000): Promise<string | null> {
   if (!siteKey || isDesktopApp()) return null;
   const token = getRecaptchaScoreToken(action).catch(() => null);
   return (await limitTime(token, longestWait, () => null)) || null;

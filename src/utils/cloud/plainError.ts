@@ -44,7 +44,9 @@ const technical =
 const fits = ({ codes, message }: Cause, error: { code: string; message: string }) =>
   codes.includes(error.code) || (message?.test(error.message) ?? false);
 
-const isReadable = (text: string) => /\s/.test(text) && text.length <= 240 && !technical.test(text);
+/** Whether an error's message is a sentence that users can be shown. */
+export const isReadable = (text: string) =>
+  /\s/.test(text) && text.length <= 240 && !technical.test(text);
 
 export function isOfflineError(error: unknown): boolean {
   return globalThis.navigator?.onLine === false || fits(offline, cloudError(error));

@@ -1,0 +1,59 @@
+import { randomUUID } from 'node:crypto';
+import { z } from 'zod';
+import {
+  CONTACT_SENDS_PER_HOUR,
+  contactFormProblem,
+  contactLimitText,
+  INVALID_EMAIL_TEXT,
+} from '#rules/contactMessage.ts';
+import { oneSpaced } from '#rules/textForms.ts';
+import { settings } from '../../src/config/settings.ts';
+import { inboxOf, isAddress } from '../accounts/address.ts';
+import { CallError, cloudFunction } from '../callable.ts';
+
+const hour = 60 * 60_000;
+
+const input = z.object({
+  name: z.string(),
+  email: z.string().refine(isAddress, INVALID_EMAIL_TEXT),
+  subject: z.string(),
+  message: z.string(),
+  recaptchaToken: z.string().nullish(),
+});
+
+/** Open to anyone. The record names no account, so it outlives one. */
+export default cloudFunction('submitPublicContact', input, (call) => {
+  const { data, accounts, documents, mail, clock } = call;
+  const problem = contactFormProblem(data);
+  if (problem) throw new CallError('invalid-argument', problem);
+
+  const limited = `contact from ${inboxOf(data.email)}`;
+  const oldest = accounts.tries.within(limited, hour).at(-CONTACT_SENDS_PER_HOUR);
+  if (oldest !== undefined) {
+    throw new CallError('resource-exhausted', contactLimitText(oldest + hour - clock()));
+  }
+
+  const { email } = data;
+  const name = oneSpaced(data.name);
+  const subject = oneSpaced(data.subject);
+  const message = data.message.trim();
+  const changes = documents.batch();
+  changes.set(`contactMessages/${randomUUID()}`, {
+    name,
+    email,
+    subject,
+    message,
+    createdAt: new Date(clock()),
+  });
+  mail.send(
+    {
+      to: settings.supportEmail,
+      replyTo: email,
+      subject: `Contact form: ${subject}`,
+      text: `From: ${name} <${email}>\n\n${message}\n`,
+      html: '',
+    },
+    { changes, alongside: () => accounts.tries.add(limited) },
+  );
+  return { sent: true };
+});

@@ -1,0 +1,6 @@
+import { facebookImport } from '../../content/info/guides/facebookImport.ts';
+import { InfoPage } from './InfoPage.tsx';
+
+export default function FacebookImportGuidePage() {
+  return <InfoPage content={facebookImport} />;
+}

@@ -1,0 +1,135 @@
+import AxeBuilder from '@axe-core/playwright';
+import type { Page } from '@playwright/test';
+import { logInTo, newAccount, newEmail } from './accounts.ts';
+import { expect, test } from './fixtures.ts';
+
+test.use({ viewport: { width: 375, height: 700 } });
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const link = (page: Page, name: string) =>
+  page.getByRole('main').getByRole('link', { name, exact: true });
+const messageField = (page: Page) => page.getByLabel('Message', { exact: true });
+const message = 'Where did my list go?';
+
+/** Waits until the app has taken over the prerendered page. */
+async function open(page: Page, path: string) {
+  await page.goto(path);
+  await expect(page.locator('#root:not([hidden], [data-prerender-path]) h1')).toBeVisible();
+}
+
+async function fillContactForm(page: Page, email = newEmail()) {
+  await page.getByLabel('Your name').fill('Ann');
+  await page.getByLabel('Email address').fill(email);
+  await page.getByLabel('Subject').fill('Help');
+  await messageField(page).fill(message);
+  return email;
+}
+
+test("a contact message reaches support once, and a bot's not at all", async ({
+  page,
+  request,
+}) => {
+  await open(page, `/contact?subject=${'x'.repeat(200)}&message=+`);
+  await expect(page.getByLabel('Subject')).toHaveValue('x'.repeat(180));
+  await expect(page.getByText('Limit reached (180 characters)')).toBeVisible();
+  expect((await new AxeBuilder({ page }).include('main').analyze()).violations).toEqual([]);
+
+  const email = await fillContactForm(page);
+  await button(page, 'Send message').dblclick();
+  const sent = page.getByRole('status').filter({ hasText: 'Message sent' });
+  await expect(sent).toBeFocused();
+  await expect(sent).toBeInViewport();
+
+  await button(page, 'Send another message').click();
+  await expect(messageField(page)).toBeEmpty();
+  await fillContactForm(page, email);
+  await page.locator('#contact-website').evaluate((trap: HTMLInputElement) => {
+    trap.value = 'spam.example';
+  });
+  await button(page, 'Send message').click();
+  await expect(sent).toBeVisible();
+
+  const mails: { replyTo: string }[] = await (await request.get('/outbox.json')).json();
+  expect(mails.filter(({ replyTo }) => replyTo === email)).toMatchObject([
+    { subject: 'Contact form: Help' },
+  ]);
+});
+
+test('the contact form says why a message was not sent, and keeps it', async ({
+  page,
+  request,
+}) => {
+  async function expectRefusal(sentence: string) {
+    await button(page, 'Send message').click();
+    await expect(page.getByRole('main').getByRole('alert')).toContainText(sentence);
+    await expect(messageField(page)).toHaveValue(message);
+  }
+  const failed = 'There was an error sending your message. Please try again.';
+  await open(page, '/contact');
+  await fillContactForm(page, 'ann@example');
+  await expectRefusal('Please enter a valid email address.');
+
+  await fillContactForm(page);
+  const fail = { function: 'submitPublicContact', code: 'unavailable', times: 1 };
+  await request.post('/test/fail', { data: { ...fail, message: 'Support is closed today.' } });
+  await expectRefusal('Support is closed today.');
+
+  await page.route('**/*', (route) => route.abort());
+  for (const _attempt of [2, 3]) await expectRefusal(failed);
+  await expect(page.getByText('You have 2 submission attempts remaining')).toBeVisible();
+  for (const _attempt of [4, 5]) await expectRefusal(failed);
+  await expectRefusal('Please try again in 60 minutes.');
+});
+
+test('an answer in the help center stays open across filters', async ({ page }) => {
+  await open(page, '/faq');
+  const answer = page.getByText(/9 styles .*, and religious\/spiritual\) and 16 languages/);
+  await page.getByText('How does the AI writer work?').click();
+  await button(page, 'Dates and people (5)').click();
+  await expect(page.locator('main details')).toHaveCount(5);
+  await button(page, 'Dates and people (5)').click();
+  await expect(button(page, 'All questions (30)')).toHaveAttribute('aria-pressed', 'true');
+  await expect(answer).toBeVisible();
+});
+
+test('anchors of the privacy policy scroll into view, in the Mac app too', async ({ page }) => {
+  await open(page, '/privacy#slack');
+  await expect(page.getByText('Slack (only if you connect it):')).toBeInViewport();
+
+  await page.goto(new URL('../dist/mac.html#/privacy', import.meta.url).href);
+  await link(page, 'Your choice about AI drafts').click();
+  await expect(page.locator('#ai-consent')).toBeInViewport();
+  await expect(page).toHaveURL(/#\/privacy$/);
+});
+
+test('embedded legal and help pages offer no sign-up and no way out of the view', async ({
+  page,
+}) => {
+  for (const path of ['/tos', '/sms-terms', '/privacy-policy', '/subprocessors', '/faq']) {
+    await open(page, `${path}?embed=1`);
+    await expect(page.locator('a[href^="/"]:not([href$="?embed=1"])'), path).toHaveCount(0);
+  }
+  await link(page, 'Contact us').click();
+  await expect(button(page, 'Send message')).toBeVisible();
+  await expect(page.getByText('Sign up free')).toHaveCount(0);
+});
+
+test('the team template is imported as it was downloaded', async ({ page, request }) => {
+  await logInTo(page, (await newAccount(request)).email, '/contacts');
+  await open(page, '/employee-birthday-tracker');
+  const [download] = await Promise.all([
+    page.waitForEvent('download'),
+    link(page, 'free CSV template').click(),
+  ]);
+  const file = test.info().outputPath(download.suggestedFilename());
+  await download.saveAs(file);
+  await expect(link(page, 'Open your dashboard')).toHaveAttribute('href', '/home');
+
+  await page.goto('/contacts');
+  await button(page, 'More options').click();
+  await page.locator('input[type=file]').setInputFiles(file);
+  await expect(page.getByText('Imported: 3 · Updated: 0 · Skipped: 0')).toBeVisible();
+  await expect(page.getByRole('listitem').filter({ hasText: 'Maria Santos' })).toContainText(
+    'Work anniversary',
+  );
+});
