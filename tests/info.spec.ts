@@ -92,14 +92,22 @@ test('an answer in the help center stays open across filters', async ({ page }) 
   await expect(answer).toBeVisible();
 });
 
-test('anchors of the privacy policy scroll into view, in the Mac app too', async ({ page }) => {
+test('a link to an item of the privacy policy ends with it in view', async ({ page }) => {
   await open(page, '/privacy#slack');
   await expect(page.getByText('Slack (only if you connect it):')).toBeInViewport();
+});
 
+test("in the Mac app, the policy's anchors leave the route alone", async ({ playwright }) => {
+  const browser = await playwright.chromium.launch({
+    ...test.info().project.use.launchOptions,
+    args: ['--allow-file-access-from-files'],
+  });
+  const page = await browser.newPage();
   await page.goto(new URL('../dist/mac.html#/privacy', import.meta.url).href);
   await link(page, 'Your choice about AI drafts').click();
   await expect(page.locator('#ai-consent')).toBeInViewport();
   await expect(page).toHaveURL(/#\/privacy$/);
+  await browser.close();
 });
 
 test('embedded legal and help pages offer no sign-up and no way out of the view', async ({

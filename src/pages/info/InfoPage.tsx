@@ -33,16 +33,14 @@ export function InfoPage({ content, onHeroAction, children }: Props) {
     ),
   };
   return (
-    <>
+    <PageFrame head={head} hero={hero} related={related}>
       {bodySchema && <JsonLd schema={bodySchema} />}
-      <PageFrame head={head} hero={hero} related={related}>
-        {children}
-        {blocks.map((block, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a page's blocks never change order
-          <Block key={index} block={block} />
-        ))}
-      </PageFrame>
-    </>
+      {children}
+      {blocks.map((block, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a page's blocks never change order
+        <Block key={index} block={block} />
+      ))}
+    </PageFrame>
   );
 }
 
