@@ -16,7 +16,7 @@ export const PROVIDER_PURPOSES = {
     'Posts your reminders to the one channel you connect. A post has whose date it is, the occasion, the day, a link to the reminder and your first name, and never your message.',
   formerSms:
     'Sent our past text reminders. No texts go to anyone now, whatever an account had turned on. It keeps its own records of those texts under its own policies: the mobile number, the message naming the person and the occasion, and when it was sent.',
-  errors: `Error monitoring. ${reporters} You can turn off the Mac app's reports in the app.`,
+  errors: `Error monitoring. ${reporters} To stop the Mac app's reports, uncheck "Send Crash Reports" in its menu.`,
   ai: 'Writes AI message drafts on the website and in the Mac app downloaded from the website. Nothing is sent until you allow AI drafts.',
 };
 
