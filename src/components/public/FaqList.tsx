@@ -1,6 +1,7 @@
 import { ChevronDown } from 'lucide-react';
 import { type ReactNode, useId } from 'react';
 import type { FaqEntry } from '../head/schemas.ts';
+import { WithLanguages } from './ForeignPhrases.tsx';
 import { TextLink } from './GuideText.tsx';
 
 type ItemProps = {
@@ -50,7 +51,9 @@ export function FaqList({ entries, open = 'many' }: ListProps) {
     <div className="border-t border-line">
       {entries.map(({ q, a, link }) => (
         <FaqItem key={q} question={q} group={open === 'one' ? id : undefined}>
-          <p>{a}</p>
+          <p>
+            <WithLanguages text={a} />
+          </p>
           {link && (
             <p className="mt-3">
               <TextLink to={link.to}>{link.label}</TextLink>

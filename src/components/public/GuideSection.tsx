@@ -1,6 +1,7 @@
 import type { HolidayOccurrence } from '../../utils/dates/holidayDates.ts';
 import { CopyMessageButton } from './CopyMessageButton.tsx';
 import { type Dated, type Upcoming, undated, type Write } from './dated.ts';
+import { WithLanguages } from './ForeignPhrases.tsx';
 import { GuideText } from './GuideText.tsx';
 import { type DateCard, HolidayDateCards } from './HolidayDates.tsx';
 import { Part } from './Part.tsx';
@@ -10,7 +11,8 @@ export type Section = {
   kind?: undefined;
   id?: string;
   heading: string;
-  body?: Dated<string>;
+  /** In a list of parts, the fixed ones stay when no date is known. */
+  body?: Dated<string> | Dated<string>[];
   /** Date cards for the holiday's next one or two occurrences. */
   dates?: (days: HolidayOccurrence[], ...otherHolidays: Upcoming[]) => DateCard[];
   messages?: [label: string, text: string][];
@@ -19,7 +21,10 @@ export type Section = {
 
 export function GuideSection({ section, write = undated }: { section: Section; write?: Write }) {
   const { id, heading, body, dates, messages, note } = section;
-  const text = write(body);
+  const text = [body]
+    .flat()
+    .flatMap((part) => write(part) || [])
+    .join(' ');
   const cards = write((day, next, ...others) => dates?.(next ? [day, next] : [day], ...others));
   if (!text && !cards && !messages) return null;
   return (
@@ -45,7 +50,7 @@ function GuideMessages({ messages }: { messages: NonNullable<Section['messages']
           <div className="flex-1">
             <p className="text-sm text-ink-soft">{label}</p>
             <p data-message="" className="mt-1 font-letter text-lg text-pretty">
-              {text}
+              <WithLanguages text={text} />
             </p>
           </div>
           <div>

@@ -1,6 +1,7 @@
 import type { ComponentProps, ComponentType, ReactNode } from 'react';
 import { SiteLink } from '../site/SiteLink.tsx';
 import { TEXT_LINK_CLASS } from '../ui/styles.ts';
+import { WithLanguages } from './ForeignPhrases.tsx';
 import { readGuideMarkup } from './guideMarkup.ts';
 import { type InlineSyntax, readInline } from './inlineMarkup.ts';
 
@@ -15,9 +16,15 @@ type InlineProps = { text: string; syntax?: InlineSyntax; link?: ComponentType<T
 
 /** Renders one line of markup. */
 export function InlineText({ text, syntax, link: Link = TextLink }: InlineProps) {
-  return readInline(text, syntax).map((piece) => {
-    if (typeof piece === 'string') return piece;
-    if ('bold' in piece) return <strong key={piece.bold}>{piece.bold}</strong>;
+  return readInline(text, syntax).map((piece, index) => {
+    // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of a line are never reordered
+    if (typeof piece === 'string') return <WithLanguages key={index} text={piece} />;
+    if ('bold' in piece)
+      return (
+        <strong key={piece.bold}>
+          <WithLanguages text={piece.bold} />
+        </strong>
+      );
     if ('to' in piece)
       return (
         <Link key={piece.label + piece.to} to={piece.to}>

@@ -3,6 +3,7 @@ import type { FaqEntry } from '../../components/head/schemas.ts';
 import type { Crumb } from '../../components/public/Breadcrumbs.tsx';
 import type { Cards } from '../../components/public/CardGrid.tsx';
 import type { Dated } from '../../components/public/dated.ts';
+import type { ForeignPhrases } from '../../components/public/ForeignPhrases.tsx';
 import type { FavoriteStore } from '../../components/public/favorites.ts';
 import type { Section } from '../../components/public/GuideSection.tsx';
 import type { Head } from '../../components/public/headOf.ts';
@@ -38,6 +39,8 @@ export type Page = {
   holiday?: HolidayKey;
   /** Further holidays; dated texts get their occurrences as further arguments, in this order. */
   otherHolidays?: HolidayKey[];
+  /** Marked with their language wherever they occur in sections and answers. */
+  foreign?: ForeignPhrases;
   hero: Hero;
   filter?: MessageFilter;
   blocks: Block[];

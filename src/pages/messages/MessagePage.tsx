@@ -1,5 +1,6 @@
 import { SEO } from '../../components/head/SEO.tsx';
 import { writerFor } from '../../components/public/dated.ts';
+import { ForeignPhrasesContext } from '../../components/public/ForeignPhrases.tsx';
 import { headOf } from '../../components/public/headOf.ts';
 import { PageBody } from '../../components/public/PageFrame.tsx';
 import type { Page } from '../../content/messages/page.ts';
@@ -18,12 +19,12 @@ function MessagePage({ page }: { page: Page }) {
   const list = useMessageFilter(page.filter, write);
   const faq = page.faq.flatMap((entry) => write(entry) ?? []);
   return (
-    <>
+    <ForeignPhrasesContext value={page.foreign}>
       <SEO {...headOf({ ...page, faq }, write)} type={page.filter ? 'website' : 'article'} />
       <Hero page={page} list={list} write={write} />
       <PageBody>
         <Blocks page={page} list={list} write={write} faq={faq} />
       </PageBody>
-    </>
+    </ForeignPhrasesContext>
   );
 }

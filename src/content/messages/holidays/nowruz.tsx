@@ -23,6 +23,11 @@ export const plan: Plan = {
 export default {
   path,
   holiday: 'nowruz',
+  foreign: {
+    fa: ['نوروز مبارک', 'عید شما مبارک', 'سال نو مبارک', 'نوروز پیروز', 'صد سال به این سال‌ها'],
+    ku: ['Newroz pîroz be'],
+    az: ['Novruz bayramınız mübarək'],
+  },
   head: {
     title: ({ year }) =>
       `${count} Happy Nowruz Messages & Wishes ${year} | Persian New Year Greetings`,
@@ -579,26 +584,6 @@ function KeyDates() {
   );
 }
 
-const persianGreetings = [
-  [
-    'Nowruz mobarak',
-    'نوروز مبارک',
-    'The greeting you will hear the most. Nowruz means "new day," and mobarak means "blessed."',
-  ],
-  [
-    'Eid-e shoma mobarak',
-    'عید شما مبارک',
-    'Happy holiday to you. This is the polite form, for elders, in-laws and anyone you address formally.',
-  ],
-  ['Sal-e no mobarak', 'سال نو مبارک', 'Happy New Year, word for word.'],
-  ['Nowruz pirooz', 'نوروز پیروز', 'A victorious Nowruz: you wish them a year that goes well.'],
-  [
-    'Sad sal be in sal-ha',
-    'صد سال به این سال‌ها',
-    'A hundred more years like this one. Say it to an elder, or to the family that has you over.',
-  ],
-] as const;
-
 function Greetings() {
   return (
     <Part id="greetings" heading="Nowruz greetings people use">
@@ -608,17 +593,14 @@ function Greetings() {
         }
       />
       <h3 className="mt-8 mb-3 font-letter text-lg">How to say Happy Nowruz in Farsi</h3>
-      <ul className="max-w-prose space-y-2.5">
-        {persianGreetings.map(([latin, script, meaning]) => (
-          <li key={latin}>
-            <strong>{latin}</strong> (
-            <span lang="fa" dir="rtl">
-              {script}
-            </span>
-            ). {meaning}
-          </li>
-        ))}
-      </ul>
+      <GuideText
+        text={`
+          - **Nowruz mobarak** (نوروز مبارک). The greeting you will hear the most. Nowruz means "new day," and mobarak means "blessed."
+          - **Eid-e shoma mobarak** (عید شما مبارک). Happy holiday to you. This is the polite form, for elders, in-laws and anyone you address formally.
+          - **Sal-e no mobarak** (سال نو مبارک). Happy New Year, word for word.
+          - **Nowruz pirooz** (نوروز پیروز). A victorious Nowruz: you wish them a year that goes well.
+          - **Sad sal be in sal-ha** (صد سال به این سال‌ها). A hundred more years like this one. Say it to an elder, or to the family that has you over.`}
+      />
       <h3 className="mt-8 mb-3 font-letter text-lg">Navroz Mubarak: for Parsi friends</h3>
       <GuideText text="Parsis say **Navroz Mubarak**, or **Jamshedi Navroz Mubarak** after the legendary king who is said to have begun the festival. Many of them celebrate a second new year in August, by another calendar. Nowruz is a holy day for Zoroastrians, and for Baha'is, too." />
       <h3 className="mt-8 mb-3 font-letter text-lg">
