@@ -191,8 +191,8 @@ export const pages: Record<string, PageRow> = {
   '/thinking-of-you-messages': {},
 
   // Holidays
-  '/holiday-calendar': {},
-  '/event-calendar': {},
+  '/holiday-calendar': { page: () => import('../pages/calendars/HolidayCalendarPage.tsx') },
+  '/event-calendar': { page: () => import('../pages/calendars/EventCalendarPage.tsx') },
   '/holiday-messages': {},
   '/christmas-messages': {},
   '/diwali': {},

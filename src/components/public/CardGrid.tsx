@@ -7,7 +7,7 @@ import { Part } from './Part.tsx';
 export type Cards = {
   kind: 'cards';
   heading: string;
-  intro?: string;
+  intro?: Dated<string>;
   /** Filter chips: the first shows all items, each other one those of its tag. */
   filter?: (string | { label: string; tag: string })[];
   items: { emoji?: string; title: string; text?: Dated<string>; tag?: string }[];
@@ -24,7 +24,7 @@ export function CardGrid({ cards, write = undated }: { cards: Cards; write?: Wri
   const [chosen, setChosen] = useState(all);
   const shown = items.filter(({ tag }) => chosen === all || tag === chosen);
   return (
-    <Part heading={heading} intro={intro}>
+    <Part heading={heading} intro={write(intro)}>
       {all && (
         <ChipGroup
           label={heading}

@@ -45,9 +45,14 @@ type CountdownProps = {
   todayLabel: string;
   /** Also shows the holiday's date. */
   dated?: boolean;
+  /** Shown in place of a date. */
+  note?: string;
   emoji?: string;
   className?: string;
 };
+
+/** Two figure spaces, as wide as two digits. */
+const blank = '\u2007\u2007';
 
 /** The days until a holiday, in a moon that fills as it comes closer. */
 export function HolidayCountdown({
@@ -55,34 +60,35 @@ export function HolidayCountdown({
   name,
   todayLabel,
   dated,
+  note,
   emoji,
   className = '',
 }: CountdownProps) {
   const countdown = useHolidayCountdown(holidayKey);
   const days = countdown ? Math.max(0, countdown.daysAway) : undefined;
+  const date = countdown ? formatDateKey(countdown.occurrence.date, 'weekday') : blank;
+  const secondLine = dated ? date : note;
   return (
     <div className={`${moonPhase(days)} ${className}`}>
-      <div className="max-w-[75%] text-center text-balance">
+      <div className="w-3/4 text-center text-balance">
         <MoonEmoji emoji={emoji} />
-        {days === 0 ? (
-          <p className="font-letter text-2xl">{todayLabel}</p>
-        ) : (
-          // Until the count is known, two figure spaces prevent a layout shift.
-          <p
-            className={days === undefined ? 'invisible' : ''}
-            aria-hidden={days === undefined || undefined}
-          >
-            <span className="block font-letter text-5xl">{days ?? '\u2007\u2007'}</span>{' '}
+        <div className="relative">
+          {/* Without a count these lines still take their space, so nothing moves later. */}
+          <p className={days ? '' : 'invisible'} aria-hidden={!days || undefined}>
+            <span className="block font-letter text-5xl">{days || blank}</span>{' '}
             <span className="text-lg leading-tight">
               {days === 1 ? 'day' : 'days'} until {name}
-            </span>
-            {dated && countdown && (
-              <span className="mt-1 block text-sm">
-                {formatDateKey(countdown.occurrence.date, 'weekday')}
-              </span>
-            )}
+            </span>{' '}
+            {secondLine && <span className="mt-1 block text-sm">{secondLine}</span>}
           </p>
-        )}
+          {days === 0 && (
+            <p
+              className={`absolute inset-0 grid content-center font-letter ${todayLabel.length > 30 ? 'text-lg lg:text-2xl' : 'text-2xl'}`}
+            >
+              {todayLabel}
+            </p>
+          )}
+        </div>
       </div>
     </div>
   );

@@ -5,7 +5,13 @@ type Props<Value extends string> = {
   /** The group's accessible name; or pass a heading's id as `labelledBy`. */
   label?: string;
   labelledBy?: string;
-  options: readonly { value: Value; label: ReactNode; title?: string; disabled?: boolean }[];
+  options: readonly {
+    value: Value;
+    label: ReactNode;
+    ariaLabel?: string;
+    title?: string;
+    disabled?: boolean;
+  }[];
   value: Value | undefined;
   /** Also receives the pressed chip, so that the caller can return focus to it. */
   onChange: (value: Value | undefined, chip: HTMLButtonElement) => void;
@@ -45,6 +51,7 @@ export function ChipGroup<Value extends string>({
             key={option.value}
             type="button"
             title={option.title}
+            aria-label={option.ariaLabel}
             disabled={option.disabled}
             aria-pressed={chosen}
             className={chosen ? SELECTED_CHIP_CLASS : CHIP_CLASS}

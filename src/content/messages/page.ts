@@ -65,7 +65,9 @@ export type Hero = {
   /** {n} is the number of messages shown, {group} their group or "messages". */
   jump?: { label: string; to?: string };
   /** Counts the days to the holiday; `today` is shown while it lasts, `dated` adds the date. */
-  countdown?: { name: string; today: string; dated?: true };
+  countdown?: { name: string; today: Dated<string>; dated?: true; note?: Dated<string> };
+  /** Hangs in the hero's bottom padding, so it can appear late without moving anything. */
+  footnote?: ComponentType;
   /** Adds a link to the greeting generator. */
   personal?: true;
   /** Share links: with the page's title, or with this one. */

@@ -24,7 +24,7 @@ export function Hero({ page, list, write }: Props) {
       title={title}
       lead={hero.lead}
       strip={hero.strip && <hero.strip />}
-      aside={<Moon page={page} isDated={write(() => true) === true} />}
+      aside={<Moon page={page} write={write} />}
     >
       {hero.note && (
         <p className="mt-4 max-w-[34rem]">
@@ -40,6 +40,11 @@ export function Hero({ page, list, write }: Props) {
         />
       )}
       {hero.stats && <p className="mt-5 max-w-[34rem] text-sm">{hero.stats}</p>}
+      {hero.footnote && (
+        <div className="absolute top-full mt-1 sm:mt-3">
+          <hero.footnote />
+        </div>
+      )}
     </PageHero>
   );
 }
@@ -66,14 +71,16 @@ function Actions({ hero, list }: { hero: HeroWords; list: FilterState }) {
 }
 
 /** Shows the days until the holiday, or else the number of messages. */
-function Moon({ page: { path, holiday, hero }, isDated }: { page: Page; isDated: boolean }) {
-  if (holiday && hero.countdown && isDated) {
-    const { name, today, dated } = hero.countdown;
+function Moon({ page: { path, holiday, hero }, write }: Omit<Props, 'list'>) {
+  const hasDates = write(() => true);
+  if (holiday && hero.countdown && hasDates) {
+    const { name, today, dated, note } = hero.countdown;
     return (
       <HolidayCountdown
         holidayKey={holiday}
         name={name}
-        todayLabel={today}
+        todayLabel={write(today) ?? name}
+        note={write(note)}
         dated={dated}
         emoji={hero.emoji}
         className="mx-auto size-64 md:size-72 lg:size-[25rem]"

@@ -1,5 +1,6 @@
 import { Check, ClipboardCopy, Heart } from 'lucide-react';
 import { type ReactNode, useRef } from 'react';
+import { flushSync } from 'react-dom';
 import { Link } from 'react-router';
 import { CopyMessageButton } from '../../components/public/CopyMessageButton.tsx';
 import { GuideText } from '../../components/public/GuideText.tsx';
@@ -29,6 +30,13 @@ export function MessageList({ state }: { state: FilterState }) {
   function toggleFavorite(message: ShownMessage) {
     // The card is about to leave the list, which would drop the focus.
     if (state.toggleFavorite(message)) list.current?.focus({ preventScroll: true });
+  }
+
+  function showAll() {
+    flushSync(state.expand);
+    // The button is gone now, so the first new card takes the focus.
+    const card = list.current?.querySelectorAll('[data-message]')[shown.length]?.parentElement;
+    card?.querySelector('button')?.focus({ preventScroll: true });
   }
 
   return (
@@ -88,7 +96,7 @@ export function MessageList({ state }: { state: FilterState }) {
       </ul>
       {state.isCut && (
         <p className="mt-6 text-center">
-          <button type="button" onClick={state.expand} className={SECONDARY_BUTTON_CLASS}>
+          <button type="button" onClick={showAll} className={SECONDARY_BUTTON_CLASS}>
             Show all {found.length} messages
           </button>
         </p>

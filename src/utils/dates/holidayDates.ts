@@ -6,7 +6,15 @@ import {
   todayKey,
   weekdayOf,
 } from '#rules/civilDate.ts';
-import { DIWALI, HANUKKAH, HOLI, NOWRUZ, PASSOVER, RAMADAN } from './movingHolidays.ts';
+import {
+  DIWALI,
+  HANUKKAH,
+  HOLI,
+  LUNAR_NEW_YEAR,
+  NOWRUZ,
+  PASSOVER,
+  RAMADAN,
+} from './movingHolidays.ts';
 
 /** `date` is the countdown's target, `end` the last day of a holiday that lasts several. */
 type HolidayDates = { readonly date: DateKey } & {
@@ -35,7 +43,12 @@ type HolidayDates = { readonly date: DateKey } & {
 export type HolidayOccurrence = HolidayDates & { readonly year: number };
 
 /** Weekdays count from 0, Sunday. */
-function nthWeekdayOfMonth(year: number, month: number, weekday: number, n: number): DateKey {
+export function nthWeekdayOfMonth(
+  year: number,
+  month: number,
+  weekday: number,
+  n: number,
+): DateKey {
   const first = keyOfParts({ year, month, day: 1 });
   return addDays(first, ((weekday - weekdayOf(first) + 7) % 7) + (n - 1) * 7);
 }
@@ -116,6 +129,7 @@ const HOLIDAY_RULES = {
     return { date: monday, end: addDays(monday, 4), teacherDay: addDays(monday, 1) };
   },
   internationalFriendshipDay: yearly(7, 30),
+  lunarNewYear: listed(LUNAR_NEW_YEAR),
   holi: listed(HOLI),
   ramadan: listed(RAMADAN),
   hanukkah: listed(HANUKKAH),

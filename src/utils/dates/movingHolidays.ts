@@ -18,6 +18,12 @@ export const HOLI = [
   },
 ];
 
+export const LUNAR_NEW_YEAR = [
+  { date: '2026-02-17' },
+  { date: '2027-02-06' },
+  { date: '2028-01-26' },
+];
+
 /** `date` is Eid al-Fitr. */
 export const RAMADAN = [
   { start: '2026-02-18', lastFast: '2026-03-19', date: '2026-03-20' },

@@ -1,0 +1,50 @@
+import { moonPhase } from '../../components/dates/moonPhase.ts';
+import type { NextDate } from './calendar.ts';
+
+type Props = {
+  heading: string;
+  /** Null while the reader's date is unknown, as in the prerendered page. */
+  entries: NextDate[] | null;
+  /** How many entries to keep room for meanwhile. */
+  expected: number;
+  when: (entry: NextDate) => string;
+};
+
+/** The nearest dates of a calendar. Every entry has the same height, so room can be kept. */
+export function ComingUp({ heading, entries, expected, when }: Props) {
+  const count = entries?.length ?? expected;
+  if (count === 0) return null;
+  return (
+    <section className={entries ? '' : 'invisible'}>
+      <h2 className="font-letter text-2xl">{heading}</h2>
+      <ol
+        className="mt-4 grid gap-x-6 md:h-40 md:grid-cols-5 md:grid-rows-1!"
+        style={{ gridTemplateRows: `repeat(${count}, 4.5rem)` }}
+      >
+        {entries?.map((entry) => (
+          <li
+            key={entry.name}
+            className="flex min-w-0 gap-x-4 gap-y-2 border-t border-line max-md:items-center md:flex-col md:pt-4"
+          >
+            <DayMoon emoji={entry.emoji} days={entry.days} />
+            <div className="min-w-0">
+              <p title={entry.name} className="line-clamp-1 font-letter text-lg md:line-clamp-2">
+                {entry.name}
+              </p>
+              <p className="text-sm text-ink-soft">{when(entry)}</p>
+            </div>
+          </li>
+        ))}
+      </ol>
+    </section>
+  );
+}
+
+/** A date's emoji in a moon that fills as the day comes closer. */
+export function DayMoon({ emoji, days }: { emoji: string; days?: number }) {
+  return (
+    <span aria-hidden className={`${moonPhase(days)} size-12 text-lg whitespace-nowrap`}>
+      {emoji}
+    </span>
+  );
+}
