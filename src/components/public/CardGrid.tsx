@@ -1,5 +1,7 @@
 import { useState } from 'react';
+import { Link } from 'react-router';
 import { ChipGroup } from '../ui/ChipGroup.tsx';
+import { LINK_CLASS } from '../ui/styles.ts';
 import { type Dated, undated, type Write } from './dated.ts';
 import { Part } from './Part.tsx';
 
@@ -10,7 +12,13 @@ export type Cards = {
   intro?: Dated<string>;
   /** Filter chips: the first shows all items, each other one those of its tag. */
   filter?: (string | { label: string; tag: string })[];
-  items: { emoji?: string; title: string; text?: Dated<string>; tag?: string }[];
+  items: {
+    emoji?: string;
+    title: string;
+    text?: Dated<string>;
+    tag?: string;
+    link?: { to: string; label: string };
+  }[];
 };
 
 export function CardGrid({ cards, write = undated }: { cards: Cards; write?: Write }) {
@@ -36,7 +44,7 @@ export function CardGrid({ cards, write = undated }: { cards: Cards; write?: Wri
         />
       )}
       <ul className="grid gap-x-10 border-t border-line sm:grid-cols-2">
-        {shown.map(({ emoji, title, text, tag }) => (
+        {shown.map(({ emoji, title, text, tag, link }) => (
           <li key={title} className="flex gap-4 border-b border-line py-5">
             {emoji && (
               <span className="w-7 shrink-0 text-xl" aria-hidden>
@@ -46,6 +54,11 @@ export function CardGrid({ cards, write = undated }: { cards: Cards; write?: Wri
             <div>
               <h3 className="font-letter text-lg">{title}</h3>
               {text && <p className="mt-1 text-sm text-ink-soft">{write(text)}</p>}
+              {link && (
+                <Link to={link.to} className={`${LINK_CLASS} text-sm`}>
+                  {link.label}
+                </Link>
+              )}
               {tag && (
                 <span className="mt-3 inline-block rounded-full bg-mist px-2.5 py-0.5 text-xs">
                   {tag}

@@ -42,6 +42,7 @@ export function ResponsiveTable({
               {columns.map((column, index) => (
                 <div
                   key={column.label}
+                  hidden={cells[index] === ''}
                   className={`rounded-control px-3 py-2 ${highlight(column.highlighted)}`}
                 >
                   <dt className="font-semibold">{column.shortLabel ?? column.label}</dt>

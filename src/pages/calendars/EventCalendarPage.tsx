@@ -8,8 +8,8 @@ import { headOf } from '../../components/public/headOf.ts';
 import { OfferBox } from '../../components/public/OfferBox.tsx';
 import { OpenFaq } from '../../components/public/OpenFaq.tsx';
 import { PageFrame } from '../../components/public/PageFrame.tsx';
-import { RecentlyViewed } from '../../components/public/PageLinks.tsx';
 import { Part } from '../../components/public/Part.tsx';
+import { RecentPages } from '../../components/public/RecentPages.tsx';
 import { useRecentlyViewed } from '../../components/public/recentlyViewed.ts';
 import { ShareButtons } from '../../components/public/ShareButtons.tsx';
 import { InlineSignupForm } from '../../components/signup/InlineSignupForm.tsx';
@@ -104,7 +104,7 @@ export default function EventCalendarPage() {
       <Part heading="Frequently asked questions">
         <OpenFaq entries={EVENT_FAQ} />
       </Part>
-      <RecentlyViewed visits={recentPages} />
+      <RecentPages visits={recentPages} />
     </PageFrame>
   );
 }

@@ -8,6 +8,7 @@ import { OfferBox } from '../../components/public/OfferBox.tsx';
 import { OpenFaq } from '../../components/public/OpenFaq.tsx';
 import { PageLinks, RelatedPages } from '../../components/public/PageLinks.tsx';
 import { Part } from '../../components/public/Part.tsx';
+import { RecentPages } from '../../components/public/RecentPages.tsx';
 import { useRecentlyViewed } from '../../components/public/recentlyViewed.ts';
 import { ShareButtons } from '../../components/public/ShareButtons.tsx';
 import { TranslatedMessages } from '../../components/public/TranslatedMessages.tsx';
@@ -48,14 +49,7 @@ export function Blocks({ page, list, write, faq }: Props) {
         </Part>
       );
     }
-    if (block === 'recent') {
-      if (!recentPages.length) return null;
-      return (
-        <Part heading="Recently viewed">
-          <PageLinks links={recentPages.map((visit) => [visit.path, visit.title || visit.path])} />
-        </Part>
-      );
-    }
+    if (block === 'recent') return <RecentPages visits={recentPages} />;
     if (typeof block === 'function') {
       const OwnBlock = block;
       return <OwnBlock list={list} />;

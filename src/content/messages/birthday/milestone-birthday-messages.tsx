@@ -1,5 +1,4 @@
-import { Link } from 'react-router';
-import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
+import { StartHereBox } from '../../../components/public/StartHereBox.tsx';
 import { scrollToTop } from '../../../utils/browser/scrollToTop.ts';
 import type { OwnBlockProps, Page, Plan } from '../page.ts';
 
@@ -249,25 +248,14 @@ export default {
 
 function StartHere({ list: { groupLabel, anchor } }: OwnBlockProps) {
   return (
-    <div className="rounded-card bg-moon-pale p-5 [--soft:white] sm:p-6">
-      <p className="text-sm font-semibold uppercase">Start here</p>
-      <h2 className="font-letter text-2xl">Pick the right message faster</h2>
-      <p className="mt-2 max-w-prose">
-        You're viewing <strong>{groupLabel}</strong>. Jump straight to the copy-ready messages
-        below, or generate something more personal.
-      </p>
-      <div className="mt-5 flex flex-wrap gap-3">
-        <button
-          type="button"
-          onClick={() => scrollToTop(document.getElementById(anchor))}
-          className={PRIMARY_BUTTON_CLASS}
-        >
-          Browse {groupLabel}
-        </button>
-        <Link to="/greeting-generator" className={SECONDARY_BUTTON_CLASS}>
-          Generate a custom birthday message
-        </Link>
-      </div>
-    </div>
+    <StartHereBox
+      heading="Pick the right message faster"
+      browseLabel={`Browse ${groupLabel}`}
+      onBrowse={() => scrollToTop(document.getElementById(anchor))}
+      generateLabel="Generate a custom birthday message"
+    >
+      You're viewing <strong>{groupLabel}</strong>. Jump straight to the copy-ready messages below,
+      or generate something more personal.
+    </StartHereBox>
   );
 }

@@ -1,0 +1,59 @@
+import { expect, test } from 'vitest';
+import { daysBetweenKeys } from '#rules/civilDate.ts';
+import { CALENDAR_EVENTS, EVENT_CALENDAR_YEAR } from '../../content/calendars/event-calendar.ts';
+import { pageCounts } from '../../utils/site/pageCounts.ts';
+import { comingUp } from './calendar.ts';
+import { holidaysIn } from './holidaysIn.ts';
+
+const from = (today: string) => (date: string) => daysBetweenKeys(today, date);
+const firstWord = ({ name }: { name: string }) => name.split(' ')[0];
+
+test('both calendars are as long as other pages say', () => {
+  expect(holidaysIn([2026, 2027])).toHaveLength(pageCounts['/holiday-calendar']);
+  expect(CALENDAR_EVENTS).toHaveLength(pageCounts['/event-calendar']);
+});
+
+test.each([
+  ['Martin Luther King', '2027-01-18', '2028-01-17'],
+  ['Lunar New Year', '2027-02-06', '2028-01-26'],
+  ['Palm Sunday', '2027-03-21', '2028-04-09'],
+  ['Good Friday', '2027-03-26', '2028-04-14'],
+  ['National Teacher Day', '2027-05-04', '2028-05-02'],
+  ['Grandparents Day', '2027-09-12', '2028-09-10'],
+  ["Boss's Day", '2027-10-15', '2028-10-16'],
+])('%s is on %s and %s', (name, ...dates) => {
+  const holiday = holidaysIn([2027, 2028]).find((each) => each.name.startsWith(name));
+  expect(holiday?.dates).toEqual(dates);
+});
+
+test("a month follows the first year's dates, and undated holidays end December", () => {
+  const inMonth = (year: number, month: number) =>
+    holidaysIn([year, year + 1])
+      .filter((holiday) => holiday.month === month)
+      .map(firstWord)
+      .join(' ');
+  expect(inMonth(2026, 2)).toBe('Holi International St. Nowruz Eid Palm');
+  expect(inMonth(2030, 11)).toBe(
+    'Christmas Kwanzaa New Lunar Holi Nowruz Passover Diwali Hanukkah',
+  );
+});
+
+test.each([
+  [2026, '2026-03-20', 'Nowruz 0, Eid 0, Palm 9, Passover 12, Good 14'],
+  [2026, '2026-12-27', 'New 4, New 5, Epiphany 10, Martin 22, Lunar 41'],
+  [2028, '2029-11-12', 'Thanksgiving 10, Christmas 43, Kwanzaa 44, New 49'],
+])('the calendar that begins in %i, on %s', (year, today, expected) => {
+  const next = comingUp(holidaysIn([year, year + 1]), from(today));
+  expect(next.map((entry) => `${firstWord(entry)} ${entry.days}`).join(', ')).toBe(expected);
+});
+
+test("the event calendar's typed dates agree with the holiday rules", () => {
+  const holidays = holidaysIn([EVENT_CALENDAR_YEAR]);
+  const plain = (name: string) => name.replace(/ \(.*|'| Sunday$/g, '');
+  const pairs = CALENDAR_EVENTS.flatMap(({ name, date }) => {
+    const same = holidays.findLast((holiday) => plain(holiday.name) === plain(name));
+    return same ? { name, date, byRule: same.dates[0] } : [];
+  });
+  expect(pairs.length).toBeGreaterThan(20);
+  expect(pairs.filter(({ date, byRule }) => date !== byRule)).toEqual([]);
+});
