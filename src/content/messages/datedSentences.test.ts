@@ -35,6 +35,21 @@ test.each([
   ['/ramadan', '2026-03-21', 'taraweeh prayers on the evening of Sunday, February 7, 2027.'],
   ['/st-patricks-day', '2027-03-17', 'in Northern Ireland, so a long weekend there.'],
   ['/st-patricks-day', '2027-03-18', 'March 17, 2029 is a Saturday.'],
+  ['/christmas-messages', '2026-12-25', 'is on Friday, December 25, 2026, and Christmas Eve is Thursday, December 24, 2026.'],
+  ['/christmas-messages', '2027-01-07', 'December 25, 2027, and Orthodox churches that keep the Julian calendar celebrate on Thursday, January 7, 2027.'],
+  ['/holiday-messages', '2027-01-01', 'In 2026, Hanukkah begins at sundown on Friday, December 4, 2026. Christmas is on Friday'],
+  ['/holiday-messages', '2027-01-02', "Sunday, December 26, 2027, and New Year's Day is Saturday, January 1, 2028."],
+  ['/holiday-messages', '2029-01-02', '>Christmas is on Tuesday, December 25, 2029, Kwanzaa'],
+  ['/new-year-messages', '2026-12-31', 'is on Thursday, December 31, 2026, and New Year 2027 begins at midnight'],
+  ['/new-year-messages', '2027-01-01', 'New Year 2027 began on Friday, January 1, 2027.'],
+  ['/new-year-messages', '2027-01-15', 'January 1, 2028, and is a federal holiday in the United States. January 1 falls on a Saturday'],
+  ['/new-year-messages', '2033-01-16', 'United States. January 1 falls on a Sunday'],
+  ['/veterans-day', '2026-11-11', 'November 11, 2026. Remembrance Day falls on the same date, and Remembrance Sunday in the UK is on Sunday, November 14, 2027.'],
+  ['/veterans-day', '2027-11-12', 'November 11, 2028. Remembrance Day falls on the same date, and Remembrance Sunday in the UK is on Sunday, November 14, 2027.'],
+  ['/halloween', '2026-10-31', 'Halloween 2026 is on Saturday, October 31, 2026.'],
+  ['/halloween', '2026-11-02', 'is on Sunday, November 1, 2026 and Monday, November 2, 2026.'],
+  ['/thanksgiving-messages', '2026-11-26', 'November 26, 2026. The next Canadian Thanksgiving is on Monday, October 11, 2027.'],
+  ['/thanksgiving-messages', '2026-11-27', 'Thanksgiving 2027 in the US is on Thursday, November 25, 2027.'],
 ])('%s on %s says "%s"', (path, day, sentence) => {
   expect(render(path, day)).toContain(sentence);
 });

@@ -1,7 +1,7 @@
 import { addDays } from '#rules/civilDate.ts';
-import { formatDateKey } from '#rules/dateLabels.ts';
 import { pageCounts } from '../../../utils/site/pageCounts.ts';
 import type { Page, Plan } from '../page.ts';
+import { longDate, SIGNUP_SUBTEXT, yearRows } from '../wording.ts';
 
 const path = '/christmas-messages';
 
@@ -19,7 +19,7 @@ export default {
     h1: 'Christmas Messages: What to Write in a Christmas Card',
     lead: 'For some people on your list, your Christmas card is the only letter they get all year. Pick the section for the person, copy what fits, and swap in one detail of your own.',
     date: (day, _next, [orthodox]) =>
-      `Christmas Day falls on ${formatDateKey(day.date, 'long')}, and Orthodox churches that keep the Julian calendar celebrate on ${formatDateKey(orthodox.date, 'long')}.`,
+      `Christmas Day falls on ${longDate(day.date)}, and Orthodox churches that keep the Julian calendar celebrate on ${longDate(orthodox.date)}.`,
     countdown: { name: 'Christmas', today: 'Merry Christmas' },
     jump: { label: 'Find a message', to: '#card' },
     stats: `${pageCounts[path]} messages: card messages, family, your partner, friends, coworkers and clients, someone far away, someone grieving, messages of faith, and short texts.`,
@@ -32,17 +32,15 @@ export default {
       dates: (days, [orthodox]) => [
         {
           heading: 'Christmas Day',
-          rows: days.map(({ year, date }) => ({ label: `Christmas ${year}`, date })),
+          rows: yearRows('Christmas', days),
         },
         {
           heading: 'Christmas Eve and Orthodox Christmas',
           rows: [
-            ...days
-              .slice(0, 1)
-              .map(({ year, date }) => ({
-                label: `Christmas Eve ${year}`,
-                date: addDays(date, -1),
-              })),
+            ...days.slice(0, 1).map(({ year, date }) => ({
+              label: `Christmas Eve ${year}`,
+              date: addDays(date, -1),
+            })),
             { label: `Orthodox Christmas ${orthodox.year}`, date: orthodox.date },
           ],
           note: 'January 7 is December 25 in the Julian calendar, which some Orthodox churches still keep.',
@@ -319,8 +317,7 @@ export default {
     {
       kind: 'signup',
       heading: 'Remember the people on your card list',
-      subtext:
-        'Save the birthdays and anniversaries of the people on your list. Tivalune emails you the day before each one, with a message ready to edit and send.',
+      subtext: SIGNUP_SUBTEXT,
       source: 'christmas_messages',
     },
     'faq',
@@ -329,7 +326,7 @@ export default {
   faq: [
     (day, _next, [orthodox]) => ({
       q: `When is Christmas ${day.year}?`,
-      a: `Christmas Day ${day.year} is on ${formatDateKey(day.date, 'long')}, and Christmas Eve is ${formatDateKey(addDays(day.date, -1), 'long')}. Western churches and everyday calendars always keep December 25. Orthodox churches that keep the Julian calendar celebrate on January 7; the next one is ${formatDateKey(orthodox.date, 'long')}.`,
+      a: `Christmas Day ${day.year} is on ${longDate(day.date)}, and Christmas Eve is ${longDate(addDays(day.date, -1))}. Western churches and everyday calendars always keep December 25. Orthodox churches that keep the Julian calendar celebrate on January 7; the next one is ${longDate(orthodox.date)}.`,
     }),
     {
       q: 'What do you write in a Christmas card?',

@@ -2,6 +2,7 @@ import { formatDateKey } from '#rules/dateLabels.ts';
 import { holidayInYear } from '../../../utils/dates/holidayDates.ts';
 import { pageCounts } from '../../../utils/site/pageCounts.ts';
 import type { Page, Plan } from '../page.ts';
+import { longDate, sentences } from '../wording.ts';
 
 const path = '/holiday-messages';
 
@@ -19,21 +20,21 @@ const seasonOf = (year: number) => ({
   newYearsDay: holidayInYear('newYearsDay', year + 1)?.date,
 });
 
-const sentences = (...all: (string | null)[]) => all.filter(Boolean).join(' ');
-
 export default {
   path,
   crumbs: [{ label: 'Holiday Messages', to: path }],
   holiday: 'holidaySeason',
+  foreign: {
+    sw: ['Habari gani?', 'Umoja', 'Kujichagulia', 'Ujima', 'Ujamaa', 'Nia', 'Kuumba', 'Imani'],
+  },
   hero: {
     h1: 'Holiday Card Messages and Happy Holidays Wishes',
-    lead: "A holiday card list mixes relatives, the dentist, the neighbors and people whose traditions you've never asked about. These messages are sorted by who they're for, and each has a detail you can swap for one of your own.",
+    lead: "A holiday card list mixes relatives, the dentist, the neighbors and people whose traditions you've never asked about. These messages are sorted by who they're for. Copy the closest one, and swap a detail for one of your own.",
     date: ({ year }) => {
       const { hanukkah, christmas, kwanzaa, newYearsDay } = seasonOf(year);
       return sentences(
-        hanukkah &&
-          `In ${year}, Hanukkah begins at sundown on ${formatDateKey(hanukkah.date, 'long')}.`,
-        `Christmas is on ${formatDateKey(christmas, 'long')}, Kwanzaa begins on ${formatDateKey(kwanzaa, 'long')}, and New Year's Day is ${formatDateKey(newYearsDay, 'long')}.`,
+        hanukkah && `In ${year}, Hanukkah begins at sundown on ${longDate(hanukkah.date)}.`,
+        `Christmas is on ${longDate(christmas)}, Kwanzaa begins on ${longDate(kwanzaa)}, and New Year's Day is ${longDate(newYearsDay)}.`,
       );
     },
     jump: { label: 'Find a message', to: '#card' },
@@ -368,9 +369,9 @@ export default {
       return {
         q: `When should I send holiday cards in ${year}?`,
         a: sentences(
-          `Mail them in the first half of December so they arrive before Christmas, which is on ${formatDateKey(christmas, 'long')}.`,
+          `Mail them in the first half of December so they arrive before Christmas, which is on ${longDate(christmas)}.`,
           hanukkah &&
-            `If someone on your list keeps Hanukkah, it begins at sundown on ${formatDateKey(hanukkah.date, 'long')}, so send their card a week or so before that.`,
+            `If someone on your list keeps Hanukkah, it begins at sundown on ${longDate(hanukkah.date)}, so send their card a week or so before that.`,
           'Cards for coworkers and clients should go before offices close for the break, and cards going overseas a little earlier.',
         ),
       };

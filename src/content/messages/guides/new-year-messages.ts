@@ -1,7 +1,7 @@
 import { addDays, type DateKey, weekdayOf } from '#rules/civilDate.ts';
-import { formatDateKey } from '#rules/dateLabels.ts';
 import { pageCounts } from '../../../utils/site/pageCounts.ts';
 import type { Page, Plan } from '../page.ts';
+import { longDate, sentences } from '../wording.ts';
 
 const path = '/new-year-messages';
 
@@ -29,8 +29,8 @@ export default {
     // A New Year stays current through January 15, when the next Eve is already the one after it.
     date: (day, _next, [eve]) =>
       eve.date > day.date
-        ? `New Year ${day.year} began on ${formatDateKey(day.date, 'long')}. A card sent in the first week of January is still on time, and the next New Year's Eve is on ${formatDateKey(eve.date, 'long')}.`
-        : `New Year's Eve is on ${formatDateKey(eve.date, 'long')}, and New Year ${day.year} begins at midnight, on ${formatDateKey(day.date, 'long')}.`,
+        ? `New Year ${day.year} began on ${longDate(day.date)}. A card sent in the first week of January is still on time, and the next New Year's Eve is on ${longDate(eve.date)}.`
+        : `New Year's Eve is on ${longDate(eve.date)}, and New Year ${day.year} begins at midnight, on ${longDate(day.date)}.`,
     countdown: { name: "New Year's Day", today: 'Happy New Year' },
     jump: { label: 'Find a message', to: '#card' },
     stats: `${pageCounts[path]} messages: card messages, midnight texts, family, your partner, friends, coworkers and clients, someone far away, and someone grieving.`,
@@ -287,13 +287,11 @@ export default {
       const newYearsDay = addDays(eve.date, 1);
       return {
         q: `When is New Year's Eve ${eve.year}?`,
-        a: [
-          `New Year's Eve is always December 31, and the next one is ${formatDateKey(eve.date, 'long')}.`,
-          `New Year's Day ${eve.year + 1} is on ${formatDateKey(newYearsDay, 'long')}, and is a federal holiday in the United States.`,
+        a: sentences(
+          `New Year's Eve is always December 31, and the next one is ${longDate(eve.date)}.`,
+          `New Year's Day ${eve.year + 1} is on ${longDate(newYearsDay)}, and is a federal holiday in the United States.`,
           dayOffNote(newYearsDay),
-        ]
-          .filter(Boolean)
-          .join(' '),
+        ),
       };
     },
     {
