@@ -20,7 +20,8 @@ export function WithLanguages({ text }: { text: string }) {
   return (
     <>
       <WithLanguages text={text.slice(0, start)} />
-      <span lang={found.lang} dir="auto">
+      {/* Right-to-left words are hard to follow across a line break in English text. */}
+      <span lang={found.lang} dir="auto" className="rtl:whitespace-nowrap">
         {found.phrase}
       </span>
       <WithLanguages text={text.slice(start + found.phrase.length)} />
