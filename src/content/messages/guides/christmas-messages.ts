@@ -86,7 +86,7 @@ export default {
       messages: [
         [
           'Your parents',
-          'When I was little, I thought Christmas just happened. Now I know how late you must have stayed up. Thank you for every one of them, Mom and Dad. I love you.',
+          'Merry Christmas, Mom and Dad. However old I get, the day only really starts once I have heard your voices. I love you both.',
         ],
         [
           'Your grandparents',
@@ -133,7 +133,7 @@ export default {
         ],
         [
           'After many years together',
-          "I've lost track of the presents over all these Christmases, but I remember you in every one of them. There's nowhere I'd rather be than next to you for another.",
+          "I've lost track of the presents over all these Christmases, but I remember you in every one of them. Here's to one more, my dear.",
         ],
       ],
     },
@@ -225,7 +225,7 @@ export default {
         ],
         [
           'An empty chair at the table',
-          "Someone dear is missing from your table this Christmas. I'm remembering them with you.",
+          'I know where your eyes will go when everyone sits down to Christmas dinner. I miss seeing them there, too.',
         ],
         [
           "A message that doesn't ask for cheer",

@@ -99,7 +99,7 @@ export default {
       messages: [
         [
           'A couple you see once a year',
-          "Happy holidays to you both! We only manage it once a year, and every time we go home asking why we don't do it more. Let's try for twice.",
+          "Happy holidays to you both! We only see you once a year, and we always go home wishing it were more. Let's try for twice.",
         ],
         [
           'On a family photo card',
@@ -339,7 +339,10 @@ export default {
       messages: [
         ['The simplest one', 'Happy holidays to you and everyone you love!'],
         ['The group chat', 'Happy holidays, all! Post your best and worst presents here.'],
-        ['Someone you met this year', 'Meeting you was a highlight of my year. Happy holidays!'],
+        [
+          'Someone you met this year',
+          "Last December I didn't even know you. What an upgrade! Happy holidays.",
+        ],
         [
           'The last day before the break',
           "That's a wrap! Have a great break, and see you next year.",

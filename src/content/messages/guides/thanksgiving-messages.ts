@@ -80,7 +80,7 @@ export default {
         ],
         [
           'Your in-laws',
-          'Thank you for raising the person I love, and for setting a place for me. Wishing you a very happy Thanksgiving.',
+          'I gained a second table to come home to when I joined this family. Wishing you a very happy Thanksgiving.',
         ],
       ],
     },

@@ -76,7 +76,7 @@ export default {
         ],
         [
           "A veteran you're getting to know",
-          "Happy Veterans Day. I only know a little about your time in the service. If you ever feel like telling me more, I'd be interested, and if not, that's fine too.",
+          "Happy Veterans Day. I only know a little about your time in the service. I'd like to hear as much as you care to tell, whenever that is.",
         ],
       ],
     },
