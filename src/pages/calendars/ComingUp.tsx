@@ -19,7 +19,7 @@ export function ComingUp({ heading, entries, expected, when }: Props) {
       <h2 className="font-letter text-2xl">{heading}</h2>
       <ol
         className="mt-4 grid gap-x-6 md:h-40 md:grid-cols-5 md:grid-rows-1!"
-        style={{ gridTemplateRows: `repeat(${count}, 4.5rem)` }}
+        style={{ gridTemplateRows: `repeat(${count}, 5rem)` }}
       >
         {entries?.map((entry) => (
           <li
@@ -28,7 +28,7 @@ export function ComingUp({ heading, entries, expected, when }: Props) {
           >
             <DayMoon emoji={entry.emoji} days={entry.days} />
             <div className="min-w-0">
-              <p title={entry.name} className="line-clamp-1 font-letter text-lg md:line-clamp-2">
+              <p title={entry.name} className="line-clamp-2 font-letter leading-tight lg:text-lg">
                 {entry.name}
               </p>
               <p className="text-sm text-ink-soft">{when(entry)}</p>

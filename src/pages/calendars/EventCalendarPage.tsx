@@ -132,7 +132,7 @@ function MonthList({ daysUntil }: { daysUntil: DaysUntil | null }) {
         value={month}
         onChange={setMonth}
         wrap
-        className="mb-4 border-b border-line pb-5"
+        className="mb-4 grid! grid-cols-3 border-b border-line pb-5 *:px-0 sm:grid-cols-6"
       />
       <CategoryChips
         noun="events"
@@ -171,27 +171,28 @@ function EventRow({ event, days }: { event: CalendarEvent; days?: number }) {
   const { name, emoji, date, link } = event;
   const hasPassed = days !== undefined && days < 0;
   return (
-    // The status has its column from the start, so the name doesn't wrap anew.
     <li
-      className={`grid grid-cols-[auto_1fr_5rem] items-center gap-x-3 border-b border-line px-2 py-4 sm:gap-x-4 sm:px-4 ${hasPassed ? 'bg-mist' : ''}`}
+      className={`flex items-center gap-x-3 border-b border-line px-2 py-4 sm:gap-x-4 sm:px-4 ${hasPassed ? 'bg-mist' : ''}`}
     >
       <DayMoon emoji={emoji} days={hasPassed ? undefined : days} />
-      <div className="flex flex-wrap items-center justify-between gap-x-6">
-        <div className="max-sm:w-full">
-          <h3 className="font-letter text-lg wrap-anywhere">{name}</h3>
-          <p className="text-sm text-ink-soft">{formatDateKey(date, 'monthDayYear')}</p>
+      <div className="grid flex-1 items-center gap-x-10 sm:grid-cols-[1fr_6rem]">
+        <div>
+          <h3 className="font-letter text-lg">{name}</h3>
+          <p className="flex gap-x-3 text-sm whitespace-nowrap text-ink-soft max-sm:justify-between">
+            {formatDateKey(date, 'monthDayYear')}{' '}
+            {days !== undefined && (
+              <span className={hasPassed ? '' : 'font-semibold text-ink'}>
+                {hasPassed ? 'Passed' : dayLabel(days)}
+              </span>
+            )}
+          </p>
         </div>
         {link && (
-          <Link to={link} className={`${LINK_CLASS} text-sm`}>
+          <Link to={link} className={`${LINK_CLASS} justify-self-start text-sm`}>
             Messages →
           </Link>
         )}
       </div>
-      {days !== undefined && (
-        <p className={`text-right text-sm ${hasPassed ? 'text-ink-soft' : 'font-semibold'}`}>
-          {hasPassed ? 'Passed' : dayLabel(days)}
-        </p>
-      )}
     </li>
   );
 }

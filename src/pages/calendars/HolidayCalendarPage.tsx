@@ -152,7 +152,7 @@ function NearestMoon({ next }: { next?: NextDate }) {
       {next && (
         <p className="w-3/4 text-center text-balance">
           <MoonEmoji emoji={next.emoji} />
-          <span className={`block font-letter ${next.days ? 'text-5xl' : 'text-4xl'}`}>
+          <span className={`block font-letter ${next.days ? 'text-5xl' : 'mb-3 text-4xl'}`}>
             {next.days ? `${next.days}d` : 'Today'}
           </span>{' '}
           <span className="text-lg leading-tight">
@@ -172,17 +172,19 @@ function HolidayRow({ holiday, days }: { holiday: CalendarHoliday; days?: number
     <li
       className={`border-b border-line px-2 pt-5 pb-3 sm:px-4 ${days === 0 ? 'bg-moon-pale' : ''}`}
     >
-      {/* The badge's column is there before the badge, so the name doesn't wrap anew. */}
-      <div className="grid grid-cols-[auto_1fr_5.5rem] items-center gap-x-3 sm:gap-x-4">
+      <div className="flex items-center gap-x-3 sm:gap-x-4">
         <DayMoon emoji={emoji} days={days} />
-        <h3 className="font-letter text-lg wrap-anywhere">{name}</h3>
-        {days !== undefined && (
-          <span
-            className={`justify-self-end rounded-full px-2.5 py-0.5 text-xs whitespace-nowrap ${days ? 'bg-mist' : 'bg-moon'}`}
-          >
-            {badgeText(days)}
-          </span>
-        )}
+        {/* The badge's cell is there before the badge, so nothing moves when it arrives. */}
+        <div className="grid flex-1 items-center max-sm:grid-rows-[auto_1.5rem] sm:grid-cols-[1fr_6rem]">
+          <h3 className="font-letter text-lg">{name}</h3>
+          {days !== undefined && (
+            <span
+              className={`justify-self-start rounded-full px-2.5 py-0.5 text-xs sm:justify-self-end ${days ? 'bg-mist' : 'bg-moon'}`}
+            >
+              {badgeText(days)}
+            </span>
+          )}
+        </div>
       </div>
       <div className="mt-2 sm:pl-16">
         <dl className="grid gap-y-1 sm:grid-cols-2">
