@@ -132,7 +132,7 @@ function MonthList({ daysUntil }: { daysUntil: DaysUntil | null }) {
         value={month}
         onChange={setMonth}
         wrap
-        className="mb-4 grid! grid-cols-3 border-b border-line pb-5 *:px-0 sm:grid-cols-6"
+        className="mb-4 grid! grid-cols-3 border-b border-line pb-5 *:px-0 max-sm:text-sm sm:grid-cols-6"
       />
       <CategoryChips
         noun="events"
