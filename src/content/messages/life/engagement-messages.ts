@@ -55,7 +55,7 @@ export default {
         label: 'Romantic',
         messages: [
           'One question, one answer and a whole life to look forward to. Congratulations to you both.',
-          'May you always remember how it felt in the moment when you both knew it was yes.',
+          'May you always remember just how it felt in the moment when you both knew it was yes.',
           "You each get to marry your favorite person. I can't think of a happier thing than that.",
           'Long before there was a proposal, it showed in the way you two look at each other.',
           'Wishing you a love that deepens with every season between now and the vows, and ever after.',
@@ -90,7 +90,7 @@ export default {
         label: 'For the couple',
         messages: [
           'Congratulations to a couple who bring out the best in each other and in the people around them.',
-          'The planning can wait a while. For now, just enjoy being two people who have said yes.',
+          'The planning can wait a little while. For now, just enjoy being two people who have said yes.',
           'Please accept our heartfelt good wishes as the two of you prepare for your life together.',
           "You two make sense. We've all thought so for a long time. Congratulations on making it official!",
           "Here's to a wedding that feels like you and a marriage that feels like home to you both.",
