@@ -1,6 +1,7 @@
 import { SessionLink, signupLink } from '../signup/SessionLink.tsx';
 import { SiteLink } from '../site/SiteLink.tsx';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../ui/styles.ts';
+import { InlineText } from './GuideText.tsx';
 import { SkyBox } from './SkyBox.tsx';
 
 /** A call to action: to sign up, or to open another page. */
@@ -10,6 +11,8 @@ export type Offer = {
   heading?: string;
   text?: string;
   points?: string[];
+  /** A smaller line above the buttons, in guide markup. */
+  note?: string;
   links?: [path: string, label: string][];
   /** Signed-in visitors get a link to their dashboard instead. */
   signup?: {
@@ -25,7 +28,7 @@ type Props = { offer: Omit<Offer, 'kind'>; isMain: boolean; onSignup?: () => voi
 
 /** A page's main offer gets the sky background and the primary button. */
 export function OfferBox({ offer, isMain, onSignup }: Props) {
-  const { eyebrow, heading, text, points, links = [], signup } = offer;
+  const { eyebrow, heading, text, points, note, links = [], signup } = offer;
   const words = (
     <>
       {eyebrow && <p className="text-sm font-semibold">{eyebrow}</p>}
@@ -37,6 +40,11 @@ export function OfferBox({ offer, isMain, onSignup }: Props) {
             <li key={point}>• {point}</li>
           ))}
         </ul>
+      )}
+      {note && (
+        <p className="mt-3 text-sm">
+          <InlineText text={note} />
+        </p>
       )}
       <div className="mt-5 flex flex-wrap gap-3">
         {signup && (

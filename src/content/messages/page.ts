@@ -172,8 +172,21 @@ export type OwnBlockProps = {
   };
 };
 
-export type DosAndDonts = { kind: 'dos'; heading: string; dos: string[]; donts: string[] };
+export type DosAndDonts = {
+  kind: 'dos';
+  heading: string;
+  /** The headings of the two lists, if not "Do" and "Don't". */
+  labels?: [dos: string, donts: string];
+  dos: string[];
+  donts: string[];
+};
 
-type Signup = { kind: 'signup'; heading?: string; subtext?: string; source?: string };
+type Signup = {
+  kind: 'signup';
+  heading?: string;
+  subtext?: string;
+  buttonText?: string;
+  source?: string;
+};
 
 type Links = { kind: 'links'; heading: string; links: [path: string, label: string][] };

@@ -3,12 +3,12 @@ import { InlineText } from '../../components/public/GuideText.tsx';
 import { Part } from '../../components/public/Part.tsx';
 import type { DosAndDonts as Words } from '../../content/messages/page.ts';
 
-export function DosAndDonts({ heading, dos, donts }: Words) {
+export function DosAndDonts({ heading, labels = ['Do', "Don't"], dos, donts }: Words) {
   return (
     <Part heading={heading}>
       <div className="grid gap-x-10 gap-y-8 sm:grid-cols-2">
-        <Advice heading="Do" Icon={Check} lines={dos} />
-        <Advice heading="Don't" Icon={X} lines={donts} />
+        <Advice heading={labels[0]} Icon={Check} lines={dos} />
+        <Advice heading={labels[1]} Icon={X} lines={donts} />
       </div>
     </Part>
   );
