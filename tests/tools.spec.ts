@@ -1,6 +1,6 @@
-import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures.ts';
+import { button, expectAccessible, openTool } from './toolPages.ts';
 
 test.use({
   timezoneId: 'America/New_York',
@@ -8,20 +8,12 @@ test.use({
   viewport: { width: 375, height: 700 },
 });
 
-/** Opens a tool at a local time in winter, and waits until the app has taken over the page. */
-async function openTool(page: Page, path: string, time = '2026-02-28T15:42:00') {
-  await page.clock.install({ time: new Date(`${time}-05:00`) });
-  await page.goto(path);
-  await expect(page.locator('#root:not([hidden], [data-prerender-path]) h1')).toBeVisible();
-}
-
 const result = (page: Page) => page.getByRole('status', { name: 'Result' });
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 async function expectResult(page: Page, text: RegExp) {
   await expect(result(page)).toContainText(text);
   await expect(result(page)).toBeInViewport({ ratio: 0.9 });
-  expect((await new AxeBuilder({ page }).include('main').analyze()).violations).toEqual([]);
+  await expectAccessible(page);
 }
 
 test('someone born on February 29 turns a year older on February 28', async ({ page }) => {

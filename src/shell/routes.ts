@@ -187,7 +187,7 @@ export const pages: Record<string, PageRow> = {
   '/love-messages': {},
   '/miss-you-messages': {},
   '/sorry-messages': {},
-  '/thank-you-messages': {},
+  '/thank-you-messages': { page: () => import('../pages/ideas/ThankYouMessagesPage.tsx') },
   '/thinking-of-you-messages': {},
 
   // Holidays
@@ -221,11 +221,11 @@ export const pages: Record<string, PageRow> = {
   // Tools and ideas
   '/free-tools': { page: () => import('../pages/tools/FreeToolsPage.tsx') },
   '/age-calculator': { page: () => import('../pages/tools/dates/AgeCalculatorPage.tsx') },
-  '/anniversary-gifts': {},
+  '/anniversary-gifts': { page: () => import('../pages/ideas/AnniversaryGiftIdeasPage.tsx') },
   '/baby-names': { page: () => import('../pages/tools/names/BabyNameGeneratorPage.tsx') },
   '/birthday-countdown': { page: () => import('../pages/tools/dates/BirthdayCountdownPage.tsx') },
-  '/birthday-gift-ideas': {},
-  '/birthday-party-ideas': {},
+  '/birthday-gift-ideas': { page: () => import('../pages/ideas/BirthdayGiftIdeasPage.tsx') },
+  '/birthday-party-ideas': { page: () => import('../pages/ideas/BirthdayPartyIdeasPage.tsx') },
   '/days-until-calculator': {
     page: () => import('../pages/tools/dates/DaysUntilCalculatorPage.tsx'),
   },
@@ -237,11 +237,11 @@ export const pages: Record<string, PageRow> = {
     page: () => import('../pages/greetings/generator/GreetingGeneratorPage.tsx'),
   },
   '/name-meaning': { page: () => import('../pages/tools/names/NameMeaningPage.tsx') },
-  '/quote-of-the-day': {},
+  '/quote-of-the-day': { page: () => import('../pages/ideas/QuoteOfTheDayPage.tsx') },
   '/relationship-calculator': {
     page: () => import('../pages/tools/dates/RelationshipCalculatorPage.tsx'),
   },
-  '/what-to-write': {},
+  '/what-to-write': { page: () => import('../pages/ideas/WhatToWritePage.tsx') },
   '/work-anniversary-reminder-tool': {
     page: () => import('../pages/info/WorkAnniversaryReminderToolPage.tsx'),
   },

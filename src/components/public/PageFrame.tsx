@@ -47,7 +47,11 @@ export function PageHero({
           {crumbs && <Breadcrumbs items={[{ label: 'Home', to: '/' }, ...crumbs]} />}
           <div className="mt-2 sm:mt-4 lg:mt-8">
             {eyebrow && <p className="mb-3 font-semibold">{eyebrow}</p>}
-            <h1 className={`font-letter ${smallTitle ? 'text-3xl' : largeTitle}`}>{title}</h1>
+            <h1
+              className={`font-letter whitespace-pre-line ${smallTitle ? 'text-3xl' : largeTitle}`}
+            >
+              {title}
+            </h1>
           </div>
           {lead && <p className="mt-3 max-w-[34rem] sm:mt-5 sm:text-lg">{lead}</p>}
           {children}

@@ -13,7 +13,10 @@ export type Tool = {
   path: string;
   head: Head;
   crumbs: Crumb[];
+  eyebrow?: string;
   title: string;
+  /** By default only long titles are small. */
+  smallTitle?: boolean;
   lead: string;
   faq: FaqEntry[];
   faqHeading?: string;
@@ -32,7 +35,7 @@ type Props = {
   fields?: ReactNode;
   moon?: ReactNode;
   /** The blocks between the hero and the questions. */
-  children: ReactNode;
+  children?: ReactNode;
   afterFaq?: ReactNode;
   /** The page's last block. */
   last?: ReactNode;
@@ -40,14 +43,14 @@ type Props = {
 
 /** The page around a tool: head tags, hero, the tool's own blocks, questions and links. */
 export function ToolFrame({ tool, strip, fields, moon, children, afterFaq, last }: Props) {
-  const { crumbs, title, lead, faq, faqHeading, faqOpen, more, related = true } = tool;
+  const { crumbs, eyebrow, title, lead, faq, faqHeading, faqOpen, more, related = true } = tool;
   const controls = fields && <div className="mt-7">{fields}</div>;
   // A large title of three lines would push the controls off the first screen.
-  const smallTitle = title.length > 23;
+  const smallTitle = tool.smallTitle ?? title.length > 23;
   return (
     <PageFrame
       head={headOf(tool)}
-      hero={{ crumbs, title, smallTitle, lead, strip, aside: moon, children: controls }}
+      hero={{ crumbs, eyebrow, title, smallTitle, lead, strip, aside: moon, children: controls }}
       related={false}
     >
       {children}

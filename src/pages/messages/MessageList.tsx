@@ -3,6 +3,7 @@ import { type ReactNode, useRef } from 'react';
 import { flushSync } from 'react-dom';
 import { Link } from 'react-router';
 import { CopyMessageButton } from '../../components/public/CopyMessageButton.tsx';
+import { FavoriteButton } from '../../components/public/FavoriteButton.tsx';
 import { GuideText } from '../../components/public/GuideText.tsx';
 import { shortMessageLabel } from '../../components/public/messageText.ts';
 import { ShareButtons } from '../../components/public/ShareButtons.tsx';
@@ -10,7 +11,6 @@ import {
   CARD_CLASS,
   CHIP_CLASS,
   FIELD_CLASS,
-  ICON_BUTTON_CLASS,
   LINK_CLASS,
   SECONDARY_BUTTON_CLASS,
   SELECTED_CHIP_CLASS,
@@ -224,19 +224,12 @@ function MessageCard({ message, state, onToggleFavorite }: CardProps) {
         )}
         <span className="ml-auto" />
         {onToggleFavorite && (
-          <button
-            type="button"
+          <FavoriteButton
             title={heartLabel()}
             aria-label={heartLabel(by && 'quote ')}
+            isFavorite={isFavorite}
             onClick={onToggleFavorite}
-            className={`${ICON_BUTTON_CLASS} shrink-0`}
-          >
-            <Heart
-              className={`size-5 ${isFavorite ? 'fill-moon' : ''}`}
-              strokeWidth={1.75}
-              aria-hidden
-            />
-          </button>
+          />
         )}
         <CopyMessageButton
           text={copyOf(message)}

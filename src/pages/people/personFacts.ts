@@ -3,6 +3,7 @@ import { nextEventOccurrence, rawDateKey } from '#rules/occasionDates.ts';
 import { occasionTypeLabel } from '#rules/occasionDisplay.ts';
 import { canonicalOccasionKey } from '#rules/occasionOptions.ts';
 import { dateKeyInZone, daysAwayText } from '../../utils/dates/occasionCountdown.ts';
+import { ordinalText } from '../../utils/ordinalText.ts';
 import type { Contact } from '../../utils/people/records.ts';
 
 /** The next occurrence of a person's date. Here every occasion counts as yearly. */
@@ -20,12 +21,6 @@ export function occasionYearsNumber(person: Contact): number | undefined {
   if (added && (day > added || yearOf(day) === yearOf(added))) return;
   const years = yearOf(next.dateKey) - yearOf(day);
   return years >= 1 && years <= 110 ? years : undefined;
-}
-
-function ordinalText(number: number): string {
-  const teen = number % 100 > 10 && number % 100 < 14;
-  const suffix = (!teen && ['', 'st', 'nd', 'rd'][number % 10]) || 'th';
-  return `${number}${suffix}`;
 }
 
 function yearsText(person: Contact): string {

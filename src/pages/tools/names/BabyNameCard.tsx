@@ -1,7 +1,7 @@
-import { Heart } from 'lucide-react';
+import { FavoriteButton } from '../../../components/public/FavoriteButton.tsx';
 import { SessionLink, signupLink } from '../../../components/signup/SessionLink.tsx';
 import { ExpandableCard } from '../../../components/tools/ExpandableCard.tsx';
-import { ICON_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
+import { SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { offer } from '../../../content/tools/baby-names.ts';
 import type { BabyNameRecord } from '../../../content/tools/names/babyNames.ts';
 
@@ -30,19 +30,12 @@ export function BabyNameCard({ record, open, onToggle, isFavorite, onToggleFavor
       open={open}
       onToggle={onToggle}
       corner={
-        <button
-          type="button"
+        <FavoriteButton
           title={heartLabel}
           aria-label={`${heartLabel}: ${name}`}
+          isFavorite={isFavorite}
           onClick={onToggleFavorite}
-          className={ICON_BUTTON_CLASS}
-        >
-          <Heart
-            className={`size-5 ${isFavorite ? 'fill-moon' : ''}`}
-            strokeWidth={1.75}
-            aria-hidden
-          />
-        </button>
+        />
       }
     >
       <p className="italic">"{meaning}"</p>

@@ -1,0 +1,36 @@
+import type { Option } from './options.ts';
+
+type Props<Row> = {
+  options: readonly Row[];
+  onChoose: (option: Row) => void;
+  /** Given where the buttons show which one is chosen. */
+  isChosen?: (option: Row) => boolean;
+  /** The accessible name, where it says more than the label. */
+  nameOf?: (option: Row) => string;
+};
+
+/** The answers to one question, as a grid of large buttons. */
+export function OptionButtons<
+  Row extends Pick<Option, 'label'> & { icon?: string; desc?: string },
+>({ options, onChoose, isChosen, nameOf }: Props<Row>) {
+  return (
+    <div className={`grid grid-cols-2 gap-2.5 ${options.length > 4 ? 'sm:grid-cols-3' : ''}`}>
+      {options.map((option) => (
+        <button
+          key={option.label}
+          type="button"
+          aria-label={nameOf?.(option)}
+          aria-pressed={isChosen?.(option)}
+          onClick={() => onChoose(option)}
+          className="min-h-13 rounded-control border border-edge bg-white p-2 font-medium wrap-anywhere transition-colors hover:border-ink aria-pressed:border-ink aria-pressed:bg-moon"
+        >
+          {option.icon && <span className="block text-xl">{option.icon}</span>}
+          {option.label}
+          {option.desc && (
+            <span className="block text-sm font-normal text-ink-soft"> {option.desc}</span>
+          )}
+        </button>
+      ))}
+    </div>
+  );
+}
