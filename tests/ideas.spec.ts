@@ -88,6 +88,7 @@ test('favorite quotes survive broken storage and a reload', async ({ page }) => 
     'Save quote by Edgar Allan Poe to favorites',
   );
   await page.reload();
+  await expect(button(page, 'Favorites (2)')).toBeVisible();
   await press(page, 'Love (10)', 'Favorites (2)');
   await expect(button(page, 'Love (10)')).toHaveAttribute('aria-pressed', 'false');
   await expectAccessible(page);

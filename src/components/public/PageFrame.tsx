@@ -48,7 +48,7 @@ export function PageHero({
           <div className="mt-2 sm:mt-4 lg:mt-8">
             {eyebrow && <p className="mb-3 font-semibold">{eyebrow}</p>}
             <h1
-              className={`font-letter whitespace-pre-line ${smallTitle ? 'text-3xl' : largeTitle}`}
+              className={`font-letter sm:whitespace-pre-line ${smallTitle ? 'text-3xl' : largeTitle}`}
             >
               {title}
             </h1>

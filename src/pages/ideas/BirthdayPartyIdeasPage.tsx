@@ -102,7 +102,7 @@ type CardProps = { idea: PartyIdea; open: boolean; onToggle: () => void };
 function PartyIdeaCard({ idea, open, onToggle }: CardProps) {
   return (
     <ExpandableCard emoji={idea.emoji} title={idea.title} open={open} onToggle={onToggle}>
-      <p className="mb-3 flex gap-2">
+      <p className="mt-1.5 mb-3 flex gap-2">
         <span className={TAG_CLASS}>{labelOf(PARTY_AGE_GROUPS, idea.age)}</span>{' '}
         <span className={TAG_CLASS}>{labelOf(PARTY_BUDGETS, idea.budget)}</span>
       </p>

@@ -13,8 +13,9 @@ type Props<Row> = {
 export function OptionButtons<
   Row extends Pick<Option, 'label'> & { icon?: string; desc?: string },
 >({ options, onChoose, isChosen, nameOf }: Props<Row>) {
+  const onPhones = options.some(({ desc }) => desc) ? 'grid-cols-1' : 'grid-cols-2';
   return (
-    <div className={`grid grid-cols-2 gap-2.5 ${options.length > 4 ? 'sm:grid-cols-3' : ''}`}>
+    <div className={`grid gap-2.5 ${onPhones} ${options.length > 4 ? 'sm:grid-cols-3' : ''}`}>
       {options.map((option) => (
         <button
           key={option.label}

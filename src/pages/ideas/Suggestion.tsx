@@ -20,10 +20,10 @@ export function Suggestion({ messages, index, onIndex, onStartOver, children }: 
       <div className="sky-dusk rounded-card p-5 font-letter text-lg wrap-anywhere sm:p-8 sm:text-xl">
         {children}
       </div>
-      <div className="mt-4 flex flex-wrap gap-3">
+      <div className="mt-4 flex flex-wrap gap-3 max-sm:*:grow">
         <CopyMessageButton key={message} text={message} variant="primary" />
         <NextSuggestion index={index} count={messages.length} onChange={onIndex} />
-        <button type="button" onClick={onStartOver} className={`px-2 ${LINK_CLASS}`}>
+        <button type="button" onClick={onStartOver} className={`justify-center px-2 ${LINK_CLASS}`}>
           Start over
         </button>
       </div>

@@ -7,7 +7,7 @@ import { Part } from '../../components/public/Part.tsx';
 import { PageShareBar } from '../../components/public/ShareBar.tsx';
 import { TranslatedMessages } from '../../components/public/TranslatedMessages.tsx';
 import { ToolFrame } from '../../components/tools/ToolFrame.tsx';
-import { LARGE_PRIMARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
+import { PRIMARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
 import {
   count,
   offer,
@@ -59,11 +59,7 @@ export default function ThankYouMessagesPage() {
       moon={<CountMoon emoji="💌" count={count} />}
       fields={
         <>
-          <button
-            type="button"
-            onClick={() => reveal(1, 'start')}
-            className={LARGE_PRIMARY_BUTTON_CLASS}
-          >
+          <button type="button" onClick={() => reveal(1, 'start')} className={PRIMARY_BUTTON_CLASS}>
             Generate a thank you message
           </button>
           <PageShareBar title={pageTitle} className="mt-4 max-md:hidden" />

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
+import { MoonEmoji } from '../../components/public/MoonEmoji.tsx';
 import { OfferBox } from '../../components/public/OfferBox.tsx';
 import { RelatedPages } from '../../components/public/PageLinks.tsx';
 import { SessionLink } from '../../components/signup/SessionLink.tsx';
@@ -95,11 +96,8 @@ export default function WhatToWritePage() {
       }}
       fields={wizard}
       moon={
-        <span
-          aria-hidden
-          className={`moon ${phases[step - 1]} mt-32 size-80 self-start text-4xl max-lg:hidden`}
-        >
-          ✍️
+        <span aria-hidden className={`moon ${phases[step - 1]} size-80 max-lg:hidden`}>
+          <MoonEmoji emoji="✍️" />
         </span>
       }
       last={
