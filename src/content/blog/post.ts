@@ -1,4 +1,5 @@
 import type { FaqEntry } from '../../components/head/schemas.ts';
+import type { ForeignPhrases } from '../../components/public/ForeignPhrases.tsx';
 
 /**
  * A post is one file in `posts/`, named after its slug. It exports a `summary`, which every list of
@@ -34,6 +35,8 @@ export type Article = {
   factsCheckedLabel?: true;
   /** The post counts lines that begin "**1. " instead of messages. */
   listKind?: 'numbered';
+  /** Marked with their language wherever they occur in sections and answers. */
+  foreign?: ForeignPhrases;
   sections: BlogSection[];
   faqs?: (FaqEntry & { link?: { to: string; label: string } })[];
 };

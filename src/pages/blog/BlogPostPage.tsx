@@ -5,6 +5,7 @@ import { blogPostCanonicalUrl } from '../../components/head/canonical.ts';
 import { SEO } from '../../components/head/SEO.tsx';
 import { breadcrumbSchema, faqSchema, schema } from '../../components/head/schemas.ts';
 import { FaqList } from '../../components/public/FaqList.tsx';
+import { ForeignPhrasesContext } from '../../components/public/ForeignPhrases.tsx';
 import { PageBody, PageHero } from '../../components/public/PageFrame.tsx';
 import { StickyCtaBar } from '../../components/signup/BottomBar.tsx';
 import { CitedPageSaveDate } from '../../components/signup/CitedPageSaveDate.tsx';
@@ -39,7 +40,11 @@ export default function BlogPostPage() {
     heading: fill(heading),
     content: fill(content),
   }));
-  return <Post key={slug} post={{ ...summary, ...article, sections }} />;
+  return (
+    <ForeignPhrasesContext value={article.foreign}>
+      <Post key={slug} post={{ ...summary, ...article, sections }} />
+    </ForeignPhrasesContext>
+  );
 }
 
 function Post({ post }: { post: FullPost }) {
