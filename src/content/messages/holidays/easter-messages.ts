@@ -68,7 +68,7 @@ export default {
           'Warmest Easter wishes to a dear friend. May the season bring you as much happiness as you bring to others. 🌼',
           "Happy Easter! We made it through the winter, and you're a big part of how I did. Thanks, friend. 🌱",
           "The evenings are getting lighter, so we're out of excuses. Happy Easter, and let's see each other soon! 🌤️",
-          "You're a good egg. I'm only allowed to say that once a year, so please know that I mean it the rest of the time. 🥚",
+          'Easter is mostly a family day, which is exactly why you came to mind. Have a happy one, my friend. 🐣',
           "Sending Easter love across the miles to a friend I don't see nearly enough and think about all the time. 💌",
           "Have the best Easter! Tell your family I said hi, and tell me everything once they've all gone home. 🐰",
         ],

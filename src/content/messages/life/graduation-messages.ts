@@ -50,7 +50,7 @@ export default {
         messages: [
           'Congratulations on your high school graduation! Wishing you every success on the road ahead.',
           "From kindergarten to cap and gown! That's most of your life so far, and you did it well.",
-          'You never have to ask for a hall pass again. Congratulations, graduate. Go wherever you like.',
+          'Four years of homework, and you handed in the last of it. Congratulations, high school graduate!',
           "Everyone's going to ask what's next. I only want to say that I like who you are right now. Congratulations!",
           "Here's to a great summer with your friends and a whole lot of good people you haven't met yet.",
           'High school asks a lot of a person. You got through it. Be proud of that, because I sure am.',
@@ -103,7 +103,7 @@ export default {
       {
         label: 'Funny',
         messages: [
-          'Years of study, and the grand prize is a flat hat. Wear it with pride. Congratulations!',
+          'Congratulations! Please check the spelling on that diploma before they all leave for the summer.',
           'Congratulations! You can now look forward to decades of dreaming that you forgot about an exam.',
           'One last test: sit through three hours of names without falling asleep before they get to yours.',
           'Happy graduation! Your student ID and its discounts ask that you keep this news very quiet.',

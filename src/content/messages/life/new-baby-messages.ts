@@ -124,7 +124,7 @@ export default {
         label: 'Funny',
         emoji: '😄',
         messages: [
-          'Congratulations on your new roommate, who pays no rent, throws parties at 3 a.m., and will somehow get away with all of it by having cheeks.',
+          "Congratulations! You are about to feel more pride over a single burp than you've felt about anything in your career, and I want to hear all about it.",
           "They say to sleep when the baby sleeps. I assume you're also supposed to vacuum when the baby vacuums. Congratulations, and good luck with all the advice!",
           'How can a person the size of a loaf of bread, who goes nowhere and has no plans, need four outfits a day and more luggage than you? Congratulations!',
           "Congratulations! I'm happy to hold the baby anytime. Please note that my shift ends the moment there's a smell, a wail, or a suspicious look of concentration.",
