@@ -20,6 +20,7 @@ function render(path: string, day: string) {
 test.each([
   ['/diwali', '2026-11-11', 'to Bhai Dooj on Wednesday, November 11, 2026.</p>'],
   ['/diwali', '2026-11-12', 'for Washington, DC, Lakshmi Puja is on Thursday, October 28, 2027.'],
+  ['/friendship-day-messages', '2026-07-31', 'August 1, 2027. The United Nations\' International Day of Friendship is July 30 every year; the next one is on Friday, July 30, 2027.'],
   ['/holi', '2026-03-04', 'for Washington, DC, Holi is on Tuesday, March 3, 2026.'],
   ['/holi', '2026-03-05', 'is the evening before, on Sunday, March 21, 2027.</p>'],
   ['/holi', '2028-03-12', 'both days fall a day earlier than in New Delhi.'],

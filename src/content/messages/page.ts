@@ -91,6 +91,8 @@ export type MessageFilter = {
   anchor?: string;
   /** Shown above the chips. */
   intro?: { heading: string; text: string };
+  /** A small label for the chips. */
+  caption?: string;
   /** The heading while all groups are shown; a single group is headed by its label. */
   heading?: string;
   /** Shows counts on every chip, or only on "All". */

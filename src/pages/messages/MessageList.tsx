@@ -24,7 +24,7 @@ import { copyOf, type FilterState, type ShownMessage } from './useMessageFilter.
 /** The page's messages below the chips that filter them. */
 export function MessageList({ state }: { state: FilterState }) {
   const { filter, found, shown, groupLabel } = state;
-  const { intro, heading, search, copyAll, empty, belowChips: BelowChips } = filter;
+  const { intro, caption, heading, search, copyAll, empty, belowChips: BelowChips } = filter;
   const list = useRef<HTMLElement>(null);
 
   function toggleFavorite(message: ShownMessage) {
@@ -63,6 +63,7 @@ export function MessageList({ state }: { state: FilterState }) {
           className={`${FIELD_CLASS} mb-4 max-w-md`}
         />
       )}
+      {caption && <p className="mb-3 text-sm font-semibold">{caption}</p>}
       <Chips state={state} />
       {BelowChips && (
         <>
@@ -213,7 +214,7 @@ function MessageCard({ message, state, onToggleFavorite }: CardProps) {
       <div className="mt-auto flex items-center gap-1 pt-3">
         {by && <ShareButtons text={copyOf(message)} copy={false} />}
         {mode === 'filter' && !by && (
-          <span className="text-sm text-ink-soft">
+          <span className="text-sm wrap-anywhere hyphens-auto text-ink-soft">
             {group.emoji} {group.label}
           </span>
         )}

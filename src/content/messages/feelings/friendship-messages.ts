@@ -38,6 +38,7 @@ export default {
   filter: {
     mode: 'filter',
     anchor: 'friendship-message-list',
+    caption: 'Browse by friendship type',
     heading: 'All Friendship Messages',
     favorites: { key: 'friendship', store: 'group', chip: 'last', coupling: 'combined' },
     groups: [
