@@ -78,7 +78,7 @@ To choose among the wishes below, imagine saying each one out loud to that perso
 
 - "Happy birthday! I always go home in a better mood after seeing you."
 - "You've heard my worst ideas and my longest complaints, and you keep picking up the phone. I don't take that lightly. Happy birthday to the best friend I could have."
-- "Warmest birthday wishes to a dear and faithful friend."
+- "On your birthday, I wish you all the happiness your friendship has given me."
 - **An old friend:** "We've been several different people since we met, and I've liked all of yours. Happy birthday."
 - **A new friend:** "I wasn't expecting to make such a good friend this year. Happy birthday!"
 - **Far away:** "Happy birthday from too many miles away. Hug someone for me and make them hug you back."`,

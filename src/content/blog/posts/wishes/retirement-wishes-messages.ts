@@ -27,7 +27,7 @@ Leave out their age, and don't assume golf, travel or grandchildren. People have
       content: `One line is enough on a card that everyone is signing.
 
 - "Happy retirement! You've more than done your share."
-- "Wishing you a long, healthy and happy retirement."
+- "May you enjoy every day of your well-earned retirement."
 - "Congratulations on a career well spent."
 - "Your time is all yours now. Enjoy it!"
 - "With best wishes and great respect as you retire."

@@ -34,7 +34,6 @@ Most notes skip the second step, and it's the one that tells the giver their eff
 - "I noticed what you did, and I appreciate it."
 - "You turned my whole day around. Thanks!"
 - "With sincere thanks for your kindness."
-- "Thanks a million. You really came through."`,
     },
     {
       heading: 'For a gift',
@@ -61,7 +60,6 @@ Most notes skip the second step, and it's the one that tells the giver their eff
       content: `One public post will do for public wishes. Anyone who called or sent a card should get a reply of their own.
 
 - "Thanks, everyone! I read every birthday message and smiled at each one."
-- "Hearing from you was one of the nicest parts of my birthday."
 - "Thank you for your kind birthday greetings. I was touched to be remembered."
 - "Thanks for coming out to celebrate with me. I looked around at one point and felt very lucky."
 - "Thank you for the birthday fuss. I said I didn't want any, and I was wrong."`,
@@ -82,7 +80,6 @@ Most notes skip the second step, and it's the one that tells the giver their eff
 
 - "I was stuck, and now I'm not. Thank you!"
 - "You gave up your own free time to deal with my problem and acted like it was nothing. It was a lot. Please let me return the favor."
-- "I'm much obliged to you for your help last week."
 - **After a move:** "Thank you for carrying all those boxes and never once asking why I own so much."
 - **For watching a pet:** "I could relax while I was away because I knew who was in charge. Thanks for taking such good care of [name]."`,
     },
@@ -103,7 +100,6 @@ Most notes skip the second step, and it's the one that tells the giver their eff
 - "Thank you for listening to the long version."
 - "Mom and Dad, I've had so much from you that I forget to say thanks for any of it. Thank you."
 - "You kept checking on me when I wasn't good at answering. That got me through more days than you know."
-- "I'm thankful for you, today and all year long."
 - **For a partner:** "A lot of things in our life go smoothly because you quietly take care of them. I see it, and I love you for it."`,
     },
     {
@@ -154,7 +150,6 @@ Most notes skip the second step, and it's the one that tells the giver their eff
 - "I'm sorry it's taken me so long to say thank you. Your help made a real difference."
 - "I've thanked you many times in my head, and it occurs to me you couldn't hear it. Thank you!"
 - "Please forgive my late reply, and accept my warmest thanks for your generosity."
-- "Months later, I'm enjoying the [gift] as much as ever. Thank you again for choosing it."
 - **To sign off:** "With love and thanks" for family, or at work "With appreciation"
 
 Mail a handwritten card for wedding gifts and big favors. For nearly everything else, a text or an email is fine.`,
