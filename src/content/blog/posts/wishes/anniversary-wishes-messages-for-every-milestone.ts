@@ -39,7 +39,7 @@ Put the number in if you're sure of it. The traditional gift for the year can gi
       heading: 'First anniversary',
       content: `The wedding has had plenty of attention, so write about the year that came after it. Since this is the paper anniversary, a letter counts as the gift.
 
-- **To your spouse:** "I loved our wedding, but I've loved the regular days since then even more. Happy first anniversary."
+- **To your spouse:** "Happy first anniversary. We're beginners at this, and I love learning it with you."
 - **To your spouse:** "One year in, and I get a little thrill every time I say we're married."
 - **To a couple:** "Happy first anniversary! Marriage looks good on you both."
 - **To a couple:** "Congratulations on your first year as a married couple. May it be the first of a great many."`,
@@ -106,7 +106,7 @@ Put the number in if you're sure of it. The traditional gift for the year can gi
 - "I learned how to apologize, how to share and how to stick around by watching you two. Thank you, and happy anniversary."
 - "To my dear parents, with all my love on your anniversary."
 - "Today's about the two of you, who were a couple before you were anyone's parents. Go enjoy it!"
-- **For in-laws:** "Happy anniversary! The person I married learned about love in your house, and I benefit every day."`,
+- **For in-laws:** "Happy anniversary! Thank you for cheering on our marriage while setting such a good example with yours."`,
     },
     {
       heading: 'For the years in between',

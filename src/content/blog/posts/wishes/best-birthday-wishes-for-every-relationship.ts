@@ -40,14 +40,14 @@ To choose among the wishes below, imagine saying each one out loud to that perso
 - "Happy birthday, my love. I'd admire you even if I'd never had the luck to be yours."
 - **For your wife:** "To my beautiful wife: may this year be as generous with you as you are with me."
 - **For your husband:** "You're a good man, and I get to see it up close every day. Happy birthday."
-- **Newly dating:** "Happy birthday! Getting to know you has been a very good use of my year."
+- **Newly dating:** "Happy birthday! I like you a lot, and today seems like the day to mention it."
 - **Apart on the day:** "I wish I could say this with my arms around you. Happy birthday, sweetheart."`,
     },
     {
       heading: 'For a brother or sister',
       content: `If you usually tease each other, one sincere sentence will stand out. You can go right back to normal afterward.
 
-- "Happy birthday to the one person who never needs our family explained."
+- "Happy birthday! Half my childhood stories have you in them, and they're the better half."
 - "Sis, I love you and I'm proud of you. Please don't read this one aloud."
 - "Wishing my brother a great birthday and his best year so far!"
 - "We didn't get any say in being related, so it's a nice surprise how much I like you. Happy birthday."
@@ -57,7 +57,7 @@ To choose among the wishes below, imagine saying each one out loud to that perso
       heading: 'For your son or daughter',
       content: `Praise who they are, since grades and jobs get noticed anyway. Leave out advice and anything that sounds like a reminder to call. For a young child, use words they can follow when the card is read to them.
 
-- **A young child:** "Hooray, it's your birthday! You are so much fun, and we love you all the way up to the sky."
+- **A young child:** "Hooray, it's your birthday! You are so much fun, and we love being your family."
 - **A teenager:** "I like hearing what you think about things, even when we disagree. Happy birthday. I love you."
 - **A grown daughter:** "Happy birthday to my daughter, a woman I'd look up to even if I hadn't raised her."
 - **A grown son:** "Son, you've never had to do a thing to earn my love, and you never will. Happy birthday."
@@ -70,13 +70,13 @@ To choose among the wishes below, imagine saying each one out loud to that perso
 - "Happy birthday, Grandma! I never outgrew being excited to see you."
 - "Grandpa, thank you for always having time for me. I hope your birthday is a great one."
 - "With love to a dear grandmother on her birthday. May the year bring you comfort, good health and plenty of visitors."
-- "So much of what's good in this family can be traced straight back to you. Happy birthday from a very grateful grandchild."`,
+- "Happy birthday! This year I'd like to hear about the birthdays you had when you were little."`,
     },
     {
       heading: 'For a friend',
       content: `Friends can go decades without saying why they're friends. A birthday gives you an excuse. If a memory comes to mind while you're reading these, put it right after the wish.
 
-- "Happy birthday! I always go home in a better mood after seeing you."
+- "Happy birthday! Seeing your name on my phone is always good news."
 - "You've heard my worst ideas and my longest complaints, and you keep picking up the phone. I don't take that lightly. Happy birthday to the best friend I could have."
 - "On your birthday, I wish you all the happiness your friendship has given me."
 - **An old friend:** "We've been several different people since we met, and I've liked all of yours. Happy birthday."
@@ -91,7 +91,7 @@ To choose among the wishes below, imagine saying each one out loud to that perso
 - **On a group card:** "Have a terrific birthday and an easy day!"
 - **Your boss:** "Happy birthday, and thanks for being so easy to bring a question to."
 - **Someone you manage:** "Happy birthday! I appreciate the care you put into your work and the way you treat the people here."
-- **A client:** "Please accept our best wishes on your birthday. We value the chance to work with you."`,
+- **A client:** "Please accept our best wishes on your birthday. It is always a pleasure to hear from you."`,
     },
     {
       heading: "For someone who'd rather laugh",
@@ -106,9 +106,9 @@ To choose among the wishes below, imagine saying each one out loud to that perso
       heading: "For in-laws, neighbors and people you've lost touch with",
       content: `When you don't know someone well, a short, friendly wish is all they expect. After a long silence, skip the explanation and make it easy for them to answer or not.
 
-- **An in-law:** "Happy birthday! Thank you for making room for me in your family."
+- **An in-law:** "Happy birthday! I married into some very good people, and you're high on the list."
 - **A neighbor:** "Happy birthday from next door. The street's a friendlier place because of you."
-- **After a long silence:** "It's been ages, but this date always makes me think of you. Happy birthday! I'd love to hear how you are."
+- **After a long silence:** "Happy birthday from a voice from the past! If you ever feel like catching up, I'd love that."
 
 If none of these is quite right, there are [{count:/birthday-wishes} more birthday wishes](/birthday-wishes) to look through. If the day has already passed, send a [belated wish](/templates/belated-birthday-wishes) now.`,
     },

@@ -37,7 +37,7 @@ Find out whether leaving was their choice before you write congratulations. And 
       heading: 'For a close work friend',
       content: `Sign the card like everyone else, then send this one privately. If you want the friendship to last, suggest a date before their last day.
 
-- "I came here for a paycheck and got you as well. I'm going to miss you so much."
+- "Your last day is going to be my least favorite one here. I'll miss you so much."
 - "Who am I supposed to look at when someone says that thing in a meeting?"
 - "You talked me through my worst days here and were the first to cheer on the good ones. I know this is the right move, and I'm happy for you. I just need about a week to sulk."
 - "Now we get to find out what we talk about besides work. I can't wait."

@@ -84,7 +84,7 @@ First ask yourself whether they're expected to recover. "Get well soon" suits th
 - "I hate that you're hurting. I love you so much."
 - "Mom, you've nursed me through plenty. Please let me look after you now."
 - "Dad, nothing needs doing that can't wait. We just want you well."
-- "Sweetheart, you aren't any trouble. There's nowhere I'd rather be than next to you."
+- "Sweetheart, you aren't any trouble. Wake me up if you need anything at all."
 - "It's hard to be so far away while you're sick. I think about you all through the day and wish I could be sitting there with you."
 - **If they'd welcome prayer:** "I'm praying that God gives you strength and peace, and wisdom to everyone caring for you."`,
     },

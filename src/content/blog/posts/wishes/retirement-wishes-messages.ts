@@ -38,7 +38,7 @@ Leave out their age, and don't assume golf, travel or grandchildren. People have
       content: `The speeches will cover the big projects. You can tell them what they were like on an ordinary workday, which only a colleague knows.
 
 - "You always stopped what you were doing when I came to you with a question. I've tried to be that way for other people. Happy retirement."
-- "I'm thrilled for you and a little sorry for the rest of us."
+- "Happy retirement to the person who showed half of us the ropes."
 - "It has been a pleasure to be your colleague. I wish you every happiness in retirement."
 - "We can divide up your work, but I don't know who's going to be you."
 - "I've spent more hours with you than with most of my relatives, and I'd have happily spent more. Thanks for the help, the laughs and the company. Let's not lose touch."

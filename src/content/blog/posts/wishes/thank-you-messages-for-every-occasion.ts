@@ -33,7 +33,7 @@ Most notes skip the second step, and it's the one that tells the giver their eff
 - "Thank you! That was so thoughtful of you."
 - "I noticed what you did, and I appreciate it."
 - "You turned my whole day around. Thanks!"
-- "With sincere thanks for your kindness."
+- "With sincere thanks for your kindness."`,
     },
     {
       heading: 'For a gift',
@@ -110,7 +110,7 @@ Most notes skip the second step, and it's the one that tells the giver their eff
 - **From a parent:** "Our child feels safe and capable in your classroom. We couldn't have asked for more from this year."
 - **For a coach:** "Thanks, Coach, for expecting more from me than I did."
 - **For a mentor:** "Your advice has shaped how I work, and I find myself passing it on. Thank you for investing your time in me."
-- **Years later:** "You taught me a long time ago and may not remember me. I remember you very well. Your class changed what I thought I could do, and I wanted you to know."`,
+- **Years later:** "It's taken me until now to understand how much your class did for me. I left it believing I could learn hard things, and I've relied on that ever since. Thank you."`,
     },
     {
       heading: 'For coworkers, bosses and clients',
@@ -126,7 +126,7 @@ Most notes skip the second step, and it's the one that tells the giver their eff
       heading: 'After an interview or a referral',
       content: `Email within a day and keep it brief. Thank anyone who recommended you, whether or not you get the job.
 
-- "Thank you for meeting with me about the [role] position. Our conversation about [topic] made me even more interested in the work."
+- "Thank you for meeting with me about the [role] position. You gave me a clear picture of the job, and it's one I would very much like to do."
 - "I appreciate your time today. Please let me know if there's anything else I can send you."
 - **For a reference:** "Thank you for putting your name behind mine. I'll let you know how it turns out."
 - **For an introduction:** "Thanks for connecting me with [name]. That was a generous thing to do."
