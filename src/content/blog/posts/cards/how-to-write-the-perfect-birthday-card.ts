@@ -49,7 +49,7 @@ That comes to about thirty words. Draft it on your phone first, then read it alo
       heading: 'For a friend',
       content: `Friends rarely tell each other what the friendship means. A card lets you do it without anyone having to think of a reply.
 
-- "I never have to rehearse before I talk to you. That's rare, and I'm grateful. Happy birthday."
+- "You ask how things went, and you remember what the things were. I love that about you. Happy birthday."
 - "Happy birthday to the friend I'd pick again if I were starting from scratch."
 - "We don't get as much time together as I'd like, but I come away from all of it feeling more like myself. Thank you for another year of that. Have the happiest birthday."
 - "It's your birthday! I love having an excuse to make a fuss over you."

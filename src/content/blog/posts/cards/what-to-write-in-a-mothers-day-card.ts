@@ -31,7 +31,7 @@ In the United States, Mother's Day is the second Sunday in May. There's no regul
       content: `If your family isn't given to speeches, don't start now. A plain line will sound like you.
 
 - "Happy Mother's Day, Mom. I love being yours."
-- "To my dear mother, with love and gratitude today and always."
+- "For my dear mother, with a thankful heart on Mother's Day."
 - "You're a wonderful mom, and I don't tell you nearly enough."
 - "Wishing you a slow, sunny Sunday with nothing to take care of."
 - "Thanks, Mom. You did a really good job."`,
@@ -41,9 +41,9 @@ In the United States, Mother's Day is the second Sunday in May. There's no regul
       content: `Write about what you understand now that you didn't as a child. It also means a lot to be seen as a person, apart from the job of raising you.
 
 - "When I was little, I thought our life just ran by itself. Now I know that it was you, getting up every day and making it run. I'm sorry it took me so long to see it. Thank you."
-- "I've never once had to wonder whether you loved me. I didn't know until I was grown how much that has let me do."
+- "You took my small troubles seriously when I was small. That's why I bring you the big ones now. Thank you for listening all these years."
 - "One of the best parts of being an adult has been getting to know you. You're funny and wise, and I'd want to be your friend if you weren't my mother."
-- "You let me make my own mistakes and then helped me clean them up. I know now how hard the first part must have been."
+- "I used to roll my eyes at how much you worried. These days I think about what it means to have been on someone's mind every day of my life, and I feel very lucky."
 - **From far away:** "I live a long way from you, Mom, but I hear your voice in my head every day. It's good company."`,
     },
     {
@@ -70,10 +70,10 @@ In the United States, Mother's Day is the second Sunday in May. There's no regul
       heading: 'For a grandmother, stepmom or mother-in-law',
       content: `Call her what you always call her, and don't compare her with anyone. Thank her for the place she really has in your life.
 
-- **Grandma:** "Happy Mother's Day, Grandma. So much of what's good in this family started with you."
+- **Grandma:** "Happy Mother's Day, Grandma. You'd already raised a family, and you had all that love left for me."
 - **Grandma:** "You've always looked happy to see me, every single time. I love you, Grandma."
 - **A stepmom:** "You gave me time to come around, and you were kind the whole while. Happy Mother's Day."
-- **A stepmom:** "Our family is better with you in it. Thank you for all the ways you look out for me."
+- **A stepmom:** "You've cheered for me without ever asking for credit. I'd like to give you some today."
 - **A mother-in-law:** "I live with the results of your hard work, and I'd like to say: well done, and thank you."
 - **A mother-in-law:** "Warmest wishes on Mother's Day, with my thanks for your many kindnesses to us."
 - **Like a mother:** "There's no card aisle for what you are to me, but this is the closest day. Thank you."`,

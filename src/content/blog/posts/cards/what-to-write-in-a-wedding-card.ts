@@ -96,7 +96,7 @@ They'll probably open the cards together, days later, so write something that ei
       heading: 'Religious wedding messages',
       content: `Follow the couple's faith, and let the invitation be your guide. If they come from two traditions, a general blessing includes both families.
 
-- **Christian:** "May Christ be at the center of your marriage, and may His peace fill your home."
+- **Christian:** "May you love one another as Christ has loved you, and may His peace fill your home."
 - **With a verse:** "Many waters cannot quench love, neither can the floods drown it (Song of Solomon 8:7). God bless you both."
 - **Catholic:** "May the grace of this sacrament strengthen you every day of your life together."
 - **Jewish:** "Mazel tov! May the home you build be one of peace, learning and celebration."

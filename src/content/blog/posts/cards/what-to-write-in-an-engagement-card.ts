@@ -39,7 +39,7 @@ Send it within a few weeks of hearing, or bring it to the party if there is one.
       heading: 'Formal congratulations',
       content: `An old rule said to congratulate the groom and offer the bride best wishes. Few people follow it now, and you can say either to anyone.
 
-- "We were delighted to learn of your engagement and send our warmest regards to you both."
+- "The announcement of your engagement has brought us much joy. Our warmest regards to you both."
 - "Please accept my sincere congratulations. May the months before your marriage be happy ones."
 - "It gives me great pleasure to congratulate you on your engagement to [name]."
 - "With best wishes on your engagement, and every hope for a long and prosperous future together."
@@ -51,12 +51,12 @@ Send it within a few weeks of hearing, or bring it to the party if there is one.
       content: `If you remember the first thing your friend told you about this person, put it in the card. Their partner may never have heard it.
 
 - "I remember when [name] was just someone you kept bringing up. Look at you now!"
-- "You're getting married! I keep saying it out loud to myself."
-- "All I ever wanted was for you to find someone who sees what I see. Congratulations, my friend."
+- "You're engaged! I'm using a card because a text couldn't hold enough exclamation points."
+- "You took your time, you trusted yourself and you were right. Congratulations, my friend."
 - "You're completely yourself around [name], and I can't think of a better reason to marry anyone."
 - "There will be a lot of opinions coming your way in the next few months. When you want to talk to someone who only cares whether you're happy, call me."
 - "I'm going to need to hear the proposal story at least three more times."
-- "Dear friend, I wish you all the happiness you've always wished for me."
+- "May your engagement be as happy as your friendship has made me."
 - **Friends with both:** "Two people I love are marrying each other. This is very convenient for me, and wonderful for you."`,
     },
     {
@@ -97,7 +97,7 @@ Send it within a few weeks of hearing, or bring it to the party if there is one.
       content: `Stay away from "finally" and the size of the ring. The planning ahead of them is a safer subject.
 
 - "Congratulations! You're about to learn what it costs to rent a chair."
-- "I've been practicing my surprised face for months. How did I do?"
+- "Congratulations on making plans that neither of you wants to cancel."
 - "Enjoy the brief period of your life when you get to use a French word for each other."
 - "Wishing you a love that's strong enough for a shared spreadsheet."
 - "I'd like some credit for this. I did nothing, but I'd like some."
