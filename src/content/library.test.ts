@@ -10,7 +10,6 @@ import {
 import { blogPostsNewestFirst, fillCountPlaceholders, loadArticle } from './blog/blogPosts.ts';
 import { COMPARISON_SUMMARIES, loadComparison } from './compare/comparisons.ts';
 import { files, messagesOf } from './messages/pageTexts.ts';
-import { TEMPLATE_COUNT } from './templateStats.ts';
 import { FORGOT_PAGES } from './templates/forgotPages.ts';
 import { TEMPLATE_GALLERY_GROUPS } from './templates/galleryGroups.ts';
 import { loadTemplate } from './templates/templateContent.ts';
@@ -176,8 +175,17 @@ describe.each(templates)('template $slug', (record) => {
   });
 });
 
-test('the library is as large as other pages say', () => {
-  expect(templates.length).toBeLessThanOrEqual(TEMPLATE_COUNT + 6);
+test('the library has all its templates, examples, tones and questions', () => {
+  const examples = templates.flatMap(({ examples }) => examples);
+  expect(templates).toHaveLength(78);
+  expect(examples).toHaveLength(817);
+  expect(templates.flatMap(({ faqs = [] }) => faqs)).toHaveLength(156);
+  const tones = Map.groupBy(examples, ({ tone }) => tone);
+  expect(
+    ['card', 'heartfelt', 'short', 'funny', 'belated', undefined].map(
+      (tone) => tones.get(tone)?.length,
+    ),
+  ).toEqual([164, 109, 87, 87, 58, 194]);
 });
 
 test('every service has a comparison with working links', () => {

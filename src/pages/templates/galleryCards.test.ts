@@ -1,0 +1,20 @@
+import { expect, test } from 'vitest';
+import { TEMPLATE_COUNT } from '../../content/templateStats.ts';
+import { searchGallery, TEMPLATE_GALLERY_CARDS } from './galleryCards.ts';
+
+test('the gallery has one card for each target, as many as other pages say', () => {
+  expect(TEMPLATE_GALLERY_CARDS).toHaveLength(TEMPLATE_COUNT);
+  expect(searchGallery('condolence')[0]?.cards).toMatchObject([
+    { to: '/condolence-messages', title: 'Sympathy and Condolence Messages', count: '54 messages' },
+    { to: '/templates/sorry-for-your-loss', count: '19 examples' },
+  ]);
+});
+
+test.each([
+  ['  ', [22, 8, 6, 5, 10, 4, 2, 2, 6, 3, 3, 1]],
+  ['Forgot', [7, 2, 1]],
+  ['condolence', [2]],
+  ['zebra', []],
+])('the search %j leaves groups of %j cards', (search, sizes) => {
+  expect(searchGallery(search).map(({ cards }) => cards.length)).toEqual(sizes);
+});
