@@ -141,6 +141,14 @@ describe.each(posts)('post $slug', (post) => {
     expect(fillCountPlaceholders(JSON.stringify(post), slug).match(/\{count.*?\}/g)).toBeNull();
     expect(brokenLinks(post)).toEqual([]);
   });
+
+  test('gives the language of everything in another script', () => {
+    const unmarked = Object.values(post.foreign ?? {})
+      .flat()
+      .sort((a, b) => b.length - a.length)
+      .reduce((text, phrase) => text.replaceAll(phrase, ''), linesOf(post).join('\n'));
+    expect(unmarked.match(/[\p{sc=Arabic}\p{sc=Hebrew}\p{sc=Devanagari}]+/gu)).toBeNull();
+  });
 });
 
 describe.each(templates)('template $slug', (record) => {

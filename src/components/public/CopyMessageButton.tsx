@@ -4,6 +4,7 @@ import type { EventFields } from '../../utils/analytics/track.ts';
 import { trackClick } from '../../utils/analytics/trackClick.ts';
 import { copyToClipboard } from '../../utils/browser/clipboard.ts';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../ui/styles.ts';
+import { WithLanguages } from './ForeignPhrases.tsx';
 import { findMessageElement, selectElementContents, shortMessageLabel } from './messageText.ts';
 
 const second = 1000;
@@ -108,7 +109,12 @@ export function CopyMessageButton({
             {states.selected.label}
           </span>
         </span>
-        {label && <span className="sr-only"> message: {label}</span>}
+        {label && (
+          <span className="sr-only">
+            {' '}
+            message: <WithLanguages text={label} />
+          </span>
+        )}
       </button>
       <span role="status" className="sr-only">
         {said}

@@ -9,7 +9,7 @@ const bonfire = holi ? `of ${formatDateKey(holi.holikaDahan, 'monthDay')}` : 'be
 
 export const summary: PostSummary = {
   order: 20,
-  title: `${name}: {count} Messages and Wishes for the Festival of Colors`,
+  title: `{count} Messages and Wishes for ${name}`,
   metaDescription:
     '{count} Holi messages and wishes for family, friends and coworkers, with greetings in Hindi, photo captions and what to say if Holi is new to you.',
   excerpt: `${name} falls on ${day}. Send your wishes early that morning, before everyone's hands are too colorful to hold a phone.`,
@@ -20,14 +20,14 @@ export const summary: PostSummary = {
 };
 
 export default {
-  metaTitle: `${name}: {count} Happy Holi Messages and Wishes | Tivalune`,
+  metaTitle: `{count} Messages and Wishes for ${name} | Tivalune`,
   foreign: {
     hi: ['होली की हार्दिक शुभकामनाएँ', 'होली की शुभकामनाएँ', 'होली मुबारक', 'शुभ होली', 'होली है'],
   },
   sections: [
     {
       heading: 'When Holi is, what it celebrates and the simplest way to greet someone',
-      content: `In India, ${name} falls on **${day}**. It begins with a bonfire, Holika Dahan, on the evening ${bonfire}. The date follows the full moon, so some regions and communities abroad keep it a day earlier.
+      content: `In India, ${name} falls on **${day}**. It begins with a bonfire, Holika Dahan, on the evening ${bonfire}. The date follows the full moon, so some regions and communities abroad may keep it a day earlier.
 
 "Happy Holi" is what most people say, whatever language they speak at home, and anyone can say it. Add a wish for a colorful year and you have a complete message.
 
@@ -37,7 +37,7 @@ If you'd like to say more, the festival gives you three subjects. It welcomes sp
       heading: 'Classic Holi wishes',
       content: `These work for anyone on your list. A lot of Holi greetings are forwarded pictures, so a typed line with the person's name in it stands out.
 
-- "Happy ${name}! May your year be as bright as your face is about to be."
+- "Happy ${name}! Here's to a year with every color in it."
 - "Wishing you and your loved ones a safe and joyous Holi."
 - "May the colors of Holi bring happiness to your home and stay long after they've washed off."
 - "Red for love, green for a new beginning and a handful of everything else for luck. Happy Holi!"

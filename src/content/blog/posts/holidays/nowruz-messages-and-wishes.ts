@@ -9,7 +9,7 @@ const newYear = nowruz ? `the year ${nowruz.persianYear}` : 'a new year';
 
 export const summary: PostSummary = {
   order: 19,
-  title: `${name}: {count} Messages and Wishes for the Persian New Year`,
+  title: `{count} Messages and Wishes for ${name}`,
   metaDescription: `{count} Nowruz messages to welcome ${newYear}, for elders, family, friends and coworkers, with Persian greetings and how to say them.`,
   excerpt: `${name} arrives on ${day}. Say "Nowruz Mobarak," wish them good health, and write to the oldest person on your list first.`,
   category: 'Holidays',
@@ -19,7 +19,7 @@ export const summary: PostSummary = {
 };
 
 export default {
-  metaTitle: `${name}: {count} Persian New Year Messages | Tivalune`,
+  metaTitle: `{count} Persian New Year Messages for ${name} | Tivalune`,
   foreign: {
     fa: ['نوروز مبارک', 'سال نو مبارک', 'عید شما مبارک', 'نوروز پیروز', 'صد سال به این سال‌ها'],
     ku: ['Newroz pîroz be'],
@@ -60,7 +60,7 @@ The word eid simply means a festival here. Nowruz is older than Islam, and peopl
       heading: 'For parents and elders',
       content: `At Nowruz the younger person makes the first move, so don't wait for a grandparent to call you. It's also a time when a little formality reads as love. If you usually speak Persian with them, open in Persian, even if the rest is in English. Where a visit or a call is possible, treat the message as an extra.
 
-- "Eid-e Shoma Mobarak. May you have a year of good health, and may your shadow always be over our family."
+- "Eid-e Shoma Mobarak. May you have a year of good health, and may we have you with us for many more."
 - "Maman and Baba, before I wish anyone else a happy new year, I want to wish you one. Everything I love about Nowruz came from you."
 - **For a grandparent:** "Sal-e No Mobarak! Your blessing is the only eidi I need this year."
 - **For a family friend or teacher:** "Please accept my respectful good wishes for Nowruz, and my gratitude for your many kindnesses."`,
