@@ -3,6 +3,7 @@ import { useFlash } from '../../hooks/useFlash.ts';
 import { copyToClipboard } from '../../utils/browser/clipboard.ts';
 import { useDocumentTitle } from '../head/documentHead.ts';
 import { SiteLink } from '../site/SiteLink.tsx';
+import { SECONDARY_BUTTON_CLASS } from '../ui/styles.ts';
 import { pageShareTargets, usePageUrl } from './share.ts';
 
 const itemLook =
@@ -49,5 +50,19 @@ export function PageShareBar({ title, className = '' }: { title?: string; classN
         <span aria-live="polite">{copied ? 'Copied!' : 'Copy link'}</span>
       </button>
     </div>
+  );
+}
+
+export function CopyPageLinkButton({ className }: { className: string }) {
+  const url = usePageUrl();
+  const [copied, flashCopied] = useFlash<boolean>(2000);
+  return (
+    <button
+      type="button"
+      onClick={async () => flashCopied(await copyToClipboard(url))}
+      className={`${SECONDARY_BUTTON_CLASS} ${className}`}
+    >
+      <span aria-live="polite">{copied ? 'Link copied' : 'Copy page link'}</span>
+    </button>
   );
 }

@@ -73,6 +73,8 @@ export type Hero = {
   /** Share links: with the page's title, or with this one. */
   share?: true | string;
   shareOnPhones?: true;
+  /** Phones get one button that copies the page's URL in place of the share links. */
+  copyLinkOnPhones?: true;
   stats?: string;
   /** What the number in the moon counts, if not messages. */
   counted?: string;

@@ -4,7 +4,7 @@ import type { Write } from '../../components/public/dated.ts';
 import { InlineText } from '../../components/public/GuideText.tsx';
 import { HolidayCountdown } from '../../components/public/HolidayDates.tsx';
 import { PageHero } from '../../components/public/PageFrame.tsx';
-import { PageShareBar } from '../../components/public/ShareBar.tsx';
+import { CopyPageLinkButton, PageShareBar } from '../../components/public/ShareBar.tsx';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
 import type { Hero as HeroWords, Page } from '../../content/messages/page.ts';
 import { pageCounts } from '../../utils/site/pageCounts.ts';
@@ -33,6 +33,7 @@ export function Hero({ page, list, write }: Props) {
       )}
       {date && <p className="mt-4 max-w-[34rem] font-semibold">{date}</p>}
       <Actions hero={hero} list={list} />
+      {hero.copyLinkOnPhones && <CopyPageLinkButton className="mt-3 md:hidden" />}
       {hero.share && (
         <PageShareBar
           title={hero.share === true ? undefined : hero.share}

@@ -34,7 +34,7 @@ export default {
     lead: `${count} heartfelt, funny, and inspiring good luck messages for exams, interviews, new jobs, and big life moments.`,
     jump: { label: 'Browse {n} {group}' },
     share: 'Good Luck Messages & Wishes',
-    shareOnPhones: true,
+    copyLinkOnPhones: true,
   },
   filter: {
     mode: 'filter',
