@@ -2,7 +2,8 @@ import { execFileSync, spawnSync } from 'node:child_process';
 
 /** The system's Chromium or Chrome, or undefined where there is none. */
 export function findChromium(): string | undefined {
-  for (const name of ['chromium', 'chromium-browser', 'google-chrome']) {
+  // The headless shell has no browser UI to start, and so needs a third of the processor time.
+  for (const name of ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome']) {
     const found = spawnSync('which', [name], { encoding: 'utf8' });
     if (found.status === 0) return found.stdout.trim();
   }
@@ -18,7 +19,7 @@ export function ensureChromium() {
   if (canInstallPackages) {
     console.log('No Chromium here: installing the Debian package.');
     run('apt-get', 'update', '-qq');
-    run('apt-get', 'install', '-y', '-qq', 'chromium');
+    run('apt-get', 'install', '-y', '-qq', 'chromium-headless-shell');
   } else {
     console.log("No Chromium here: downloading Playwright's.");
     run('npx', 'playwright', 'install', 'chromium');
