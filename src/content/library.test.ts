@@ -67,9 +67,7 @@ const paths = new Set([
   '/contacts',
   '/download/',
   '/files/team-dates-template.csv',
-  ...[...Object.keys(sectionCounts), ...posts.map(({ slug }) => slug)].map(
-    (slug) => `/blog/${slug}`,
-  ),
+  ...posts.map(({ slug }) => `/blog/${slug}`),
   ...TEMPLATE_GALLERY_GROUPS.flatMap(({ slugs }) => slugs).map((slug) => `/templates/${slug}`),
   ...comparisons.map(({ slug }) => `/compare/${slug}`),
 ]);
@@ -181,6 +179,10 @@ describe.each(templates)('template $slug', (record) => {
     expect(Boolean(record.closing)).toBe(slug in FORGOT_PAGES);
     expect(brokenLinks(record)).toEqual([]);
   });
+});
+
+test('the blog has all its posts', () => {
+  expect(posts).toHaveLength(29);
 });
 
 test('the library has all its templates, examples, tones and questions', () => {

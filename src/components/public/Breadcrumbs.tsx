@@ -7,21 +7,21 @@ export function Breadcrumbs({ items }: { items: Crumb[] }) {
   if (!items.length) return null;
   return (
     <nav aria-label="Breadcrumb">
-      <ol className="flex flex-wrap items-center gap-x-2 text-sm">
+      <ol className="flex items-center gap-x-2 text-sm whitespace-nowrap">
         {items.map(({ label, to }, index) => {
           const isLast = index === items.length - 1;
           return (
-            <li key={label} className="flex items-center gap-x-2">
+            <li key={label} className="flex items-center gap-x-2 last:min-w-0">
               {to && !isLast ? (
                 <Link
                   to={to}
-                  className="inline-flex min-h-11 min-w-11 items-center underline decoration-ink/30 underline-offset-4 hover:decoration-ink"
+                  className="-mx-2 inline-flex min-h-11 items-center px-2 underline decoration-ink/30 underline-offset-4 hover:decoration-ink"
                 >
                   {label}
                 </Link>
               ) : (
                 <span
-                  className={isLast ? 'font-medium' : ''}
+                  className={isLast ? 'truncate font-medium' : ''}
                   aria-current={isLast ? 'page' : undefined}
                 >
                   {label}
