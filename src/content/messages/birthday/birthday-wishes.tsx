@@ -48,10 +48,10 @@ export default {
       {
         label: 'General',
         messages: [
-          'Happy birthday, [name]! I hope today is full of good people, good food and at least one nap.',
-          'Happy birthday! I hope the year ahead is kind to you, and that you get to enjoy it.',
-          'Wishing you a day with no chores, no alarms and a lot of cake. Happy birthday!',
-          "You're always the one who remembers everybody else. Today it's our turn. Happy birthday, [name]!",
+          'Happy birthday, [name], and may all your wishes come true!',
+          'With sincere good wishes for your birthday, and for health and contentment in the year that follows.',
+          'Wishing you a day of celebration with the people you love most.',
+          "You're always the one who remembers everyone else. Today it's our turn. Happy birthday, [name]!",
           'Happy birthday! I hope you do something today just because you feel like it.',
           "I'm so glad you're in my life, and your birthday is a good excuse to say so. Have a wonderful day!",
           'Happy birthday! I still remember how we met in [city]. I got very lucky that day.',
@@ -60,65 +60,65 @@ export default {
       {
         label: 'For a friend',
         messages: [
-          "Happy birthday, [name]! You're the person I call with good news first and bad news second.",
+          'Happy birthday, [name], from a friend who thinks the world of you.',
           "We've been friends for so long that I can't remember whose bad ideas were whose. Happy birthday!",
           'I still laugh when I think about [shared memory]. Happy birthday to the only person who really gets it.',
-          'Happy birthday! You always know when I need advice and when I just need fries.',
-          "Thank you for being the friend who stays to help with the dishes. Today you're not allowed near the sink. Happy birthday!",
-          "Happy birthday to someone who's seen me at my worst and still invites me to things.",
-          "You remember my job interviews, my sister's name and how I like my coffee. Today I remembered you. Happy birthday!",
-          "Happy birthday from far too far away! I'll call you tonight, and I want to hear about everything.",
-          "Let's finally take that trip this year, [name]. Until then, happy birthday, and save me some cake!",
+          'You can always tell whether I want advice or just someone to agree with me. Happy birthday to a true expert!',
+          'Wishing a wonderful friend a wonderful birthday and many more to come.',
+          'On your birthday, I would like you to know how highly I value your friendship.',
+          'Happy birthday! We can go weeks without talking or talk for hours about nothing, and either way I know exactly where we stand.',
+          'Happy birthday from too far away! Consider yourself hugged.',
+          "Let's see more of each other this year, [name]. Happy birthday!",
         ],
       },
       {
         label: 'Romantic',
         messages: [
-          "Happy birthday, my love. You're the best thing that ever happened to me, and I get to see you every day.",
+          'Happy birthday to the love of my life, with all my heart.',
           'I wish you could see yourself the way I see you. Happy birthday, beautiful.',
           "Happy birthday to the person who's been stealing my blanket and my heart for [number] years.",
           'I love you on all the ordinary days. Today I just get to do it with candles. Happy birthday, [name].',
           "Happy birthday! Out of everyone in the world, I get to spend today with you. I'll never get over that.",
           'Happy birthday, darling. I keep thinking about [small moment] and how happy I was right then.',
-          "You, me, no phones and the good wine. That's my whole plan for tonight. Happy birthday!",
+          'To my beloved on your birthday: it is my greatest joy to be the one beside you.',
         ],
       },
       {
         label: 'For family',
         messages: [
           'Happy birthday, Mom! Thank you for always being on my side, even when you told me I was wrong.',
-          "Happy birthday, Dad. You don't say much, but you've always been there, and I've always known.",
-          'Happy birthday to my big sister! You went first and made everything look easy. Thank you for that.',
-          "Happy birthday, little brother! You may be taller than me now, but I'm still older and still in charge.",
-          'Happy birthday, Grandma. I make your recipes all the time, and they never taste quite like yours.',
-          "Happy birthday, Grandpa! I'm bringing cake on Sunday if you'll tell me the old stories again.",
+          "Happy birthday, Dad. The longer I'm an adult, the more I understand how much you did for me and how little you asked in return.",
+          'Happy birthday to my big sister, from your original fan club!',
+          "Happy birthday, little brother! No matter how many of these you have, I'm staying in charge.",
+          'Happy birthday, Grandma, with love and hugs from all of us.',
+          'Dear Grandfather, please accept my love and respect on your birthday. May you enjoy many more.',
           'Happy birthday to our daughter! [name], we loved you from the first minute, and we like you more every year.',
           'Happy birthday, son. Watching you grow into the person you are has been the best part of our lives.',
           "Happy birthday to my favorite aunt! Please don't tell the others. I see them at the holidays.",
           "Uncle [name], you've been making me laugh since before I understood the jokes. Happy birthday!",
-          'Happy birthday to my cousin, who was my first friend and is still one of the best.',
+          "Happy birthday to a cousin I'd want to know even if we weren't related.",
         ],
       },
       {
         label: 'Funny',
         messages: [
-          "Happy birthday! You're not old. You're vintage, and people pay extra for that.",
-          'Happy birthday, [name]! I got you exactly what you wanted: a reason to leave this party by ten.',
-          "You're now at the age where the candles cost more than the cake. Happy birthday!",
+          'Happy birthday! I remembered all by myself, give or take one reminder.',
+          'Happy birthday, [name]! Please practice your surprised face now, because this message is the present.',
+          'After careful review, I am pleased to inform you that you have been renewed for another year.',
           'Happy birthday! Remember when we thought people our age had it all figured out?',
           'Congratulations on another trip around the sun. You did it without asking for directions once.',
-          "I was going to write something deep about getting older, but I couldn't find my glasses. Happy birthday!",
-          "Happy birthday! Dance as if nobody's watching, but stretch first.",
+          'I was going to sing, but then I thought about how much I like you. Happy birthday!',
+          'May your birthday song be short and may you know where to look while they sing it.',
         ],
       },
       {
         label: 'Inspirational',
         messages: [
           "Happy birthday! A year ago you couldn't even [new skill]. Just imagine what you'll be doing by the next one.",
-          'You had some hard days this year, and you kept going anyway. I admire you a lot. Happy birthday, [name].',
+          'May the year ahead bring you the courage to begin and the patience to keep going, [name].',
           'Happy birthday! I hope this is the year you trust yourself as much as the rest of us trust you.',
           "The thing you're most nervous about might be the best thing you do this year. Go for it. Happy birthday!",
-          "You don't have to become somebody new this year. Who you are already is plenty. Happy birthday!",
+          "You don't have to become someone new this year. Who you are already is plenty. Happy birthday!",
         ],
       },
       {
@@ -127,18 +127,18 @@ export default {
           "Happy birthday, [name]! Thank you for staying calm when the rest of us don't.",
           'Wishing you a birthday without a single "quick question." Enjoy your day!',
           'Happy birthday! After [event], I know exactly who I want on my team when things get busy.',
-          "Many happy returns from all of us! There's cake at three, and we saved you a corner piece.",
-          'Happy birthday to the colleague who always makes time to help. I hope today somebody makes time for you.',
+          'Many happy returns of the day, with our appreciation for all that you contribute.',
+          'Happy birthday to the colleague who always makes time to help. I hope today someone makes time for you.',
           'Happy birthday, boss! We hope your calendar goes easy on you today.',
-          'Happy birthday! I learn something every time we work together, and I usually have a good laugh, too.',
+          'Best wishes for a happy birthday and a successful year.',
         ],
       },
       {
         label: 'Belated',
         messages: [
           'Happy belated birthday, [name]! I have no good excuse, only good wishes. I hope it was a great day.',
-          "I can't believe I missed your birthday. I'm so sorry! Dinner's on me, and you get to choose where.",
-          'Happy belated birthday! The good news is that you have a reason to eat cake again this week.',
+          'Although the day has passed, please accept my sincere good wishes for your birthday.',
+          "Happy belated birthday, and here's to the rest of your year!",
           "I'm late, but I mean it with all my heart: I hope your day was full of love, and I'm sorry I wasn't part of it.",
         ],
       },
@@ -146,8 +146,8 @@ export default {
         label: 'Short & sweet',
         messages: [
           "Happy birthday! You're the best.",
-          "Happy birthday! I'm so glad you exist.",
-          "Happy birthday! Calories don't count today.",
+          "Here's to your happiest year yet!",
+          'Warm birthday wishes to you!',
           'One more year of you. Lucky us! Happy birthday!',
           "Have a wonderful day. You've earned it!",
           'Happy birthday! Love you lots.',
@@ -206,14 +206,14 @@ export default {
       heading: "Birthday wish etiquette: do's & don'ts",
       dos: [
         'Send it on the day, and in the morning if you can.',
-        'Use their name. It turns a wish into a message.',
+        'Use their name, so they know you wrote it for them.',
         'Mention one thing that only the two of you would know.',
         'Match the length to how close you are: a line for a colleague, a few for a friend.',
         "If you're late, say so briefly and write anyway. [Belated birthday messages](/templates/belated-birthday-wishes)",
       ],
       donts: [
         'Joke about age unless you know they do.',
-        'Make it about how busy you have been.',
+        "Make it about how busy you've been.",
         'Write in public what belongs in a private message.',
       ],
     },
@@ -239,8 +239,8 @@ export default {
           tag: 'Easy',
         },
         {
-          title: 'A plant that forgives',
-          text: 'A pothos or a snake plant survives holidays, dark corners and good intentions.',
+          title: 'An easy houseplant',
+          text: 'A pothos or a snake plant needs little light and can go a week or two without water.',
           tag: 'Easy',
         },
         {
@@ -260,7 +260,7 @@ export default {
         },
         {
           title: 'Really good chocolate',
-          text: 'Buy less of it and better than usual. It never gathers dust.',
+          text: "A small box from a good shop suits someone who doesn't want more things.",
           tag: 'Easy',
         },
       ],
@@ -282,7 +282,7 @@ export default {
         {
           emoji: '😊',
           title: 'They make a day',
-          text: 'Most people read their birthday messages more than once.',
+          text: 'A kind message in the morning can brighten even a birthday spent at work.',
         },
         {
           emoji: '📱',
@@ -294,13 +294,13 @@ export default {
     {
       heading: 'How to write a great birthday wish',
       body: `
-        **Start with their name.** It takes one second and makes it clear that this was not sent to twelve people.
+        **Start with their name.** It takes one second and shows that you wrote this one for them.
 
         **Say one true thing.** Think of the last time they made you laugh or helped you, and write that down.
 
-        **Wish for something they want.** A quiet house, a finished thesis or a dry weekend is better than "all the best."
+        **Wish for something they want.** If they're training for a race or looking for a job, wish them luck with that.
 
-        **Stop while it's good.** Two or three sentences are plenty. The rest is for when you see each other.`,
+        **Keep it short.** One line is fine for a text, and a few sentences fill a card.`,
     },
     'faq',
     {
@@ -323,19 +323,19 @@ export default {
   faq: [
     {
       q: 'What is a good birthday wish?',
-      a: 'One that could only be for them. Start with "Happy birthday" and their name, add one thing you like about them, and wish them something they would choose for themselves.',
+      a: 'One that could only be for them. Start with "Happy birthday" and their name, add one thing you like about them, and wish them something they\'d choose for themselves.',
     },
     {
       q: 'What should I write in a birthday card?',
-      a: 'A card has room for three or four sentences: the wish, a memory from the past year, what you hope the next one brings, and a warm ending. People keep cards, so write what you would like them to read again.',
+      a: "A card has room for three or four sentences: the wish, a memory from the past year, what you hope the next one brings, and a warm ending. People keep cards, so write what you'd like them to read again.",
     },
     {
       q: "How do I wish a happy birthday to someone I don't know well?",
-      a: 'Keep it short and friendly: "Happy birthday! I hope you have a lovely day." There\'s no need for a joke or a memory, and it\'ll still be welcome.',
+      a: 'Keep it short and friendly: "Happy birthday! I hope you have a great day." There\'s no need for a joke or a memory, and it\'ll still be welcome.',
     },
     {
       q: 'Is it too late to send a birthday wish after the day?',
-      a: "No. A late wish is far better than none. Say once that you're late, then write what you would have written on the day.",
+      a: "No. A late wish is far better than none. Say once that you're late, then write what you'd have written on the day.",
     },
     {
       q: 'What do the words in square brackets mean?',

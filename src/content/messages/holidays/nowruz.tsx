@@ -65,8 +65,8 @@ export default {
       {
         label: 'Traditional',
         messages: [
-          'Nowruz Mobarak! I hope your haft-sin is beautiful, your house is full, and the new year is good to you.',
-          'Eid-e Shoma Mobarak! I wish you and your family good health and a very happy new year.',
+          'Nowruz Mobarak, and may your haft-sin be beautiful and your new year full of blessings.',
+          'Eid-e Shoma Mobarak. Please accept my respectful wishes for the health and prosperity of your family.',
           'Sal-e No Mobarak! May this year bring you as much joy as you bring to the people around you.',
           'Nowruz Pirooz! I wish you a year of good news, from the first day of spring to the last day of winter.',
           ({ persianYear }) =>
@@ -79,9 +79,9 @@ export default {
         messages: [
           "Happy Nowruz to my wonderful family! It isn't a new year until we're all talking at the same time.",
           "Mom and Dad, Nowruz Mobarak! Thank you for every haft-sin you've ever set for us. I love you.",
-          'Happy Nowruz to my brothers and sisters! Please save me some sweets. I know how you are.',
-          "Eid-e Shoma Mobarak, Grandma and Grandpa! I'm coming over to kiss you both and wish you a long, healthy year.",
-          'Happy Nowruz to everybody in the family, near and far! I wish we could all sit around one table this year.',
+          'Happy Nowruz to my brothers and sisters, my partners in every spring cleaning we ever tried to get out of!',
+          'Dear Grandma and Grandpa, Eid-e Shoma Mobarak. May you be granted a long life, good health and many more springs among us.',
+          'Wishing the whole family, near and far, a joyful Nowruz and a year of health and happiness.',
         ],
       },
       {
@@ -89,8 +89,8 @@ export default {
         messages: [
           'Happy Nowruz, my friend! Let this be the year when we finally see each other more often.',
           ({ persianYear }) =>
-            `Happy ${persianYear}! Thank you for being such a good friend last year. I'm bringing sweets, so put the tea on.`,
-          "Nowruz Mobarak! I'm so glad I get to start another year with a friend like you.",
+            `Happy ${persianYear}! You were one of the best things about last year. I'm told we're supposed to start fresh and clear everything out. I'm keeping you.`,
+          'With warm wishes to a valued friend for a happy Nowruz and a prosperous year.',
         ],
       },
       {
@@ -99,33 +99,33 @@ export default {
           'Nowruz Mobarak, azizam. Every year is better with you in it.',
           "Happy Nowruz, eshgham! I couldn't think of a wish this year. I already have you.",
           'When the year turns, I want to be holding your hand. Sal-e No Mobarak, joonam.',
-          'Happy Nowruz, my love! You make every day feel a little like spring.',
-          "Eidet Mobarak, azizam. I can't wait to find out what this year has planned for us.",
+          'To my beloved at Nowruz: may every spring of my life find me at your side.',
+          'Eidet Mobarak, azizam, with all my love for the new year.',
         ],
       },
       {
         label: 'For coworkers',
         messages: [
-          'Happy Nowruz! I hope you have a wonderful holiday with your family.',
+          'Wishing you and your family a wonderful Nowruz!',
           "Nowruz Mobarak! I really enjoy working with you, and I'm wishing you a happy and healthy new year.",
-          "Happy Nowruz to everyone on the team who's celebrating! Enjoy your days off. We'll look after things here.",
-          'Wishing you a happy Nowruz and a great start to the year. If there are any sweets left over, you know where I sit!',
+          "Happy Nowruz to everyone on the team who's celebrating! Thank you for a good year. Enjoy the holiday. Here's to the next one!",
+          'Please accept my best wishes for Nowruz and for a successful and prosperous year.',
         ],
       },
       {
         label: 'Lighthearted',
         messages: [
-          "Happy Nowruz! I remembered the haft-sin ten minutes before the new year, so we've got five S's and a stapler.",
-          "Happy Nowruz! My house has never been this clean, so I'm not letting anybody in. We can wave through the window.",
+          'Happy Nowruz to everyone who starts the haft-sin ten minutes before the new year and wonders whether socks count as an S!',
+          "Happy Nowruz! My house has never been this clean, so I'm not letting anyone in. We can wave through the window.",
         ],
       },
       {
         label: 'Inspirational',
         messages: [
           'Happy Nowruz! However long the winter was, spring came anyway. I hope yours is a beautiful one.',
-          'A new year is a good time to put down something heavy. I wish you a lighter one. Nowruz Mobarak!',
+          'May the new year lift whatever has weighed on you and renew your hope as spring renews the earth.',
           'The sabzeh on your table started as a handful of dry seeds. Give your plans a little time, too. Happy Nowruz!',
-          "People have been celebrating this day for three thousand years, and I'm so happy to share it with you. Happy Nowruz!",
+          'For three thousand years people have greeted this day with hope, and it is an honor to greet it with you.',
           'Everything starts over today. I hope this is the year your biggest wish comes true. Nowruz Mobarak!',
           'When the year turns, millions of people make a wish at the same moment. One of mine is for you. Happy Nowruz!',
         ],
@@ -156,7 +156,7 @@ export default {
         return `
           Nowruz doesn't start at midnight. It starts at the exact moment of the March equinox, when spring begins in the northern half of the world. That moment is called sal tahvil, the turning of the year. It comes at a different time each year, so depending on the year and on where you live, the day is March 19, 20 or 21.
 
-          In Iran, noon decides: when the equinox comes before noon in Tehran, the year starts on that day, and otherwise on the next. In ${day.year} the equinox comes${time} in Tehran, ${begins} Kurdish families light their fires on the evening of March 20, and many Parsis keep March 21, whatever the sun does.
+          In Iran, noon decides: when the equinox comes before noon in Tehran, the year starts on that day, and otherwise on the next. In ${day.year} the equinox comes${time} in Tehran, ${begins} Kurdish families light their fires on the evening of March 20, and many Parsis keep March 21 every year.
 
           The holiday begins with Chaharshanbe Suri, on the Tuesday evening before the last Wednesday of the old year, and ends with Sizdah Bedar, on the thirteenth day of the new one. The times on this page come from the US Naval Observatory, rounded to the minute.`;
       },
@@ -205,15 +205,15 @@ export default {
       messages: [
         [
           'A family that has you over every Nowruz',
-          'Nowruz Mobarak to all of you! Thank you for making me feel like part of the family every year. I wish you good health and a house full of guests.',
+          'Nowruz Mobarak to you all. Please accept my gratitude for the hospitality you show me each year, and my wishes for your health and happiness.',
         ],
         [
           'Neighbors who celebrate',
-          'Happy Nowruz from next door! We love seeing your haft-sin every spring. We wish you and your family a wonderful new year.',
+          'Your neighbors wish you and your family a happy Nowruz and a peaceful, healthy new year.',
         ],
         [
           "A friend who celebrates, when you don't",
-          'Happy Nowruz! Thank you for explaining it all to me, and for letting me eat so many of the sweets. I hope this is a great year for you.',
+          "Happy Nowruz! I didn't grow up with this holiday. Knowing you has made me look forward to it anyway. Starting the year in spring makes so much sense. Have a wonderful one!",
         ],
         [
           'A note with eidi',
@@ -225,21 +225,21 @@ export default {
       id: 'family',
       heading: 'For your family',
       body: `
-        The first days of the year are for visits, called eid didani. The young go to see their elders first, and the elders give them eidi, usually new banknotes.
+        The first days of the year are for visits, called eid didani. The young go to see their elders first, and the elders give them eidi, usually crisp new bills.
 
         In a message to an elder, use the polite greeting and promise a visit, or a call close to the moment when the year turns.`,
       messages: [
         [
           'Your parents, as the year turns',
-          "Mom, Dad, Sal-e No Mobarak! I wish you a long and healthy year. I'll be there to kiss you both as soon as I can.",
+          'Sal-e No Mobarak, Mom and Dad, and may this year bring you health, peace and every happiness.',
         ],
         [
           'A grandparent, before the first-day visit',
-          "Eid-e Shoma Mobarak! We're coming to see you on the first day, as always. I hope you'll tell us again how you celebrated Nowruz as a child.",
+          'Eid-e Shoma Mobarak. I look forward to paying my respects on the first day of the year, and I wish you long life and good health.',
         ],
         [
           'An aunt or uncle you visit every year',
-          "Nowruz Mobarak! We'd love to come by this week. It isn't really the new year until we've had tea in your living room.",
+          'Nowruz Mobarak to the house where every new year really begins for me!',
         ],
         [
           'A brother or sister',
@@ -262,11 +262,11 @@ export default {
         ],
         [
           'Your first haft-sin together',
-          "Our first haft-sin! The apple keeps rolling off the table, and I've never seen a more beautiful one. Happy Nowruz, azizam.",
+          "Here's to our first haft-sin, azizam, and to a hundred more springs together.",
         ],
         [
           'A partner who is new to Nowruz',
-          "You learned the names of all seven S's for me, and I love you for it. Thank you for making my holiday yours. Happy Nowruz!",
+          "You didn't grow up with Nowruz, but you've taken it to heart because it matters to me. Thank you for that. Happy new year, my love!",
         ],
         [
           'Spending Nowruz apart',
@@ -277,46 +277,43 @@ export default {
     {
       id: 'friends',
       heading: 'For friends',
-      body: "Send a text on the day, or come by during the thirteen days that follow. Use the greeting of your friend's own tradition if you know it. And don't guess from a name or a birthplace whether somebody celebrates. Just ask.",
+      body: "Send a text on the day, or come by during the thirteen days that follow. Use the greeting of your friend's own tradition if you know it. And don't guess from a name or a birthplace whether someone celebrates. Just ask.",
       messages: [
         [
           "After Nowruz with a friend's family",
-          "Thank you for inviting me to Nowruz with your family! I loved every minute of it, and I'm still full. Please thank your mom for me.",
+          "Thank you for including me in your family's Nowruz. It was an honor to be your guest, and I wish you all a prosperous year.",
         ],
-        [
-          'A Kurdish friend',
-          'Newroz pîroz be! I hope you dance all night, and I wish you and your family a very happy spring.',
-        ],
+        ['A Kurdish friend', 'Newroz pîroz be, and a happy spring to you and your family!'],
         [
           'A Parsi friend',
-          "Navroz Mubarak! I wish you and your family a wonderful day. I hope there's plenty of good food, and that you'll tell me all about it.",
+          'Navroz Mubarak to you and yours, with every good wish for health, happiness and prosperity.',
         ],
         [
           'An Afghan friend',
-          'Nawroz Mubarak! I wish you a happy new year and a big bowl of haft mewa. I hope this year is kind to you and to everyone you love.',
+          'Nawroz Mubarak, my friend! May this year be kind to you and to everyone you love, wherever they are.',
         ],
         [
           'A friend you have lost touch with',
-          "Happy Nowruz! I know it's been a while. I saw some hyacinths today and thought of you. I'd love to hear how you are.",
+          "Happy Nowruz! I know it's been a while. This is the season for getting back in touch, so here I am. I'd love to hear how you are.",
         ],
       ],
     },
     {
       id: 'work',
       heading: 'For coworkers and clients',
-      body: 'In Iran the holidays last for thirteen days, and several other countries have days off around March 21. A colleague may want to be at home when the year turns, even if that is on a workday. A short greeting is all it takes, and in a note to a mixed team, the first day of spring includes everyone.',
+      body: 'In Iran the holidays last for thirteen days, and several other countries have days off around March 21. A colleague may want to be at home when the year turns, even on a workday. A short greeting is all it takes, and in a note to a mixed team, the first day of spring includes everyone.',
       messages: [
         [
           'A coworker who celebrates',
-          "Happy Nowruz! I hope you can be at home when the year turns. Don't worry about your emails. We've got them covered.",
+          'Happy Nowruz to a great coworker, and best wishes for the year ahead!',
         ],
         [
           'A manager, to the staff',
-          "Happy Nowruz to everybody who's celebrating! If you'd like time off to be with your family, just let me know. I wish you all a healthy new year.",
+          "Happy Nowruz to everyone who's celebrating! If you'd like time off to be with your family, just let me know. I wish you all a healthy new year.",
         ],
         [
-          'A client who is on holiday',
-          "Nowruz Mobarak! We wish you and your family a happy new year and a restful holiday. There's no hurry on our side. Let's talk when you're back.",
+          'A client who is away for Nowruz',
+          'We extend our warmest wishes for Nowruz to you and your family, and look forward to continuing our work together after the holiday.',
         ],
         [
           'A team note for everyone',
@@ -327,23 +324,23 @@ export default {
     {
       id: 'far',
       heading: 'For someone far away',
-      body: 'Many families celebrate across several countries. The year turns for all of them at the same instant, which is often the middle of the night for somebody. Stay up for it, and call. If you have time, send a small parcel with nuts, sweets or a few new banknotes.',
+      body: 'Many families celebrate across several countries. The year turns for all of them at the same instant, which is often the middle of the night for someone. Stay up for it, and call. If you have time, send a small package with nuts, sweets or a few new bills.',
       messages: [
         [
           'Parents in another country',
-          'Nowruz Mobarak, Mom and Dad! I set the haft-sin the way you taught me, with your picture next to the mirror. I miss you both so much.',
+          "Nowruz Mobarak, Mom and Dad! I miss you most at this time of year. Everything I know about this holiday came from you. When the year turns, I'll be thinking of home.",
         ],
         [
           'Joining the turn of the year by video',
-          "I'll be on the call ten minutes early, with my tea ready. Please turn the camera so I can see the haft-sin, too. Happy Nowruz!",
+          "Save me a spot by the haft-sin, even if it's just the place where you prop up the phone!",
         ],
         [
           'A student far from home',
-          "Happy Nowruz! I know it's hard to be away today. We've saved your eidi and some of the sweets, and we're so proud of you.",
+          'Though you are far from home this Nowruz, you are close to our hearts, and we wish you every success in your studies.',
         ],
         [
           'A friend who has just moved abroad',
-          "I hope your first Nowruz in a new place is a happy one. If you haven't found anybody to celebrate with yet, call me, and we'll make tea together.",
+          'Wishing you a happy first Nowruz in your new country and a year that makes it feel like home.',
         ],
         [
           'When the news from home is hard',
@@ -361,7 +358,7 @@ export default {
       messages: [
         [
           'The first Nowruz after a death',
-          "I know this Nowruz is very different for you. I'm thinking of you and your family, and I wish you all good health and a long life.",
+          'Please accept my deepest sympathy at this first Nowruz since your loss. May you and your family have health and long life.',
         ],
         [
           'Asking to visit quietly',
@@ -369,11 +366,11 @@ export default {
         ],
         [
           'Remembering someone at the haft-sin',
-          "We lit a candle for your father at our haft-sin. We miss him, and we're thinking of all of you today.",
+          'As we gather at the haft-sin this year, we remember the one who is missing and hold your family in our hearts.',
         ],
         [
           'A friend grieving far from family',
-          "It must be so hard to be far from your family right now. Come and spend the day with us, or let me come to you. Whatever's easier.",
+          "It must be so hard to be far from your family right now. I'd be glad to keep you company. We don't have to talk. If you'd rather be alone, I understand that, too.",
         ],
       ],
     },
@@ -383,19 +380,13 @@ export default {
       body: 'These are short enough for the minute when the year turns, or for the family chat. Copy one as it is, or add a name.',
       messages: [
         ['The simplest one', 'Happy Nowruz! I wish you a wonderful new year.'],
-        [
-          'Right as the year turns',
-          "Sal-e No Mobarak! You're the very first person I'm writing to this year.",
-        ],
+        ['Right as the year turns', 'Sal-e No Mobarak, from the very first minute of it!'],
         ['For an elder', 'Eid-e Shoma Mobarak! I wish you good health and a long life.'],
         [
           'For the family group chat',
           'Nowruz Mobarak, everyone! Whose haft-sin is the best this year? Photos, please.',
         ],
-        [
-          'On Chaharshanbe Suri',
-          "Happy Chaharshanbe Suri! Jump high, and please don't wear your good pants.",
-        ],
+        ['On Chaharshanbe Suri', 'Wishing you a warm, bright and safe Chaharshanbe Suri!'],
         [
           'On Sizdah Bedar',
           "Happy Sizdah Bedar! Don't forget to tie a knot in the grass and make a wish.",
@@ -426,7 +417,7 @@ export default {
         },
         {
           title: 'Spring Cleaning (Khaneh Tekani)',
-          text: 'Literally "shaking the house." The whole home is cleaned before Nowruz, and everybody gets something new to wear.',
+          text: 'Literally "shaking the house." The whole home is cleaned before Nowruz, and everyone gets something new to wear.',
           tag: 'Medium',
         },
         {
@@ -446,13 +437,13 @@ export default {
         },
         {
           title: 'Prepare Nowruz Sweets',
-          text: 'Chickpea cookies, baklava, rice cookies and a bowl of ajil, mixed nuts and dried fruit, stand ready for guests.',
+          text: 'Chickpea cookies, baklava, rice cookies and a bowl of ajil, mixed nuts and dried fruit, are set out for guests.',
           tag: 'Medium',
         },
         {
           title: 'Sizdah Bedar (Nature Day)',
           text: ({ sizdahBedar }) =>
-            `On the thirteenth day of the new year (${formatDateKey(sizdahBedar, 'monthDay')}), everybody goes outdoors for a picnic. Staying at home on that day is said to bring bad luck.`,
+            `On the thirteenth day of the new year (${formatDateKey(sizdahBedar, 'monthDay')}), everyone goes outdoors for a picnic. Staying at home on that day is said to bring bad luck.`,
           tag: 'Easy',
         },
       ],

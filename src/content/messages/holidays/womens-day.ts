@@ -55,19 +55,19 @@ export default {
       messages: [
         [
           'A teacher who believed in you',
-          "You believed in me before I did. A lot of the good things in my life started in your classroom. Thank you, and happy Women's Day.",
+          "Happy Women's Day to the teacher who believed in me before I did.",
         ],
         [
           'A neighbor who looks out for everyone',
-          "You always notice when somebody needs a hand, and you never make a fuss about it. We're so lucky to have you next door. Happy Women's Day!",
+          "Wishing a very happy Women's Day to a kind neighbor who looks out for us all.",
         ],
         [
           'A nurse or doctor who helped your family',
-          "You took the time to explain everything, and you were so kind when we were scared. We'll always be grateful to you. Happy Women's Day.",
+          "On International Women's Day, our family wishes to thank you for the skill and compassion with which you cared for us.",
         ],
         [
           'The woman who gave you your first job',
-          "You hired me when I had nothing to show for myself but enthusiasm. Nearly everything I know about treating people well at work, I learned from you. Happy Women's Day!",
+          "You hired me when I had nothing to offer but enthusiasm. Someone had to go first. I know now what a chance you were taking. Thank you for taking it, and happy Women's Day!",
         ],
         [
           'A coach',
@@ -81,11 +81,11 @@ export default {
       body: `
         Thank her for something other than raising you. She has a life of her own: work she was good at, friends, opinions, a thing she fought for.
 
-        In a few countries March 8 is also kept a little like Mother's Day. If that's what you're after, there are [messages for Mother's Day](/mothers-day), too.`,
+        In a few countries March 8 is also celebrated a little like Mother's Day. If that's what you're after, there are [messages for Mother's Day](/mothers-day), too.`,
       messages: [
         [
           'Your mother, who went back to school',
-          "You went back to school with a job and a family to look after, and you did it. I've never been prouder of anyone. Happy Women's Day, Mom.",
+          "Mother, your return to school remains the finest example of determination I know. With admiration on International Women's Day.",
         ],
         [
           'Your mother, who worked long shifts',
@@ -97,15 +97,15 @@ export default {
         ],
         [
           'A grandmother who ran the family shop',
-          "Everybody called it Grandpa's shop, and everybody knew who really ran it. I'm so proud of you, Grandma. Happy Women's Day!",
+          "Happy Women's Day, Grandma, with love and pride in the business you kept going and the family you kept together.",
         ],
         [
           'A grandmother who keeps the family stories',
-          "Without you, those old photos would just be faces to me. Thank you for telling us who everybody was. Happy Women's Day, Grandma! I'd love another story soon.",
+          "Happy Women's Day to the grandmother who makes sure we know where we came from.",
         ],
         [
           'A stepmother',
-          "You never tried to take anyone's place, so you got one of your own. I'm very glad you joined this family. Happy Women's Day!",
+          "Having you for a stepmother gave me one more strong woman to learn from. Happy Women's Day!",
         ],
       ],
     },
@@ -113,30 +113,27 @@ export default {
       id: 'partner',
       heading: 'For your partner',
       body: `
-        This isn't a Valentine. Write about her work, a goal she is after, or something that took nerve.
+        This isn't a Valentine. Write about her work, a goal she's working toward, or something that took nerve.
 
-        Notice the work that nobody sees, and then take something off her list. If she would rather skip the day, a short note is plenty.`,
+        Notice the work that nobody sees, and then take something off her list. If she'd rather skip the day, a short note is plenty.`,
       messages: [
         [
           'Started a business',
-          "A year ago this was just something you talked about over dinner. Now it's real, and you're the one who built it. I love watching you do this. Happy Women's Day!",
+          "This business used to be an idea. Then it was a plan. Now it's real, because you got up every day and made it real. I love watching you do this. Happy Women's Day!",
         ],
         [
           'Keeps track of everything',
-          "You keep track of everything for all of us, and I know how much work that is. I'm taking over this weekend, so hand me the list. Happy Women's Day!",
+          "You keep track of everything for all of us. That's work, and more of it should be mine. Happy Women's Day!",
         ],
         [
           'Changed careers',
-          "You gave up something safe to try something new, and I know how scary that was. I admire you so much. Happy Women's Day, love.",
+          "On International Women's Day, I want you to know how deeply I respect the courage it took to begin a new career.",
         ],
         [
           'Is studying',
-          "I see how late you're up with your books. I've got dinner covered this week, and the laundry, too. You're going to do great. Happy Women's Day!",
+          "Happy Women's Day to my favorite student, with all my love and every confidence in you.",
         ],
-        [
-          'A note left on the fridge',
-          "You're even better at all this than you think you are. The coffee's ready. I love you.",
-        ],
+        ['A note left on the fridge', "You're even better at all this than you think you are."],
       ],
     },
     {
@@ -153,7 +150,7 @@ export default {
         ],
         [
           'An older sister',
-          "You went first at everything and made it easier for me. I still call you before I decide anything important. Happy Women's Day!",
+          "Happy Women's Day to my big sister, who cleared the path and then came back to walk it with me.",
         ],
         [
           'A younger sister',
@@ -161,22 +158,22 @@ export default {
         ],
         [
           'A friend since school',
-          "We've been friends through every bad haircut and most of our bad decisions. I can't imagine my life without you. Happy Women's Day!",
+          "From our school days to this one, it has been a privilege to know you. Warmest wishes on International Women's Day.",
         ],
         [
           'A friend raising children alone',
-          "You do the work of two people, and your kids are wonderful. Let me take them on Saturday so you can have a day to yourself. I mean it. Happy Women's Day!",
+          "You do the work of two people. You shouldn't have to be amazing all the time, but you are. If a few hours off would help, ask me. I mean it. Happy Women's Day!",
         ],
         [
           'The friend who plans the adventures',
-          "If it weren't for you, I'd never get off my couch. Thank you for every trip you've talked me into. Where are we going next?",
+          "Happy Women's Day to the friend who's talked me into all my best adventures!",
         ],
       ],
     },
     {
       id: 'daughter',
       heading: 'For a daughter',
-      body: 'Praise what she did and what she chose, and do it now, while she is in the middle of it. Leave out how she looks. Keep it short enough for a young daughter to read herself; write to a grown one as one adult to another.',
+      body: "Praise what she did and what she chose, and do it now, while she's in the middle of it. Leave out how she looks. Keep it short enough for a young daughter to read herself; write to a grown one as one adult to another.",
       messages: [
         [
           'A teenage daughter',
@@ -184,11 +181,11 @@ export default {
         ],
         [
           'A young daughter, to read herself',
-          "You ask great questions, and you never give up on a hard puzzle. I love the way you think. Happy Women's Day!",
+          'You are smart, you are kind, and I love the way you think!',
         ],
         [
           'A grown daughter',
-          "I used to give you advice, and now I ask you for it. I like the woman you've become so much. Happy Women's Day!",
+          "To my daughter on International Women's Day, with love and great respect for the woman you have become.",
         ],
         [
           'A daughter in her first job',
@@ -212,27 +209,27 @@ export default {
       messages: [
         [
           'A coworker whose idea worked',
-          "Your idea has made life easier for everybody on the team, and I wanted you to have that in writing. Thank you, and happy Women's Day.",
+          "Your idea has made life easier for everyone on the team, and I wanted you to have that in writing. Thank you, and happy Women's Day.",
         ],
         [
           'A manager who backed you',
-          "You stood up for me when it mattered, and I know you didn't have to. Thank you for the way you lead this team. Happy Women's Day.",
+          "On International Women's Day, I would like to thank you for supporting me when it mattered and for the integrity with which you lead.",
         ],
         [
           'A mentor',
-          "You once told me to stop apologizing before I speak. I did, and people started to listen. Thank you for that, and for all your time. Happy Women's Day.",
+          "You asked what I thought. Then you waited for the answer. I speak up more these days, and it started there. Thank you for all your time, and happy Women's Day.",
         ],
         [
           'A woman colleague, written by a man',
-          "Your work on our last project made a real difference, and I learned a lot from the way you ran it. Thank you, and happy Women's Day.",
+          "Happy Women's Day to a colleague whose work I respect and regularly learn from.",
         ],
         [
           'Someone on your team',
-          "I've told my own boss whose work this was, and I made sure to use your name. It was excellent. Thank you, and happy Women's Day.",
+          "Your work is excellent, and I want you to get full credit for it. Happy Women's Day.",
         ],
         [
           'A colleague who has retired',
-          "Hardly a week goes by without somebody asking what you would have done. I miss working with you. Happy Women's Day, and enjoy your free mornings!",
+          "Wishing you a happy Women's Day and a wonderful retirement, with thanks for the doors you opened for the rest of us.",
         ],
         [
           'A client or business contact',
@@ -246,7 +243,7 @@ export default {
       body: `
         Mention her life as it is now, not only the time when you lived close by. Where March 8 is a public holiday, ask how she spends it.
 
-        Mind the time difference so your words are there when she wakes up. There are more words for the distance among our [miss you messages](/miss-you-messages).`,
+        Check the time difference so your words are there when she wakes up. There are more words for the distance among our [miss you messages](/miss-you-messages).`,
       messages: [
         [
           'A friend who moved abroad',
@@ -254,11 +251,11 @@ export default {
         ],
         [
           'An aunt in another country',
-          "Happy Women's Day, Auntie! You live so far away, and you still never forget a birthday. I think of you much more often than I call.",
+          "Sending love across the miles to a wonderful aunt on Women's Day.",
         ],
         [
           'A friend you rarely see',
-          "We hardly ever see each other, and when we do, it's as if no time has passed. You're on my mind today. What have you been up to? Happy Women's Day!",
+          "Although we seldom meet, I think of you often and with admiration. My warmest wishes on International Women's Day.",
         ],
         [
           'A sister who moved for work',
@@ -270,9 +267,9 @@ export default {
       id: 'grief',
       heading: 'For someone who is grieving',
       body: `
-        A day full of tributes is hard when the woman you would write to has died, or when a friend is missing her mother. Send something quiet. Say the name of the person who died, and ask for no answer.
+        A day full of tributes is hard when the woman you would write to has died, or when a friend is missing her mother. Send something quiet. Say the name of the person who died, and don't expect an answer.
 
-        If it's you who has nobody to write to this year, write to someone who knew her, or do one thing that she would have done. Our [condolence messages](/condolence-messages) have more for the first weeks.`,
+        If you're the one missing her this year, write to someone who knew her, or do one thing that she would have done. Our [condolence messages](/condolence-messages) have more for the first weeks.`,
       messages: [
         [
           'A friend missing her mother',
@@ -280,11 +277,11 @@ export default {
         ],
         [
           'A friend in her first year of grief',
-          "You don't have to celebrate anything today. I'm bringing dinner over tonight, and you don't even have to open the door. I'm thinking of you.",
+          "You don't have to celebrate anything today, but I wanted you to know I'm thinking of you.",
         ],
         [
           'The family of a woman who has died',
-          "We're thinking of all of you today, and of her. She did so much for the people around her, and we miss her, too.",
+          "On International Women's Day, we remember her with respect and affection, and we send our deepest sympathy to your family.",
         ],
         [
           'A friend who lost her sister',
@@ -302,7 +299,7 @@ export default {
         - **Praise for women in general.** "Women are so strong" is about nobody.
         - **Lines that are about you.** "As the father of two girls" can wait.
         - **Guesses about her life**, such as children, marriage or how she does it all.
-        - **Jokes about women.** Also the ones you heard from a woman.
+        - **Jokes about women.** That includes the ones you heard from a woman.
         - **"Every day should be Women's Day."** Then write to her on one of the others as well.`,
     },
     {
@@ -310,21 +307,18 @@ export default {
       heading: "Short texts for Women's Day",
       body: "One line is enough for a morning text, the family chat or a colleague's inbox. Each of these is under 25 words. Send one as it is, or change a detail.",
       messages: [
-        [
-          'For your mother',
-          "Happy Women's Day, Mom. I got my stubbornness from you, and I'm grateful for it.",
-        ],
-        [
-          'For a friend',
-          "Happy Women's Day! I'm so glad I have you to call when it all gets too much.",
-        ],
-        ['For a sister', "Happy Women's Day to my first friend and toughest critic."],
+        ['For your mother', "Happy Women's Day, Mom, with all my love and admiration."],
+        ['For a friend', "Here's to you on Women's Day, my brave and funny friend!"],
+        ['For a sister', "Happy Women's Day to my sister, my ally and my toughest critic."],
         [
           'For a coworker',
           "I really like working with you. Thank you for everything, and happy Women's Day!",
         ],
-        ['For your partner', "I see how much you do. Tonight, dinner's on me. Happy Women's Day!"],
-        ['For a mentor', "I still use your advice all the time. Thank you, and happy Women's Day!"],
+        ['For your partner', "I'm proud to stand next to you, on Women's Day and every day."],
+        [
+          'For a mentor',
+          "With gratitude for your guidance, and best wishes on International Women's Day.",
+        ],
         [
           'For a grandmother',
           "Happy Women's Day, Grandma! So much of what's good in this family started with you.",
@@ -368,7 +362,7 @@ export default {
     },
     {
       q: "Do people give flowers on International Women's Day?",
-      a: "In much of the world it's a long custom. In Italy the flower of the day is yellow mimosa. Where people don't do it, a note on its own is fine.",
+      a: "In much of the world it's an old custom. In Italy the flower of the day is yellow mimosa. Where people don't do it, a note on its own is fine.",
     },
     {
       q: "Is International Women's Day the same as Mother's Day?",

@@ -49,7 +49,7 @@ export default {
       id: 'card',
       heading: "What to write in a Boss's Day card",
       body: `
-        Three sentences fill a card, and they almost write themselves:
+        Three sentences fill a card:
 
         1. **Thank them for one thing.** A decision, a habit, a day they had your back.
         2. **Say what it changed.** For you, for the team or for the work.
@@ -59,7 +59,7 @@ export default {
       messages: [
         [
           'For someone who trusted you early',
-          "You gave me real responsibility when I'd only been here a few weeks. I was terrified, and you acted as if you'd never doubted me. It changed how I see myself at work. Thank you for that, and happy Boss's Day.",
+          "You gave me real responsibility before I was sure I could handle it. I was nervous. You acted as if you'd never doubted me, and after a while I stopped doubting, too. It changed how I see myself at work. Thank you, and happy Boss's Day.",
         ],
         [
           'For someone who protects your time',
@@ -67,7 +67,7 @@ export default {
         ],
         [
           'For someone who is fair',
-          "When something goes wrong, you ask what happened before you ask who did it. We've all noticed, and it makes it so much easier to be honest with you. Thank you for being fair, even on the hard days. Happy Boss's Day!",
+          "On Boss's Day, I would like to express my appreciation for the fairness with which you lead. You hear every side before you decide and hold everyone to the same standard, yourself included. It is a privilege to work for you.",
         ],
         [
           'For someone who taught you the job',
@@ -78,11 +78,11 @@ export default {
     {
       id: 'close',
       heading: 'For a manager you work closely with',
-      body: 'You know what their week looks like, so write about that. One shared joke is welcome, as long as you would be happy for the rest of the office to read it.',
+      body: "You know what their week looks like, so write about that. One shared joke is welcome, as long as you'd be happy for the rest of the office to read it.",
       messages: [
         [
           'After a busy year',
-          "This year was a lot, and you got us through it without losing your sense of humor. I'd do it all again with you in charge. Happy Boss's Day!",
+          "Happy Boss's Day to the person who got us through a very busy year with our work done and our sense of humor intact.",
         ],
         [
           'When they listen',
@@ -90,11 +90,11 @@ export default {
         ],
         [
           'When you have become friends',
-          "I didn't expect to get a friend out of this job, and then I got you as a boss. Thank you for being both. Happy Boss's Day!",
+          "Wishing a very happy Boss's Day to a wonderful manager and a good friend, with thanks for all your support along the way.",
         ],
         [
           'When they let you leave early',
-          "Thank you for every time you've said \"go, we'll manage.\" My family knows your name, and they're big fans. Happy Boss's Day!",
+          "On Boss's Day, please accept my sincere thanks for the understanding you have shown whenever life outside work has needed me.",
         ],
         [
           "When they're honest",
@@ -110,17 +110,17 @@ export default {
       id: 'team',
       heading: 'From the whole team',
       body: `
-        For a card that everybody signs, write one message in the middle and leave room for the names. Somebody always turns up on the last day.
+        For a card that everyone signs, write one message in the middle and leave plenty of room for names.
 
         If you collect for a gift, make it one gift from the group. Let each person decide whether to take part and how much to give, without a list that says who did.`,
       messages: [
         [
           'The message in the middle of the card',
-          "Thank you for everything you do for us, especially the things you think we don't notice. We do. Happy Boss's Day from your whole team!",
+          "Happy Boss's Day from your whole team, with our thanks for your guidance, your patience and your support all year long.",
         ],
         [
           'With a gift from the group',
-          "We all chipped in, and for once nobody argued about what to get. That's how much we like working for you. Happy Boss's Day!",
+          "Please accept this gift from all of us, with our appreciation for your leadership and our best wishes on Boss's Day.",
         ],
         [
           'From a shop or a restaurant crew',
@@ -128,7 +128,7 @@ export default {
         ],
         [
           'From a school staff',
-          "You know every child's name, and you always know when one of us needs a kind word. Thank you for looking after this school. Happy Boss's Day!",
+          "You answer to students, parents, the district and us. That's a lot of people. Somehow you have time for each one, even on the days when everything happens before the first bell. Happy Boss's Day from your staff!",
         ],
         [
           'After a year of changes',
@@ -147,7 +147,7 @@ export default {
       messages: [
         [
           'For clear meetings',
-          "I always leave your meetings knowing what to do next, and I really appreciate it. Thank you for making things so clear. Best wishes on Boss's Day.",
+          "Happy Boss's Day, and thank you for running the kind of meetings where everyone leaves knowing what was decided and what to do next.",
         ],
         [
           'For a quick answer',
@@ -155,7 +155,7 @@ export default {
         ],
         [
           "For your manager's manager",
-          "We don't work together often, but I can see how much you care about the people here. Thank you for setting that tone. Happy Boss's Day.",
+          "Although we seldom work together directly, I would like to thank you for the example you set for the organization. With best wishes on Boss's Day.",
         ],
         [
           'When you work in different places',
@@ -163,7 +163,7 @@ export default {
         ],
         [
           'Polite and neutral',
-          "Happy Boss's Day! Thank you for everything you do for our department. I hope you have a lovely day, with a little time to enjoy it.",
+          "Wishing you a very happy Boss's Day, with sincere appreciation for your hard work, your leadership and all that you do for our department.",
         ],
       ],
     },
@@ -174,11 +174,11 @@ export default {
       messages: [
         [
           'In their first weeks',
-          "You've only been here a few weeks, and I already look forward to our meetings. Thank you for taking the time to get to know us. Happy Boss's Day!",
+          "Best wishes on your first Boss's Day with us, and thank you for the care you have taken in these early weeks to get to know the team and its work.",
         ],
         [
           'When they used to be your colleague',
-          "Not so long ago we were complaining about the printer together. Now you're the boss, and I couldn't be happier that it's you. Happy first Boss's Day!",
+          "Happy first Boss's Day to someone who was great to work with and, to the surprise of no one on this team, has turned out to be great to work for.",
         ],
         [
           "When they're managing for the first time",
@@ -186,14 +186,14 @@ export default {
         ],
         [
           'When they took over from someone popular',
-          "It can't have been easy to take over a team like ours. You never tried to be anybody but yourself, and we love working with you. Happy Boss's Day!",
+          "It can't have been easy to walk into a team so used to someone else. You didn't rush us. You listened, and you did the job your own way. Thank you, and happy Boss's Day!",
         ],
       ],
     },
     {
       id: 'remote',
       heading: 'For a remote or hybrid team',
-      body: 'Post one message in the team chat and send another one directly. If you sign a card online, send the link a few days early and mind the time zones.',
+      body: 'Post one message in the team chat and send another one directly. If you sign a card online, send the link a few days early so people in every time zone can sign.',
       messages: [
         [
           'For someone you only see on video',
@@ -201,7 +201,7 @@ export default {
         ],
         [
           'From a team in several time zones',
-          "It's morning for some of us and nearly midnight for others, and we all wanted to say the same thing: thank you for making us one team. Happy Boss's Day!",
+          "From every time zone on the team, we send our warmest wishes for a happy Boss's Day and our thanks for keeping us working as one across the miles.",
         ],
         [
           'For someone who trusts you',
@@ -209,11 +209,11 @@ export default {
         ],
         [
           'When you meet twice a year',
-          "We see each other about twice a year, and I always know I can call you in between. Thank you for being so easy to reach from so far away. Happy Boss's Day!",
+          "Though we meet in person only a few times a year, your support is evident every day. Please accept my thanks and my very best wishes on Boss's Day.",
         ],
         [
           'For the team chat',
-          "It's Boss's Day! Please leave a wave here for the person who ends our calls early and never forgets to ask how we are. Thank you, from the whole team!",
+          "It's Boss's Day, everyone, so let's hear it for the person who keeps a whole screen full of little squares feeling like a team that works down the hall!",
         ],
       ],
     },
@@ -228,7 +228,7 @@ export default {
         ],
         [
           'A mentor at another company',
-          "You were never officially my boss, but I've learned more from you than from most of them. Thank you for every coffee and every honest answer. Happy Boss's Day!",
+          "You were never officially my boss, which makes all the time and honest advice you've given me that much more generous, so happy Boss's Day anyway!",
         ],
         [
           'The boss who let you go with a blessing',
@@ -236,7 +236,7 @@ export default {
         ],
         [
           'A boss who has retired',
-          "We still quote you at work, and now the new people have started doing it, too. I hope retirement is treating you well. Happy Boss's Day from all of us!",
+          "With warm regards on Boss's Day from those who had the good fortune to work for you. We remember your leadership with gratitude and wish you a long and happy retirement.",
         ],
       ],
     },
@@ -250,7 +250,7 @@ export default {
       messages: [
         [
           'After a loss',
-          "You don't have to be anybody's boss today. We've got everything covered here, and we're thinking of you and your family. There's no need to write back.",
+          'We are so sorry for your loss. Please know that you and your family are in our thoughts, and that work can wait. There is no need to reply to this note.',
         ],
         [
           'During an illness',
@@ -258,7 +258,7 @@ export default {
         ],
         [
           'After layoffs',
-          'I know the past few weeks have been hard on you, too. You were honest with us, and you told us in person. Thank you for handling it the way you did.',
+          "I know the past few weeks have been hard on you, too, and I wanted to thank you for the care you've shown people through a time nobody wanted.",
         ],
         [
           'When you can only guess the reason',
@@ -271,12 +271,18 @@ export default {
       heading: 'Short messages for a card or the team chat',
       body: "One line each, for the corner of a card that's nearly full.",
       messages: [
-        ['For any boss', "Happy Boss's Day! Thank you for being so easy to talk to."],
+        ['For any boss', "Best wishes on Boss's Day, with thanks for all you do."],
         ['For a good listener', "Thank you for always hearing me out. Happy Boss's Day!"],
         ['For a busy one', "Happy Boss's Day! I hope every meeting today ends early."],
-        ['For a funny one', "Happy Boss's Day to the only person who laughs at my charts."],
+        [
+          'For a funny one',
+          "Happy Boss's Day to a boss who's funny even when we don't have to laugh.",
+        ],
         ['For a calm one', "You stay calm, so we do, too. Thank you, and happy Boss's Day!"],
-        ['For a generous one', "Thank you for always sharing the credit. Happy Boss's Day!"],
+        [
+          'For a generous one',
+          "With sincere appreciation on Boss's Day for your generous leadership.",
+        ],
         ['From the team', "Thank you from all of us, today and every other day. Happy Boss's Day!"],
       ],
       note: 'More for work: [birthday wishes for a boss](/templates/birthday-wishes-for-boss), [work anniversary messages](/work-anniversary-messages), [farewell messages](/farewell-messages), [retirement wishes](/blog/retirement-wishes-messages) and the [holiday calendar](/holiday-calendar).',
@@ -285,9 +291,9 @@ export default {
       id: 'leave-out',
       heading: 'What to leave out',
       body: `
-        Your boss decides about your pay and your holidays, so a few things sound different than you mean them:
+        Your boss has a say in your pay and time off, so a few things can come across the wrong way:
 
-        - **Flattery.** "Best boss in the world" says less than one true example.
+        - **Flattery.** "Best boss in the world" can sound like you want something. Give one true example instead.
         - **Requests.** A card isn't the place for a raise or a Friday off.
         - **Comparisons** with the last manager, even when they're kind.
         - **Anything personal**: looks, age, health or family, unless they talk about it themselves.
@@ -296,11 +302,11 @@ export default {
     {
       id: 'reply',
       heading: "If you're the manager",
-      body: 'Answer on the same day, thank everyone at once, and hand some of it back.',
+      body: 'Answer on the same day, thank everyone at once, and give the team its share of the credit.',
       messages: [
         [
           'To the whole team',
-          "Thank you, all of you! I've read every line of the card, and then I read it again. Lunch is on me this Friday. No excuses!",
+          'Thank you all for the kind words, which are a lot easier to earn when you have a team as good as this one to work with.',
         ],
         [
           'To one person',
@@ -308,7 +314,7 @@ export default {
         ],
         [
           'When there was a gift',
-          "You really didn't have to, but I love it! Thank you, everyone. It's already on my desk, and I smile whenever I see it.",
+          'Please accept my sincere thanks for your thoughtful gift. It was most unexpected, and it is a pleasure to work with you.',
         ],
       ],
     },
@@ -335,7 +341,7 @@ export default {
     }),
     {
       q: "What do you write in a Boss's Day card?",
-      a: 'Thank them for one thing they did, say what it changed, and wish them a good day. Three sentences are plenty, and one honest example is worth more than any compliment.',
+      a: 'Thank them for one thing they did, say what it changed, and wish them a good day. Three sentences are plenty.',
     },
     {
       q: "Do I have to do anything for Boss's Day?",
@@ -343,7 +349,7 @@ export default {
     },
     {
       q: "Should I give my boss a gift on Boss's Day?",
-      a: "You don't have to. The usual advice is that gifts at work flow down, not up. If the team wants to give something, make it small, from everyone, and voluntary.",
+      a: "You don't have to. The usual advice is that managers give gifts to their staff, not the other way around. If the team wants to give something, make it small, from everyone, and voluntary.",
     },
     {
       q: "What do I write to a boss I don't know well?",

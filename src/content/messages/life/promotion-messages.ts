@@ -39,37 +39,37 @@ export default {
         label: 'Professional',
         messages: [
           "Congratulations on your promotion. It's very well deserved, and I look forward to working with you in your new role.",
-          'I was so pleased to read the announcement this morning. Congratulations, and best wishes for everything ahead.',
+          'Please accept my congratulations on your promotion and my best wishes for your continued success.',
           "Congratulations! Everyone who works with you knows how much you do, and it's good to see it recognized.",
           "Congratulations on your new position. I can't think of a better person to lead the team.",
           'Congratulations on the promotion. You explain difficult things clearly, and you treat people well. Your new team will be glad to have you.',
-          'Well deserved! Congratulations on your new responsibilities. If I can help with the handover, please let me know.',
+          'Well deserved! Congratulations on your new responsibilities. The first weeks are bound to be busy. If I can help with the transition, please let me know.',
           "Congratulations on your new role. It's been a pleasure to work with you so far, and I wish you every success.",
-          "What good news, for you and for the whole company. Congratulations! I hope we'll get to work together again soon.",
+          'Your promotion is good news for you and even better news for the company.',
         ],
       },
       {
         label: 'New job',
         messages: [
-          'Congratulations on the new job! I hope the people are kind, the work is interesting and the coffee is better than ours.',
-          'They picked the right person. Congratulations! Now go and enjoy a weekend without looking at a single job ad.',
-          "Good luck on your first day! You'll know everybody's name before I'd have found the restrooms.",
+          'Congratulations on your new job, and best of luck in this exciting next step!',
+          'They picked the right person. Congratulations! You can stop reading job postings now.',
+          'May your first day be easy and your passwords all work on the first try.',
           'Congratulations on your new start! Give yourself a few weeks to settle in. Nobody expects you to know everything yet.',
-          "We'll miss you here, but I'm so happy for you. Congratulations on the new job! They have no idea how lucky they are.",
-          "Congratulations! I know how long you waited for the right offer. I'm so glad you held out for it.",
+          'Congratulations on your new position. I have no doubt that you will serve your new employer with distinction.',
+          "New job! New people, new routine, new everything. It's a lot at once, so don't judge it by the first week. I think you're going to be great there.",
           "A new job suits you already. Congratulations! Tell me all about it as soon as you've had your first week.",
-          "I'm so happy you got it! You prepared so well for that interview, and it paid off. Congratulations!",
+          "I'm so happy you got it!",
         ],
       },
       {
         label: 'Heartfelt',
         messages: [
           "I know what you gave up to get here, and I'm so proud of you. Not just for the title, but for how you got it.",
-          "Congratulations! I remember the day you nearly gave up. I'm so glad you didn't.",
+          'With all my heart, congratulations on a promotion you truly deserve.',
           "You got this far without ever stepping on anybody. That's what I admire most about you. Congratulations, my friend.",
-          'I wish Dad were here to see this. He would have told the whole street. Congratulations on your promotion.',
-          'You were so kind to me when I was the new one. It makes me really happy when good things happen to you. Congratulations!',
-          "Congratulations, love. I know how much this means to you. Tonight we celebrate, and tomorrow you're sleeping in.",
+          'It has been a privilege to watch your career unfold, and no one could be prouder of this promotion than I am.',
+          "It makes me really happy when good things happen to kind people, and you're one of the kindest I know.",
+          "Congratulations, love. Everyone else sees the new title. I see the days you were worn out and went back in anyway. That's the part I'm proudest of.",
           "Some people change when they get promoted. I'm not worried about you for a second. Congratulations!",
           "You've worked toward this for years, and I got to watch you do it. Congratulations, from the bottom of my heart.",
         ],
@@ -79,24 +79,24 @@ export default {
         messages: [
           "Congratulations on your promotion! You'll now have more meetings about the work and less time to do it.",
           'Well done! Please remember us when you have an office with a door.',
-          "Congratulations! Does this mean you'll finally buy your own stapler, or are you keeping mine?",
+          'Congratulations on having to update your email signature!',
           "I always said you'd go far. I was hoping you'd take me with you. Congratulations!",
           "Congratulations, boss! I'd like to take back everything I've ever said about management.",
           "You solved so many problems that they've decided to give you all of them. Congratulations!",
-          "Huge congratulations! I told my mother about it, and now she wants to know when it's my turn. Thanks for that.",
-          'Congratulations on the promotion! I know a lot about your first week here, and I can be bought with lunch.',
+          'Please accept my congratulations on your promotion and my condolences on your calendar.',
+          'Congratulations! Do I need an appointment now? Is there someone I should go through? Have your people call my people, as soon as I get some.',
         ],
       },
       {
         label: 'For a boss',
         messages: [
           "Congratulations on your promotion! You've always stood up for this team, and we're so happy for you.",
-          "Congratulations! I've learned a lot from working for you, and most of it had nothing to do with spreadsheets.",
+          'Please accept my respectful congratulations on your promotion, and my thanks for all I have learned under your leadership.',
           "We're happy for you and a little sad for us. Congratulations on the new role, and thank you for everything you've done here.",
-          'Congratulations! Nobody who works for you was surprised by the news. We wish you all the best.',
+          'Congratulations and best wishes in your new role, from all of us who have enjoyed working for you.',
           "You've always given us the credit. This one's all yours. Congratulations!",
-          "Congratulations from the whole team! We promise to look after the place, and to call only if something's on fire.",
-          "It's good to know the people upstairs see what we see. Congratulations on your new position!",
+          "Congratulations from the whole team! We promise to keep things running, and to call only if something's on fire.",
+          "It's good to know the company sees what we've seen all along.",
           'Congratulations! Your next team is about to find out how good a manager can be. We already know.',
         ],
       },
@@ -105,12 +105,12 @@ export default {
         messages: [
           'Congratulations! So well deserved.',
           "You've earned this. Enjoy it! 👏",
-          'New job, same brilliant you. Congrats!',
+          'Best wishes in your new role!',
           'They chose well. Congratulations!',
           'Onward and upward! 🚀',
           'So proud of you. Well done!',
           'Great news, and about time!',
-          'Congratulations! Drinks on Friday? 🥂',
+          'Cheers to your promotion! 🥂',
         ],
       },
     ],
@@ -157,12 +157,12 @@ export default {
         },
         {
           title: 'Lunch, just the two of you',
-          text: "Somewhere with tablecloths. Put the date in the calendar right away, or it'll never happen.",
+          text: 'Let them choose the place. Pick a date right away, before the new job fills their calendar.',
           tag: 'Easy',
         },
         {
           title: 'A plant for the new office',
-          text: 'Pick one that copes with meetings, holidays and office light.',
+          text: 'Pick one that does well in low light and can go unwatered through a vacation.',
           tag: 'Easy',
         },
         {
@@ -172,7 +172,7 @@ export default {
         },
         {
           title: 'A book that helped you',
-          text: 'Not a manual on leadership. The one you gave to two other people already.',
+          text: "Choose one you've read yourself, and write inside the cover what you got from it.",
           tag: 'Easy',
         },
         {
@@ -182,7 +182,7 @@ export default {
         },
         {
           title: 'A bottle for the evening',
-          text: "With or without alcohol. What matters is that it's opened with somebody.",
+          text: 'Choose one with or without alcohol, and give it in time for them to celebrate at home.',
           tag: 'Easy',
         },
       ],
@@ -190,11 +190,11 @@ export default {
     {
       heading: 'How to write a great promotion message',
       body: `
-        **Be specific.** "Congratulations on leading the Denver office" tells them you read the news to its end.
+        **Be specific.** "Congratulations on leading the Denver office" shows that you paid attention.
 
         **Recognize the effort.** Mention a project, a habit or a hard month that you saw with your own eyes.
 
-        **Look ahead.** Say what you expect to be good about them in the new role.
+        **Look ahead.** Say why you think they'll do well in the new role.
 
         **Match the relationship.** A joke for a friend, a clear sentence for a client, and a little of both for a colleague.`,
     },
@@ -228,7 +228,7 @@ export default {
   faq: [
     {
       q: 'What do you say when someone gets a promotion?',
-      a: 'Congratulate them, name the new role, and add one thing that you have seen them do well. "Congratulations on becoming head of design! You have been raising the bar for years" is all it takes.',
+      a: 'Congratulate them, name the new role, and add one thing you\'ve seen them do well. "Congratulations on becoming head of design! You\'ve been raising the bar for years" is all it takes.',
     },
     {
       q: 'What is a short congratulations message for a promotion?',

@@ -30,9 +30,9 @@ export default {
       body: `
         1. **Name the day.** "Happy anniversary" is a perfectly good start, and the number of years makes it better.
         2. **Say one true thing about them.** How they met, how they treat each other, something that happened this year.
-        3. **Look ahead.** Wish them another year, or suggest a dinner.
+        3. **Look ahead.** Wish them something for the coming year.
 
-        For example: "Happy 12th anniversary, you two! You still finish each other's stories, and they get better every time. Come over for dinner soon?"
+        For example: "Happy 12th anniversary, you two! You still finish each other's stories, and they get better every time. Here's to many more!"
 
         A text is fine for most years. For a 25th or a 50th, or for parents and grandparents, send a card. They'll keep it.`,
     },
@@ -43,7 +43,7 @@ export default {
       messages: [
         [
           'Married, simple and warm',
-          "Happy anniversary, my love. I'd choose you again without thinking twice. Thank you for another year of coming home to you.",
+          'Happy anniversary to my best friend and the love of my life, with all my love today and always.',
         ],
         [
           'After a hard year',
@@ -55,7 +55,7 @@ export default {
         ],
         [
           'One year of dating',
-          'One whole year with you, and I still get excited when your name lights up my phone. Happy anniversary, and many more to come!',
+          'A whole year of dating you has only made me more excited about the next one, so happy anniversary!',
         ],
         [
           'Together for years, not married',
@@ -63,7 +63,7 @@ export default {
         ],
         [
           'When you are apart',
-          "Happy anniversary from too many miles away. I miss you today, and I can't wait to celebrate when we're back in the same place.",
+          "Happy anniversary from too many miles away. I'd give a lot to be next to you today. Until I can be, know that I'm thinking of you. I love you.",
         ],
         [
           'For someone who hates fuss',
@@ -75,14 +75,14 @@ export default {
         ],
         [
           'A note with flowers',
-          "The flowers will be gone in a week, but you're stuck with me. Happy anniversary to the love of my life.",
+          'To my dearest, on our anniversary: please accept these flowers with my love and my gratitude for every year we have shared.',
         ],
       ],
     },
     {
       id: 'parents',
       heading: 'For your parents',
-      body: "You've had the best view of this marriage, so tell them what you saw. One thing you learned from them is worth more than a poem. You'll find more [anniversary wishes for parents](/templates/anniversary-wishes-for-parents) here, too.",
+      body: "You've had the best view of this marriage, so tell them what you saw. Start with one thing you learned from them. You'll find more [anniversary wishes for parents](/templates/anniversary-wishes-for-parents) here, too.",
       messages: [
         [
           'To both of them',
@@ -90,7 +90,7 @@ export default {
         ],
         [
           'From all the kids',
-          'Happy anniversary from all of us! Whatever we got right, we learned at your kitchen table. Have a wonderful day together.',
+          'Wishing our wonderful parents a very happy anniversary and many more years together, with love from all your children.',
         ],
         [
           'A parent and a stepparent',
@@ -98,15 +98,15 @@ export default {
         ],
         [
           'Parents who live far away',
-          "Happy anniversary, you two! I wish I could be there to make you breakfast. I'll call tonight, and I want to hear all about your day.",
+          'Happy anniversary, you two! I wish I could be there. The farther I get from home, the more I appreciate the one you made. Give each other a hug from me.',
         ],
         [
           'Your in-laws',
-          'Happy anniversary! You raised the person I love, and you showed us both how a good marriage works. Thank you for everything.',
+          'With warmest congratulations on your anniversary, and with gratitude for the welcome you have given me in your family.',
         ],
         [
           'To make them laugh',
-          "Happy anniversary! All these years together, and you still can't agree on the thermostat. We love you exactly as you are.",
+          'Happy anniversary to the two people whose marriage produced such outstanding results, if I do say so myself.',
         ],
       ],
     },
@@ -117,7 +117,7 @@ export default {
       messages: [
         [
           'Close friends',
-          "Happy anniversary to two of our favorite people! You're so good together, and you're even better company. Dinner soon?",
+          'Happy anniversary to two of our favorite people, and may you have many more happy years together!',
         ],
         [
           'You were at the wedding',
@@ -125,7 +125,7 @@ export default {
         ],
         [
           'An old friend and their partner',
-          "Happy anniversary! I knew you long before you two met, and I've never seen you this happy. Give each other a hug from me.",
+          "Happy anniversary! I knew you before you two met, so I can say it with authority: this is the happiest I've seen you.",
         ],
         [
           'Friends with a new baby',
@@ -133,11 +133,11 @@ export default {
         ],
         [
           'Friends who had a hard year',
-          "You've had so much to deal with this year, and you've done it side by side. I admire you both. Happy anniversary, with love.",
+          'This year has asked a great deal of you both. Please accept my admiration for the way you have met it, and my warmest wishes on your anniversary.',
         ],
         [
           'A quick text',
-          'Happy anniversary, you two! I hope you get to spend today doing something you both love.',
+          'Just a quick happy anniversary to a couple who make marriage look like a really good idea!',
         ],
       ],
     },
@@ -148,15 +148,15 @@ export default {
       messages: [
         [
           'A coworker',
-          'Happy anniversary, [Name]! I hope you two have a lovely evening, and that nobody emails you after five.',
+          'Happy anniversary, [Name], and best wishes to you both for many more happy years together.',
         ],
         [
           'A neighbor',
-          "Happy anniversary from next door! It's always nice to see you two out walking together. Have a wonderful day.",
+          "Happy anniversary from next door! We couldn't ask for a nicer couple to share a street with.",
         ],
         [
           'From the whole team',
-          "Happy anniversary from all of us at work! We hope you both have a great day. If you'd like to leave early, we've got you covered.",
+          'All of us at work send our warmest congratulations to you and your spouse on your wedding anniversary.',
         ],
         [
           'From a manager',
@@ -189,23 +189,23 @@ export default {
         ],
         [
           '1st, friends',
-          "Happy first anniversary! You've survived a whole year of thank-you notes and shared closets. I'm so happy for you both.",
+          'Happy first anniversary to the newlyweds, who will now have to find something else for us to call them!',
         ],
         [
           '2nd',
-          "Two years already! You still look at each other like newlyweds, and it's lovely to see. Happy anniversary.",
+          'Wishing you both a happy second anniversary and a love that grows stronger with every passing year.',
         ],
         [
           '3rd',
-          'Happy third anniversary! You two still have more fun together than anybody else I know. Please never change.',
+          'Happy third anniversary! You two still have more fun together than anyone else I know. Please never change.',
         ],
         [
           '5th',
-          'Five years of marriage! Congratulations to you both. I hope the next five bring you lots of good news and good dinners.',
+          'Congratulations on five years of marriage, and may the next five be every bit as happy.',
         ],
         [
           '10th, your partner',
-          "Ten years married, and you're still the one I want to sit next to at a party. Happy anniversary, my love. Let's do another ten.",
+          "Ten years. I thought I knew what I was promising that day, but I only knew the words. You've shown me what they mean. Happy anniversary, my love.",
         ],
         [
           '15th',
@@ -213,7 +213,7 @@ export default {
         ],
         [
           '20th',
-          "Twenty years! You've been through a lot together, and you still make each other laugh. Happy anniversary to you both.",
+          'Please accept our heartfelt congratulations on twenty years of marriage and our best wishes for the years to come.',
         ],
         [
           '25th, your partner',
@@ -221,7 +221,7 @@ export default {
         ],
         [
           '25th, your parents',
-          "Happy silver anniversary, Mom and Dad! Twenty-five years is a big deal, and it deserves a big party. We're already planning it.",
+          "Happy silver anniversary, Mom and Dad, with love and thanks for twenty-five years of showing us how it's done.",
         ],
         [
           '30th',
@@ -229,11 +229,11 @@ export default {
         ],
         [
           '40th',
-          'Happy ruby anniversary! Forty years later you two still hold hands, and it makes us smile every time we see it.',
+          'On your ruby anniversary, may you look back on forty years with pride and ahead with joy.',
         ],
         [
           '50th, your parents',
-          "Fifty years! We wouldn't be here without you two, and we don't just mean at this party. Happy golden anniversary, Mom and Dad.",
+          "Fifty years! Think of everything that exists because you two said yes, starting with us. We're grateful for all of it. Happy golden anniversary, Mom and Dad.",
         ],
         [
           '50th, your grandparents',
@@ -241,7 +241,7 @@ export default {
         ],
         [
           '60th',
-          "Sixty years together, and you still save each other the best seat. Happy diamond anniversary! We're so lucky to have you.",
+          'It is an honor to congratulate you on sixty years of marriage. Happy diamond anniversary to you both.',
         ],
       ],
     },
@@ -251,7 +251,7 @@ export default {
       body: `
         Say it plainly, apologize once, and don't explain how busy you were. Then suggest something: a dinner, a call, a day together. We have more for [a forgotten anniversary](/templates/forgot-anniversary).
 
-        If it was your own, write before you see each other, and bring more than a message. There's a page for [forgetting your wife's anniversary](/templates/forgot-wife-anniversary), because you aren't the first.`,
+        If it was your own, write before you see each other, and bring more than a message. There's a page for [forgetting your wife's anniversary](/templates/forgot-wife-anniversary), too.`,
       messages: [
         [
           'Your own, the same evening',
@@ -259,19 +259,19 @@ export default {
         ],
         [
           'Your own, days later',
-          "I missed our anniversary, and I have no excuse. I love being married to you. I've booked us a table for Saturday. Will you come?",
+          "I missed our anniversary. I have no excuse, and I'm sorry. Being married to you matters more to me than I showed this week. Will you let me try again?",
         ],
         [
           'Your parents, a day late',
-          "Happy anniversary for yesterday, Mom and Dad! I'm sorry I missed it. I'd love to take you both out to dinner this week.",
+          "Mom and Dad, I'm sorry this is a day late, but it comes with just as much love: happy anniversary!",
         ],
         [
           'Friends, a few days late',
-          "Happy belated anniversary, you two! I'm a few days late, but I'm every bit as happy for you. I hope you celebrated properly.",
+          'Belated happy anniversary to you both, with best wishes for another wonderful year together.',
         ],
         [
           'Friends, weeks late',
-          "I've just realized that I missed your anniversary by weeks. I'm so sorry! I love you both, and the next round is on me.",
+          'Please forgive me for letting your anniversary pass without a word. My congratulations are late, but they are sincere.',
         ],
       ],
       note: "Save the date now, while you're thinking of it, and choose a reminder one or two weeks ahead. Next year you'll have time to plan something.",
@@ -310,7 +310,7 @@ export default {
     },
     {
       q: 'Should I congratulate a coworker on their wedding anniversary?',
-      a: 'If they\'ve mentioned it, yes. Keep it short: "Happy anniversary! I hope you two have a lovely evening." There\'s no need for a card or a gift.',
+      a: 'If they\'ve mentioned it, yes. Keep it short: "Happy anniversary! I hope you two have a great evening." There\'s no need for a card or a gift.',
     },
   ],
 } satisfies Page;
