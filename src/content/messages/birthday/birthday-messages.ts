@@ -118,7 +118,7 @@ export default {
         messages: [
           'Wishing you a very happy birthday!',
           "Happy birthday! Today's all about you.",
-          'Many happy returns of the day to you.',
+          'My very best to you on your birthday.',
           "Happy birthday! You're one of my favorites.",
           'Best wishes on your birthday and always.',
           'Hooray for you and your birthday!',

@@ -87,13 +87,13 @@ export default {
         label: 'For family',
         messages: [
           'Happy birthday, Mom! Thank you for always being on my side, even when you told me I was wrong.',
-          "Happy birthday, Dad. The longer I'm an adult, the more I understand how much you did for me and how little you asked in return.",
+          "Happy birthday, Dad. You'll say you don't need anything, so I'll just tell you I love you and let you change the subject.",
           'Happy birthday to my big sister, from your original fan club!',
           "Happy birthday, little brother! No matter how many of these you have, I'm staying in charge.",
           'Happy birthday, Grandma, with love and hugs from all of us.',
           'Dear Grandfather, please accept my love and respect on your birthday. May you enjoy many more.',
           'Happy birthday to our daughter! [name], we loved you from the first minute, and we like you more every year.',
-          'Happy birthday, son. Watching you grow into the person you are has been the best part of our lives.',
+          'Happy birthday, son. Being your parents is the best job we ever had.',
           "Happy birthday to my favorite aunt! Please don't tell the others. I see them at the holidays.",
           "Uncle [name], you've been making me laugh since before I understood the jokes. Happy birthday!",
           "Happy birthday to a cousin I'd want to know even if we weren't related.",
@@ -102,9 +102,9 @@ export default {
       {
         label: 'Funny',
         messages: [
-          'Happy birthday! I remembered all by myself, give or take one reminder.',
-          'Happy birthday, [name]! Please practice your surprised face now, because this message is the present.',
-          'After careful review, I am pleased to inform you that you have been renewed for another year.',
+          "Happy birthday! Tradition says you can't tell anyone your wish, but I'm hoping it involves a boat I can borrow.",
+          "Happy birthday, [name]! Please open this message carefully, because I'd like to reuse the wrapping.",
+          'I wish to state for the record that your birth was, in my opinion, an excellent development.',
           'Happy birthday! Remember when we thought people our age had it all figured out?',
           'Congratulations on another trip around the sun. You did it without asking for directions once.',
           'I was going to sing, but then I thought about how much I like you. Happy birthday!',
@@ -115,7 +115,7 @@ export default {
         label: 'Inspirational',
         messages: [
           "Happy birthday! A year ago you couldn't even [new skill]. Just imagine what you'll be doing by the next one.",
-          'May the year ahead bring you the courage to begin and the patience to keep going, [name].',
+          'May this birthday open a year of purpose and discovery for you, [name].',
           'Happy birthday! I hope this is the year you trust yourself as much as the rest of us trust you.',
           "The thing you're most nervous about might be the best thing you do this year. Go for it. Happy birthday!",
           "You don't have to become someone new this year. Who you are already is plenty. Happy birthday!",
@@ -130,7 +130,7 @@ export default {
           'Many happy returns of the day, with our appreciation for all that you contribute.',
           'Happy birthday to the colleague who always makes time to help. I hope today someone makes time for you.',
           'Happy birthday, boss! We hope your calendar goes easy on you today.',
-          'Best wishes for a happy birthday and a successful year.',
+          'Have a terrific birthday and an easy day at work!',
         ],
       },
       {

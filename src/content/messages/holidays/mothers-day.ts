@@ -86,7 +86,7 @@ export default {
         messages: [
           "Happy Mother's Day, Grandma! I've tried to make your [dish]. It's never as good as yours, so I'd better come over.",
           "Grandma, you always had time for me. I only understood how rare that is when I grew up. Happy Mother's Day.",
-          "Dear Grandmother, with love and respect on Mother's Day from one of the many people you have cared for.",
+          "Dear Grandmother, I send you my love and my deepest respect on Mother's Day.",
           'I love your stories, even the ones I know by heart. Save me one for my next visit, Grandma.',
           "Wishing the sweetest grandma a Mother's Day full of love.",
         ],
@@ -95,7 +95,7 @@ export default {
         label: 'For stepmom',
         emoji: '💜',
         messages: [
-          "Happy Mother's Day! You didn't have to love me, but you did. I've never taken that for granted.",
+          "Happy Mother's Day! I came as part of a package, but you've never made me feel that way.",
           "Happy Mother's Day to a wonderful stepmom, with love and appreciation for all you do.",
           "I wasn't always easy to get to know. Thank you for being so patient with me. Happy Mother's Day!",
           "You showed up, on the good days and on the awful ones. Happy Mother's Day to my bonus mom.",
@@ -117,7 +117,7 @@ export default {
         emoji: '😂',
         messages: [
           "Happy Mother's Day! Sorry about my teenage years. All seven of them.",
-          'Dear Mother, I write to acknowledge that I should, in fact, have brought a jacket.',
+          'Dear Mother, I write to withdraw my earlier claim that you were ruining my life.',
           "Happy Mother's Day from your favorite child. Don't worry, I won't tell the others.",
           "Happy Mother's Day from the reason you can't have nice things!",
           'Thank you for answering "why?" forty thousand times. I still have a few questions, so keep your phone on.',
@@ -155,8 +155,8 @@ export default {
           "Proverbs 31:28 says her children rise up and call her blessed. We do, Mom. Happy Mother's Day!",
           "I thank God for you on Mother's Day and every day, Mom.",
           "You taught me to pray, mostly by letting me see you do it. Happy Mother's Day, Mom.",
-          "May the Lord bless you and keep you, Mom, and give you peace this Mother's Day and always.",
-          "I know how often you've prayed for me. Today it's my turn to pray for you.",
+          "May God's grace surround you this Mother's Day and His peace be with you always.",
+          'Your faith has steadied me more often than you know, Mom. God bless you today.',
         ],
       },
       {

@@ -213,7 +213,7 @@ export default {
         ],
         [
           "A friend who celebrates, when you don't",
-          "Happy Nowruz! I didn't grow up with this holiday. Knowing you has made me look forward to it anyway. Starting the year in spring makes so much sense. Have a wonderful one!",
+          "Happy Nowruz! I didn't grow up with this holiday. Knowing you has made me look forward to it anyway. Thank you for sharing it with me. Have a wonderful one!",
         ],
         [
           'A note with eidi',
@@ -370,7 +370,7 @@ export default {
         ],
         [
           'A friend grieving far from family',
-          "It must be so hard to be far from your family right now. I'd be glad to keep you company. We don't have to talk. If you'd rather be alone, I understand that, too.",
+          "It must be so hard to be far from your family right now. I'd be glad to keep you company. We can talk or not. It's also fine to say no.",
         ],
       ],
     },

@@ -285,7 +285,7 @@ export default {
         ],
         [
           'A friend who lost her sister',
-          "I've been thinking about your sister today, and how the two of you used to laugh together. Whenever you feel like talking about her, I'd love to listen.",
+          "Your sister is on my mind this Women's Day, and so are you. There's no need to answer.",
         ],
       ],
     },

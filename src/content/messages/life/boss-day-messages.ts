@@ -59,7 +59,7 @@ export default {
       messages: [
         [
           'For someone who trusted you early',
-          "You gave me real responsibility before I was sure I could handle it. I was nervous. You acted as if you'd never doubted me, and after a while I stopped doubting, too. It changed how I see myself at work. Thank you, and happy Boss's Day.",
+          "You handed me something that mattered when I was new here. I was nervous. You acted as if you'd never doubted me, and after a while I stopped doubting, too. It changed how I see myself at work. Thank you, and happy Boss's Day.",
         ],
         [
           'For someone who protects your time',
@@ -94,7 +94,7 @@ export default {
         ],
         [
           'When they let you leave early',
-          "On Boss's Day, please accept my sincere thanks for the understanding you have shown whenever life outside work has needed me.",
+          "On Boss's Day, I would like to thank you sincerely for the understanding you have shown whenever life outside work has needed me.",
         ],
         [
           "When they're honest",
@@ -209,7 +209,7 @@ export default {
         ],
         [
           'When you meet twice a year',
-          "Though we meet in person only a few times a year, your support is evident every day. Please accept my thanks and my very best wishes on Boss's Day.",
+          "Though we meet in person only a few times a year, your support is evident every day. I am grateful for it and send you my regards on Boss's Day.",
         ],
         [
           'For the team chat',

@@ -91,7 +91,7 @@ export default {
         label: 'For a boss',
         messages: [
           "Congratulations on your promotion! You've always stood up for this team, and we're so happy for you.",
-          'Please accept my respectful congratulations on your promotion, and my thanks for all I have learned under your leadership.',
+          'My sincere congratulations on your promotion, and my thanks for all I have learned under your leadership.',
           "We're happy for you and a little sad for us. Congratulations on the new role, and thank you for everything you've done here.",
           'Congratulations and best wishes in your new role, from all of us who have enjoyed working for you.',
           "You've always given us the credit. This one's all yours. Congratulations!",

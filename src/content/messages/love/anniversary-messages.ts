@@ -63,7 +63,7 @@ export default {
         ],
         [
           'When you are apart',
-          "Happy anniversary from too many miles away. I'd give a lot to be next to you today. Until I can be, know that I'm thinking of you. I love you.",
+          "Today of all days, I'd like to be where you are. We'll celebrate when we can. Until then, the date is ours wherever we spend it. Happy anniversary.",
         ],
         [
           'For someone who hates fuss',

@@ -41,7 +41,7 @@ export default {
           "I miss you. There's no special reason. I just do.",
           'Thinking of you and missing you more than words can say.',
           "It's been too long. I miss your face and your terrible jokes. When can I see you again?",
-          'You are greatly missed, and I look forward to the day we meet again.',
+          'Your company is greatly missed, and it would give me much pleasure to hear from you.',
           "I keep almost texting you about little things. Here's the main one: I miss you.",
           "It sneaks up on me. I'll be in the middle of something. Then there you are in my head, and I miss you all over.",
         ],
@@ -83,7 +83,7 @@ export default {
         label: 'Long distance',
         messages: [
           "Sending my love across the miles until we're together again.",
-          'However great the distance between us, please know that you are never far from my thoughts.',
+          'However great the distance between us, my affection for you remains unchanged.',
           "Whoever said it's a small world never had to live this far from you.",
           "You're so far away, and you're still the one I talk to the most. I miss you like crazy.",
           'Every time we hang up, I think of three more things to tell you. Call me again tomorrow?',

@@ -66,7 +66,7 @@ export default {
           "Happy Valentine's Day! You're a wonderful husband, and I don't tell you often enough. Consider this a start.",
           "To my dear husband on Valentine's Day, with deepest love and gratitude for the life we have made.",
           "Happy Valentine's Day to my loving husband, who makes every day brighter and every year sweeter.",
-          "I loved you on our first Valentine's Day. I had no idea how much more there was to come.",
+          "Happy Valentine's Day to the man I'm proud to call my husband and lucky to call my sweetheart.",
           "Happy Valentine's Day! We spend so much time on who's doing what and when. Today I'd like to skip all that. I just want my husband.",
         ],
       },
@@ -126,7 +126,7 @@ export default {
         messages: [
           "Happy Valentine's Day! I love you even more than I'll love the half-price chocolate tomorrow.",
           'Following a thorough search, I am pleased to offer you the position of Valentine. There were no other candidates.',
-          "A flying baby shot me with an arrow, and I've decided not to press charges. Happy Valentine's Day!",
+          "I bought into a commercial holiday for you, and if that isn't love, I'd like my money back.",
           "I'd climb the highest mountain for you. Or the stairs, if the elevator's broken. Happy Valentine's Day!",
         ],
       },
