@@ -97,7 +97,7 @@ export default {
         messages: [
           "Congratulations on your engagement! Anyone who has spent five minutes with the two of you saw this coming, and we've all been hoping for it.",
           'Congratulations on your engagement, and best wishes to you both for a lifetime of love, laughter and happiness side by side.',
-          'We were delighted to hear of your engagement. We send our warmest congratulations and every good wish for your marriage.',
+          'We were delighted to hear of your engagement. We send our warmest congratulations and every good wish for your life together.',
           'Out of all the people in the world, you two managed to find each other and then had the good sense to do something about it. Congratulations!',
           "Congratulations on getting engaged! Take your time before the planning starts, and just enjoy telling everyone. It's some of the best news you'll ever share.",
           'Two of my favorite people are getting married! I get to be happy for both of you at once. Congratulations, and let me know how I can help with the big day.',
