@@ -1,5 +1,5 @@
 import { addDays, type DateKey, todayKey } from '#rules/civilDate.ts';
-import { nextEventOccurrence, type SavedDate } from '#rules/occasionDates.ts';
+import { nextEventOccurrence, occurrenceFrom, type SavedDate } from '#rules/occasionDates.ts';
 import { EMAIL_ON_SAVE_WITHIN_DAYS } from '#rules/reminderDays.ts';
 import { momentInZone } from '#rules/timeZones.ts';
 
@@ -31,10 +31,9 @@ export type NextMail = {
 const later = (a: DateKey, b: DateKey) => (a > b ? a : b);
 
 function firstOccurrence(date: SavedDate, from: DateKey, isWanted: (day: DateKey) => boolean) {
-  const next = nextEventOccurrence(date, { now: Date.parse(from), timeZone: 'UTC' });
-  if (!next || next.past) return;
-  if (isWanted(next.dateKey)) return next.dateKey;
-  return firstOccurrence(date, addDays(next.dateKey, 1), isWanted);
+  const next = occurrenceFrom(date, from);
+  if (!next || isWanted(next)) return next;
+  return firstOccurrence(date, addDays(next, 1), isWanted);
 }
 
 /** When the next reminder of a date goes out, and which occurrence it is about. */

@@ -130,6 +130,12 @@ export function daysUntilEvent(event: SavedDate, options?: Today): number | null
   return nextEventOccurrence(event, options)?.daysAway ?? null;
 }
 
+/** The first occurrence on or after a day; null if the date is over by then. */
+export function occurrenceFrom(event: SavedDate, day: DateKey): DateKey | null {
+  const next = nextEventOccurrence(event, { now: Date.parse(day), timeZone: 'UTC' });
+  return next && !next.past ? next.dateKey : null;
+}
+
 export function nextEventDateKey(event: SavedDate, options?: Today): DateKey | null {
   return nextEventOccurrence(event, options)?.dateKey ?? null;
 }

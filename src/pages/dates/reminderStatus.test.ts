@@ -46,6 +46,18 @@ const cases: Case[] = [
   },
   { is: 'too late for a mail', on: '2026-03-06', says: 'Next reminder: Mar 5, 2027' },
   {
+    is: 'weekly, and reminded two weeks ahead',
+    on: '2026-03-05',
+    date: { recurrence: 'weekly', reminderDays: [14] },
+    says: 'Next reminder: Mar 10, 2026',
+  },
+  {
+    is: 'reminded of a later occurrence first',
+    on: '2026-03-02',
+    date: { rawDate: '2026-03-01', recurrence: 'custom:5', reminderDays: [1, 7] },
+    says: 'Next reminder: Mar 4, 2026',
+  },
+  {
     is: 'reminded on the day',
     on: '2026-03-06',
     date: { reminderDays: [0] },

@@ -1,6 +1,6 @@
-import { addDays, DAY, type DateKey, type Today, todayKey } from '#rules/civilDate.ts';
+import { addDays, type DateKey, type Today, todayKey } from '#rules/civilDate.ts';
 import { formatDateKey } from '#rules/dateLabels.ts';
-import { nextEventOccurrence } from '#rules/occasionDates.ts';
+import { nextEventOccurrence, occurrenceFrom } from '#rules/occasionDates.ts';
 import { effectiveReminderDays, reminderDayWords } from '#rules/reminderDays.ts';
 import { dateKeyInZone } from '../../utils/dates/occasionCountdown.ts';
 import type { Reminder, SavedEvent } from '../../utils/people/records.ts';
@@ -67,14 +67,13 @@ function reminderSentDay(
   return day && day >= earliest && day <= occurrence.dateKey ? day : null;
 }
 
-/** When the first reminder for the occurrence after the next is sent. */
-function followingReminderDay(
-  event: DateWithReminders,
-  { occurrence, reminders }: Schedule,
-): DateKey | null {
-  const following = nextEventOccurrence(event, { now: occurrence.date + DAY, timeZone: 'UTC' });
-  if (!following || following.past) return null;
-  return addDays(following.dateKey, -(reminders[0]?.daysBefore ?? 0));
+/** The day of the next e-mail. With a short recurrence it can be about a much later occurrence. */
+function nextReminderDay(event: DateWithReminders, days: number[], today: Today) {
+  const mails = days.flatMap((daysBefore) => {
+    const occurrence = occurrenceFrom(event, addDays(todayKey(today), daysBefore));
+    return occurrence ? addDays(occurrence, -daysBefore) : [];
+  });
+  return mails.toSorted()[0];
 }
 
 const short = (key: DateKey) => formatDateKey(key, 'short');
@@ -108,13 +107,13 @@ export function reminderStatusLine(
     const then = next ? `. Next on ${short(next.dateKey)}` : '';
     return { reason, sent: true, label: `Reminder emailed ${short(sentDay)}${then}` };
   }
-  if (upcoming) {
+  const nextDay = nextReminderDay(event, days, today);
+  if (upcoming && upcoming.dateKey === nextDay) {
     const { daysBefore, dateKey } = upcoming;
     const when = daysBefore === 0 ? 'for the day itself' : reminderDayWords(daysBefore);
     return { reason, label: `Email reminder scheduled ${when} (${short(dateKey)})` };
   }
-  const following = followingReminderDay(event, schedule);
-  const label = following ? `Next reminder: ${short(following)}` : 'No reminder for this date';
+  const label = nextDay ? `Next reminder: ${short(nextDay)}` : 'No reminder for this date';
   return { reason, label };
 }
 
