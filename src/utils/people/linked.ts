@@ -6,11 +6,13 @@ import {
   type WriteBatch,
   writeBatch,
 } from 'firebase/firestore';
+import { resolveRecurrence } from '#rules/eventRecurrence.ts';
 import {
   buildContactEventPayload,
   buildReminderPayload,
   eventIdsOfReminder,
 } from '#rules/linkedRecords.ts';
+import { validateOccasionDate } from '#rules/occasionDateRule.ts';
 import type { Person } from '#rules/personData.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { type Contact, events, type Reminder, reminders, type SavedEvent } from './records.ts';
@@ -100,6 +102,17 @@ type PersonChange = {
   dateFields?: Partial<SavedEvent>;
 };
 
+/**
+ * A date without a chosen recurrence repeats as its occasion does. If its day has passed, changing
+ * Anniversary to Wedding would end its reminders, so it keeps the recurrence that it had.
+ */
+function keptRecurrence(date: SavedEvent, { eventDate, eventType }: Person) {
+  const problem = validateOccasionDate({ date: eventDate, eventType });
+  const recurrence = resolveRecurrence(date.eventType, date.recurrence);
+  const wouldEnd = problem?.reason === 'occasion_date_passed' && recurrence !== 'one-time';
+  return wouldEnd ? { recurrence } : {};
+}
+
 /** Writes a change to the contact, its date and its reminders. */
 export function writePerson(batch: WriteBatch, change: PersonChange) {
   const { contact, person, dates = [], contactFields, dateFields = {} } = change;
@@ -116,8 +129,9 @@ export function writePerson(batch: WriteBatch, change: PersonChange) {
   });
   for (const linked of dates) {
     const said = buildContactEventPayload(contact.userId, contact.id, person, linked.date);
+    const kept = keptRecurrence(linked.date, person);
     const own = changesOf(linked.date, dateFields);
-    writeDate(batch, linked, { ...said, ...own }, person.tags ?? []);
+    writeDate(batch, linked, { ...said, ...kept, ...own }, person.tags ?? []);
   }
 }
 

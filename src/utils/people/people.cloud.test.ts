@@ -7,7 +7,11 @@ import { auth, db } from '../cloud/cloudClient.ts';
 import { addEvent, deleteEvent, updateEvent } from '../dates/changeDates.ts';
 import { followSavedDates, type SavedDates } from '../dates/savedDates.ts';
 import { handleSlackCallback, testSlackNotification } from '../notifications/slack.ts';
-import { bulkUpdateContactReminderDays, bulkUpdateContactTags } from './bulkEdits.ts';
+import {
+  bulkUpdateContactEventType,
+  bulkUpdateContactReminderDays,
+  bulkUpdateContactTags,
+} from './bulkEdits.ts';
 import { createContactWithSync } from './createPerson.ts';
 import { updateContactWithSync } from './editPerson.ts';
 import { autoMergeDuplicateContacts } from './merge.ts';
@@ -268,6 +272,19 @@ test('a date keeps repeating as chosen when its occasion changes', async () => {
   await updateEvent(uid, { id: eventId, eventType: 'Wedding', recurrence: 'yearly' });
   const yearly = [{ eventType: 'Wedding', recurrence: 'yearly' }];
   expect(await everything()).toMatchObject({ events: yearly, reminders: yearly });
+});
+
+test.each([
+  ['1990-05-12', 'yearly'],
+  ['2090-05-12', 'one-time'],
+])('an anniversary of %s that is changed to a wedding is %s', async (eventDate, recurrence) => {
+  const anniversary = { eventDate, eventType: 'Anniversary' };
+  const alone = await createContactWithSync(uid, { name: 'Mia', ...anniversary });
+  const inBulk = await createContactWithSync(uid, { name: 'Leo', ...anniversary });
+  await updateContactWithSync(uid, alone.id, { eventType: 'Wedding' });
+  await bulkUpdateContactEventType(uid, [inBulk], 'Wedding');
+  const wedding = { eventType: 'Wedding', recurrence };
+  expect(await stored('reminders')).toMatchObject([wedding, wedding]);
 });
 
 test('two people who share a phone and a birthday stay editable', async () => {
