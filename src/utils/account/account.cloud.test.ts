@@ -1,4 +1,4 @@
-import { applyActionCode } from 'firebase/auth';
+import { applyActionCode, createUserWithEmailAndPassword } from 'firebase/auth';
 import { addDoc, collection, doc, getDoc, setDoc } from 'firebase/firestore';
 import { expect, test, vi } from 'vitest';
 import { settings } from '../../config/settings.ts';
@@ -75,6 +75,14 @@ test('a log-in is recorded once, and keeps the time of the previous one', async 
   await logout();
   await login(email, password);
   expect((await profileOf(uid)).lastLoginAt).toBe(before.lastLoginAt);
+});
+
+test('a user whose sign-up saved no profile still gets its date', async () => {
+  const { user } = await createUserWithEmailAndPassword(auth, newEmail(), password);
+  await vi.waitFor(async () => {
+    const { createdAt } = await profileOf(user.uid);
+    expect(createdAt?.toDate().toUTCString()).toBe(user.metadata.creationTime);
+  });
 });
 
 test('a user without a document gets one, and a deleted one stays deleted', async () => {

@@ -20,6 +20,7 @@ import { expectSignOut } from './session.ts';
 import { markAccountDeleted } from './sessionMarks.ts';
 import { clearDesktopAccountData, resetDesktopLocalDatabase } from './signOut.ts';
 import { redrawUser } from './useAuth.ts';
+import { accountCreatedAt } from './userChecks.ts';
 
 type Result = { success: true } | { success: false; error: string; code?: string };
 
@@ -52,10 +53,9 @@ async function renamePublicProfile(
 ) {
   const publicDocument = doc(db, 'publicProfiles', user.uid);
   const shown = (await getDoc(publicDocument)).data() ?? {};
-  const since = user.metadata.creationTime;
   const record = {
     displayName,
-    joinedAt: shown.joinedAt ?? stored.createdAt ?? (since ? new Date(since) : new Date()),
+    joinedAt: shown.joinedAt ?? stored.createdAt ?? accountCreatedAt(user),
     badges: stored.publicBadges ?? shown.badges ?? [],
     stats: shown.stats ?? { events: 0, greetings: 0, referrals: 0 },
     publicProfile: true,

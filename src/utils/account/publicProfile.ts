@@ -13,6 +13,7 @@ import { db } from '../cloud/cloudClient.ts';
 import { commitNow } from '../cloud/commitNow.ts';
 import { loadAccountSettings } from './accountSettings.ts';
 import { earnedBadges } from './badges.ts';
+import { accountCreatedAt } from './userChecks.ts';
 
 const unnamed = 'Tivalune User';
 
@@ -24,7 +25,8 @@ export async function readPublicProfile(uid: string): Promise<boolean> {
 }
 
 /** A snapshot of the user's counts. Rejects if any read fails, so as never to publish zeros. */
-async function buildPublicProfile({ uid, displayName, metadata }: User) {
+async function buildPublicProfile(user: User) {
+  const { uid, displayName } = user;
   const own = (name: string, owner = 'userId') =>
     getDocsFromServer(query(collection(db, name), where(owner, '==', uid)));
   const [contacts, events, greetings, referrals, profile] = await Promise.all([
@@ -47,7 +49,7 @@ async function buildPublicProfile({ uid, displayName, metadata }: User) {
   });
   return {
     displayName: profile.displayName || profile.name || displayName || unnamed,
-    joinedAt: profile.createdAt ?? new Date(metadata.creationTime ?? Date.now()),
+    joinedAt: profile.createdAt ?? accountCreatedAt(user),
     badges,
     stats,
     publicProfile: true,

@@ -12,3 +12,6 @@ export const isAdministrator = (user: User | null): boolean =>
   settings.adminEmail !== '' &&
   user?.emailVerified === true &&
   user.email?.trim().toLowerCase() === settings.adminEmail;
+
+export const accountCreatedAt = ({ metadata }: User) =>
+  new Date(metadata.creationTime ?? Date.now());

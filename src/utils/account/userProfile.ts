@@ -1,9 +1,10 @@
 import type { User } from 'firebase/auth';
-import { doc, onSnapshot, serverTimestamp, setDoc, type Timestamp } from 'firebase/firestore';
+import { doc, onSnapshot, setDoc, type Timestamp } from 'firebase/firestore';
 import { browserTimeZone, timeZoneSyncPatch } from '#rules/timeZones.ts';
 import { logger } from '../browser/logger.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { cloudError } from '../cloud/cloudError.ts';
+import { accountCreatedAt } from './userChecks.ts';
 
 /** A user's document. Each writer merges only its own fields. */
 export type UserProfile = {
@@ -55,7 +56,8 @@ const documentOf = (uid: string) => doc(db, 'users', uid);
  * Creates a missing user document. It merges, so that it doesn't overwrite what sign-up is
  * saving at the same time.
  */
-function createUserDocument({ uid, email, displayName, photoURL }: User): UserProfile {
+function createUserDocument(user: User): UserProfile {
+  const { uid, email, displayName, photoURL } = user;
   const timezone = browserTimeZone();
   const record = {
     uid,
@@ -71,7 +73,7 @@ function createUserDocument({ uid, email, displayName, photoURL }: User): UserPr
       reminderTiming: '1',
     },
   };
-  const fields = { ...record, createdAt: serverTimestamp() };
+  const fields = { ...record, createdAt: accountCreatedAt(user) };
   setDoc(documentOf(uid), fields, { merge: true }).catch((error) =>
     logger.error('Error bootstrapping missing user profile:', error),
   );
