@@ -20,12 +20,12 @@ type Props = {
 /** Requests a password reset link. */
 export function ResetRequestForm(props: Props) {
   const { email, onEmailChange, back, onSubmit, onSent, autoFocus, disabled } = props;
-  const request = useResetRequest(email);
+  const request = useResetRequest(email, onSent);
   const field = useRef<HTMLInputElement>(null);
 
   async function send() {
     const from = [document.activeElement];
-    if (await request.send()) onSent?.();
+    await request.send();
     focusIfFree(field.current, { from });
   }
 

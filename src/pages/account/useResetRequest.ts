@@ -1,39 +1,34 @@
 import { useEffect, useReducer, useState } from 'react';
 import { isEmail } from '#rules/textForms.ts';
+import { useAction } from '../../hooks/useAction.ts';
 import { RESET_SENT_MESSAGE, requestPasswordReset } from '../../utils/account/passwordReset.ts';
 import { readResetCooldown, startResetCooldown } from '../../utils/account/resetCooldown.ts';
 import { handOverReturnPath } from '../../utils/account/returnPath.ts';
 import { handOverPendingFirstDate } from '../../utils/firstDate/pendingFirstDate.ts';
 
 /** Requests a password reset e-mail, at most once a minute. */
-export function useResetRequest(typedEmail: string) {
+export function useResetRequest(typedEmail: string, onSent?: () => void) {
   const email = typedEmail.trim().toLowerCase();
   const [cooldown, setCooldown] = useState(readResetCooldown);
-  const [busy, setBusy] = useState(false);
   const [problem, setProblem] = useState({ email, text: '' });
   const isSent = cooldown?.email === email;
   const secondsLeft = useSecondsUntil(isSent ? cooldown.until : 0);
 
-  /** Returns whether the e-mail was requested. */
-  async function send(): Promise<boolean> {
-    if (busy || secondsLeft > 0) return false;
+  const { busy, run: send } = useAction(async () => {
+    if (secondsLeft > 0) return;
     const fail = (text: string) => setProblem({ email, text });
-    fail('');
     if (!isEmail(email)) {
-      fail(email ? 'Please enter a valid email address' : 'Please enter your email address');
-      return false;
+      return fail(email ? 'Please enter a valid email address' : 'Please enter your email address');
     }
-    setBusy(true);
+    fail('');
     const error = await requestPasswordReset(email);
-    setBusy(false);
-    fail(error);
-    if (error) return false;
+    if (error) return fail(error);
     setCooldown(startResetCooldown(email));
     // The link opens in another tab, which needs the return path too.
     handOverReturnPath();
     handOverPendingFirstDate();
-    return true;
-  }
+    onSent?.();
+  });
 
   const idleLabel = isSent ? 'Send another link' : 'Send reset email';
   const waitingLabel = secondsLeft > 0 ? `Send another link in ${secondsLeft}s` : idleLabel;

@@ -32,7 +32,6 @@ export function VerifyEmailBanner(props: Props) {
 
 function Banner({ compact = false, titleAs: Title = 'p', user }: Props & { user: User }) {
   const id = useId();
-  const [busy, setBusy] = useState({ sending: false, checking: false });
   const [sent, setSent] = useState(false);
   const [notice, setNotice] = useState('');
   const [error, setError] = useState('');
@@ -53,12 +52,10 @@ function Banner({ compact = false, titleAs: Title = 'p', user }: Props & { user:
   useVerificationWatch();
   useReturn(user);
 
-  async function resend() {
-    setBusy((now) => ({ ...now, sending: true }));
+  const { busy: sending, run: resend } = useAction(async () => {
     setError('');
     setNotice('');
     const result = await resendVerification();
-    setBusy((now) => ({ ...now, sending: false }));
     if ('success' in result) setSent(true);
     else if (!result.throttled) setError(result.error || 'Failed to send. Try again in a minute.');
     else if (result.dailyLimit) {
@@ -69,10 +66,9 @@ function Banner({ compact = false, titleAs: Title = 'p', user }: Props & { user:
         `We sent a link less than 2 minutes ago. Check spam too. You can resend in about ${seconds} seconds.`,
       );
     }
-  }
+  });
 
-  async function check() {
-    setBusy((now) => ({ ...now, checking: true }));
+  const { busy: checking, run: check } = useAction(async () => {
     setError('');
     try {
       const checked = await refreshCurrentUser();
@@ -80,10 +76,8 @@ function Banner({ compact = false, titleAs: Title = 'p', user }: Props & { user:
       setError('Not verified yet. Click the link in the email first, then check again.');
     } catch {
       setError('Could not check verification right now. Try again in a moment.');
-    } finally {
-      setBusy((now) => ({ ...now, checking: false }));
     }
-  }
+  });
 
   const support = (
     <a href={supportLink(email)} className="font-semibold underline underline-offset-4">
@@ -120,25 +114,25 @@ function Banner({ compact = false, titleAs: Title = 'p', user }: Props & { user:
         ) : (
           <button
             type="button"
-            disabled={busy.sending}
+            disabled={sending}
             className={compact ? SECONDARY_BUTTON_CLASS : PRIMARY_BUTTON_CLASS}
             onClick={resend}
           >
-            {busy.sending ? 'Sending...' : 'Resend link'}
+            {sending ? 'Sending...' : 'Resend link'}
           </button>
         )}
         <button
           type="button"
-          disabled={busy.checking}
+          disabled={checking}
           className={SECONDARY_BUTTON_CLASS}
           onClick={check}
         >
           <RefreshCw
-            className={`size-5 ${busy.checking ? 'animate-spin' : ''}`}
+            className={`size-5 ${checking ? 'animate-spin' : ''}`}
             strokeWidth={1.75}
             aria-hidden
           />
-          {busy.checking ? 'Checking...' : 'I verified, check again'}
+          {checking ? 'Checking...' : 'I verified, check again'}
         </button>
       </div>
       {/@(gmail|googlemail)\.com$/i.test(email) && !isMacAppStoreBuild() && (

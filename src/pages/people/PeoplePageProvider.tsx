@@ -1,4 +1,5 @@
 import { createContext, type ReactNode, useContext, useState } from 'react';
+import { useAction } from '../../hooks/useAction.ts';
 import { useFlash } from '../../hooks/useFlash.ts';
 import { plainError } from '../../utils/cloud/plainError.ts';
 import { PREDEFINED_TAGS } from '../../utils/people/contactForm.ts';
@@ -25,10 +26,9 @@ function usePage(userId: string) {
 
   /** Returns whether it succeeded. */
   async function runPeopleAction<Result>(action: PeopleAction<Result>): Promise<boolean> {
-    const { call, record, success = '', after, lead, caught, busyFlag } = action;
-    const tellBusy = busyFlag === 'page' ? setBusy : busyFlag;
+    const { call, record, success = '', after, lead, caught, blocksPage } = action;
     showError('');
-    tellBusy?.(true);
+    if (blocksPage) setBusy(true);
     try {
       const result = await call(userId);
       record?.(log, result);
@@ -39,7 +39,7 @@ function usePage(userId: string) {
       if (!caught?.(error)) showError(plainError(error, { failed: lead }));
       return false;
     } finally {
-      tellBusy?.(false);
+      if (blocksPage) setBusy(false);
     }
   }
 
@@ -70,6 +70,18 @@ export function usePeoplePage() {
   const page = useContext(PeoplePageContext);
   if (!page) throw new Error('There are no people outside of their screen.');
   return page;
+}
+
+/** Runs the actions of one form or button, one at a time; the rest of the screen stays usable. */
+export function usePeopleAction() {
+  const { runPeopleAction } = usePeoplePage();
+  const { busy, run } = useAction(async (start: () => Promise<boolean>) => {
+    if (!(await start())) throw new Error('The screen shows why.');
+  });
+  return {
+    busy,
+    run: <Result,>(action: PeopleAction<Result>) => run(() => runPeopleAction(action)),
+  };
 }
 
 export function PeoplePageProvider({ userId, children }: { userId: string; children: ReactNode }) {

@@ -14,8 +14,8 @@ export type PeopleAction<Result> = {
   lead: string;
   /** Handles an error elsewhere. Unhandled ones go to the screen's error line. */
   caught?: (error: unknown) => boolean;
-  /** Sets the busy state; `page` disables all list actions meanwhile. */
-  busyFlag?: 'page' | ((isBusy: boolean) => void);
+  /** Disables all list actions meanwhile. */
+  blocksPage?: boolean;
 };
 
 /** Infers the action's result type from its call. */

@@ -60,7 +60,7 @@ function trashedText({ deleted, skipped }: { deleted: number; skipped: number })
   return rest ? `Nothing moved to trash; ${rest}` : 'Nothing moved to trash.';
 }
 
-const page = { busyFlag: 'page' } as const;
+const page = { blocksPage: true } as const;
 
 /** All bulk actions. */
 export const bulkActions = {

@@ -2,7 +2,7 @@ import { useDeferredValue, useMemo, useState } from 'react';
 import { ConfirmButton } from '../../../components/ui/ConfirmButton.tsx';
 import { SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { mergeContacts } from '../../../utils/people/merge.ts';
-import { usePeoplePage } from '../PeoplePageProvider.tsx';
+import { usePeopleAction, usePeoplePage } from '../PeoplePageProvider.tsx';
 import { type DuplicateGroup, findDuplicateGroups } from './findDuplicateGroups.ts';
 
 const shownAtOnce = 5;
@@ -43,14 +43,12 @@ export function PossibleDuplicatesPanel() {
 type RowProps = { group: DuplicateGroup; onDismiss: () => void };
 
 function GroupRow({ group: { contacts }, onDismiss }: RowProps) {
-  const { runPeopleAction } = usePeoplePage();
-  const [merging, setMerging] = useState(false);
+  const { busy: merging, run } = usePeopleAction();
 
   function merge() {
     const age = ({ createdAt }: (typeof contacts)[number]) => Date.parse(createdAt ?? '') || 0;
     const [oldest, ...others] = contacts.toSorted((a, b) => age(a) - age(b)).map(({ id }) => id);
-    return runPeopleAction({
-      busyFlag: setMerging,
+    return run({
       call: (userId) => mergeContacts(userId, oldest ?? '', others),
       lead: 'Merge failed.',
     });

@@ -44,12 +44,12 @@ const iconProps = { className: 'size-5', strokeWidth: 1.75, 'aria-hidden': true 
 
 /** Adds or edits a person. */
 export function ContactForm() {
-  const { people, form, showError, runPeopleAction } = usePeoplePage();
+  const { people, form, showError } = usePeoplePage();
   const { subject } = form;
   const { editing, draft } = subject;
   const [query] = useSearchParams();
   const person = usePersonValues(initialValues(subject));
-  const { values, busy, setBusy } = person;
+  const { values, busy, run } = person;
   const [justSaved, flashSaved] = useFlash<boolean>(2000);
   const nameRef = useRef<HTMLInputElement>(null);
 
@@ -79,8 +79,7 @@ export function ContactForm() {
     if (problem) return;
 
     const wasFirstContact = people.length === 0;
-    runPeopleAction({
-      busyFlag: setBusy,
+    run({
       call: (userId) =>
         editing
           ? updateContactWithSync(userId, editing.id, data)
@@ -163,7 +162,7 @@ export function ContactForm() {
 
 const deletion = (person: Contact) =>
   peopleAction({
-    busyFlag: 'page',
+    blocksPage: true,
     call: (userId) => softDeleteContactWithSync(userId, person.id),
     record: (log) => recordDeleted(log, person),
     success: 'Moved to trash.',

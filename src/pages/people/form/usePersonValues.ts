@@ -3,11 +3,12 @@ import { isOccasionDateError, occasionDateErrorMessage } from '#rules/occasionDa
 import { useFocusAfter } from '../../../hooks/useFocusAfter.ts';
 import { focusIfFree } from '../../../utils/browser/focusIfFree.ts';
 import type { ContactFormValues } from '../../../utils/people/contactForm.ts';
+import { usePeopleAction } from '../PeoplePageProvider.tsx';
 
 /** The person form's values and the date's validation error. */
 export function usePersonValues(initial: ContactFormValues) {
   const [values, setValues] = useState(initial);
-  const [busy, setBusy] = useState(false);
+  const { busy, run } = usePeopleAction();
   const [dateError, setDateError] = useState<{ message: string }>();
   const dateRef = useRef<HTMLInputElement>(null);
   const submitted = useRef<Element>(null);
@@ -21,7 +22,7 @@ export function usePersonValues(initial: ContactFormValues) {
   return {
     values,
     busy,
-    setBusy,
+    run,
     /** Shows an error below the date field if it concerns the date. */
     caughtDate(error: unknown): boolean {
       const isAboutDate = isOccasionDateError(error);

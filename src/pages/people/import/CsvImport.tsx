@@ -6,7 +6,7 @@ import { LINK_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/style
 import { focusIfFree } from '../../../utils/browser/focusIfFree.ts';
 import { decodeText } from '../../../utils/files/decodeText.ts';
 import { queueRetentionImportReactivation } from '../../../utils/people/retention.ts';
-import { usePeoplePage } from '../PeoplePageProvider.tsx';
+import { usePeopleAction, usePeoplePage } from '../PeoplePageProvider.tsx';
 import { type Imported, type ImportMode, importPeople } from './importPeople.ts';
 import { parseContactsCsv } from './readPeople.ts';
 
@@ -25,17 +25,16 @@ type Props = { onResult: (result: Imported | undefined) => void };
 
 /** Adds people from a file. */
 export function CsvImport({ onResult }: Props) {
-  const { userId, people, runPeopleAction } = usePeoplePage();
+  const { userId, people } = usePeoplePage();
   const [mode, setMode] = useState<ImportMode>('create');
-  const [importing, setImporting] = useState(false);
+  const { busy: importing, run } = usePeopleAction();
   const [progress, setProgress] = useState<Progress>();
   const chooser = useRef<HTMLInputElement>(null);
 
   function importFile(file: File) {
     onResult(undefined);
     setProgress(undefined);
-    runPeopleAction({
-      busyFlag: setImporting,
+    run({
       async call() {
         const rows = parseContactsCsv(decodeText(new Uint8Array(await file.arrayBuffer())));
         const result = await importPeople(userId, rows, {

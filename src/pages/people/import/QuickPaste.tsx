@@ -4,7 +4,7 @@ import { type Progress, ProgressBar } from '../../../components/ui/ProgressBar.t
 import { SelectField } from '../../../components/ui/SelectField.tsx';
 import { LINK_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { queueRetentionQuickPasteImport } from '../../../utils/people/retention.ts';
-import { usePeoplePage } from '../PeoplePageProvider.tsx';
+import { usePeopleAction, usePeoplePage } from '../PeoplePageProvider.tsx';
 import { type ImportMode, importPeople } from './importPeople.ts';
 import { parseQuickPaste } from './readPeople.ts';
 
@@ -24,17 +24,16 @@ Leo and Maya, 2014-03-11, leo@example.com, +1 555 010 5678, Anniversary`;
 
 /** Adds people from a typed or pasted list. */
 export function QuickPaste() {
-  const { userId, people, runPeopleAction } = usePeoplePage();
+  const { userId, people } = usePeoplePage();
   const [text, setText] = useState('');
   const [mode, setMode] = useState<ImportMode>('create');
-  const [importing, setImporting] = useState(false);
+  const { busy: importing, run } = usePeopleAction();
   const [progress, setProgress] = useState<Progress>();
   const [reasons, setReasons] = useState<string[]>([]);
 
   function importList() {
     setReasons([]);
-    runPeopleAction({
-      busyFlag: setImporting,
+    run({
       async call() {
         const rows = parseQuickPaste(text);
         const result = await importPeople(userId, rows, {

@@ -1,5 +1,5 @@
 import { Download, RefreshCw } from 'lucide-react';
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { SelectField } from '../../../components/ui/SelectField.tsx';
 import { SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import type { Selection } from '../../../hooks/useSelection.ts';
@@ -12,7 +12,7 @@ import { CsvImport } from '../import/CsvImport.tsx';
 import { contactsToCsv } from '../import/exportPeople.ts';
 import type { Imported } from '../import/importPeople.ts';
 import { QuickPaste } from '../import/QuickPaste.tsx';
-import { usePeoplePage } from '../PeoplePageProvider.tsx';
+import { usePeopleAction, usePeoplePage } from '../PeoplePageProvider.tsx';
 import { peopleCountText } from '../personFacts.ts';
 import { filters, type ListView, sorts } from './listView.ts';
 import { YourTags } from './YourTags.tsx';
@@ -116,11 +116,10 @@ function ExportButton({ shown }: { shown: Contact[] }) {
 }
 
 function RefreshButton() {
-  const { refresh, runPeopleAction } = usePeoplePage();
-  const [refreshing, setRefreshing] = useState(false);
+  const { refresh } = usePeoplePage();
+  const { busy: refreshing, run } = usePeopleAction();
   const readAgain = () =>
-    runPeopleAction({
-      busyFlag: setRefreshing,
+    run({
       call: refresh,
       success: 'List refreshed.',
       lead: 'Could not refresh the list. Try again.',

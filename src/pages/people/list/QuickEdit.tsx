@@ -16,8 +16,8 @@ type Props = { person: Contact; onClose: () => void };
 
 /** Edits a person inline. */
 export function QuickEdit({ person, onClose }: Props) {
-  const { people, tags, showError, runPeopleAction } = usePeoplePage();
-  const { values, busy, setBusy, fields, begin, caughtDate } = usePersonValues(
+  const { people, tags, showError } = usePeoplePage();
+  const { values, busy, run, fields, begin, caughtDate } = usePersonValues(
     contactToFormValues(person),
   );
   const nameRef = useRef<HTMLInputElement>(null);
@@ -28,8 +28,7 @@ export function QuickEdit({ person, onClose }: Props) {
     const data = formToContact(values, person);
     begin();
     if (!data.eventType) return showError('Quick edit needs a name for the custom occasion.');
-    runPeopleAction({
-      busyFlag: setBusy,
+    run({
       call(userId) {
         const same = findSavedPerson(people, data, { exceptId: person.id });
         if (same) {
@@ -54,8 +53,7 @@ export function QuickEdit({ person, onClose }: Props) {
   }
 
   const moveToTrash = () =>
-    runPeopleAction({
-      busyFlag: setBusy,
+    run({
       call: (userId) => softDeleteContactWithSync(userId, person.id),
       record(log) {
         const { eventType, email } = person;

@@ -13,7 +13,7 @@ export function YourTags() {
     event.preventDefault();
     if (tags.includes(wanted)) return showError(`Tag "${wanted}" already exists.`);
     runPeopleAction({
-      busyFlag: 'page',
+      blocksPage: true,
       call: () => saveTags([...customTags, wanted]),
       success: `Custom tag "${wanted}" added.`,
       after: () => setTyped(''),
@@ -23,7 +23,7 @@ export function YourTags() {
 
   const remove = (removed: string) =>
     runPeopleAction({
-      busyFlag: 'page',
+      blocksPage: true,
       call: () => saveTags(customTags.filter((tag) => tag !== removed)),
       success: `Custom tag "${removed}" removed.`,
       lead: 'Failed to remove custom tag.',

@@ -30,7 +30,7 @@ const restoreOne = (id: string, action: string) =>
 function restore(ids: Ids, texts: Texts): PeopleAction<Restored> {
   const { action, details, source, done = (count) => `Restored ${count}.`, lead } = texts;
   return {
-    busyFlag: 'page',
+    blocksPage: true,
     call: (userId) => restoreAllDeletedContacts(userId, ids),
     record(log, { restored: count, skipped, skippedDuplicate }) {
       const reason = skippedDuplicate > 0 ? 'partial_duplicate' : 'full';
@@ -50,7 +50,7 @@ function restore(ids: Ids, texts: Texts): PeopleAction<Restored> {
 function purge(ids: Ids, texts: Texts) {
   const { action, details, done = (count) => `Permanently deleted ${count}.`, lead } = texts;
   return peopleAction({
-    busyFlag: 'page',
+    blocksPage: true,
     call: (userId) => purgeAllDeletedContacts(userId, ids),
     record: (log, { purged: count }) => log.action(action, { count, ...details }),
     success: ({ purged }) => done(peopleCountText(purged)),
