@@ -2,8 +2,7 @@ import type { DateKey } from '#rules/civilDate.ts';
 import { formatDateKey } from '#rules/dateLabels.ts';
 import { useHolidayCountdown } from '../../utils/dates/holidayCountdown.ts';
 import type { HolidayKey } from '../../utils/dates/holidayDates.ts';
-import { moonPhase } from '../dates/moonPhase.ts';
-import { MoonEmoji } from './MoonEmoji.tsx';
+import { CountdownMoon } from './CountdownMoon.tsx';
 
 export type DateCard = {
   heading: string;
@@ -48,7 +47,6 @@ type CountdownProps = {
   /** Shown in place of a date. */
   note?: string;
   emoji?: string;
-  className?: string;
 };
 
 /** Two figure spaces, as wide as two digits. */
@@ -62,34 +60,30 @@ export function HolidayCountdown({
   dated,
   note,
   emoji,
-  className = '',
 }: CountdownProps) {
   const countdown = useHolidayCountdown(holidayKey);
   const days = countdown ? Math.max(0, countdown.daysAway) : undefined;
   const date = countdown ? formatDateKey(countdown.occurrence.date, 'weekday') : blank;
   const secondLine = dated ? date : note;
   return (
-    <div className={`${moonPhase(days)} ${className}`}>
-      <div className="w-3/4 text-center text-balance">
-        <MoonEmoji emoji={emoji} />
-        <div className="relative">
-          {/* Without a count these lines still take their space, so nothing moves later. */}
-          <p className={days ? '' : 'invisible'} aria-hidden={!days || undefined}>
-            <span className="block font-letter text-5xl">{days || blank}</span>{' '}
-            <span className="text-lg leading-tight">
-              {days === 1 ? 'day' : 'days'} until {name}
-            </span>{' '}
-            {secondLine && <span className="mt-1 block text-sm">{secondLine}</span>}
-          </p>
-          {days === 0 && (
-            <p
-              className={`absolute inset-0 grid content-center font-letter ${todayLabel.length > 30 ? 'text-lg lg:text-2xl' : 'text-2xl'}`}
-            >
-              {todayLabel}
-            </p>
-          )}
-        </div>
-      </div>
-    </div>
+    <CountdownMoon days={days} emoji={emoji}>
+      {/* Without a count these lines still take their space, so nothing moves later. */}
+      <p className={days ? '' : 'invisible'} aria-hidden={!days || undefined}>
+        <span className="font-letter text-2xl max-md:mr-0.5 md:block md:text-5xl">
+          {days || blank}
+        </span>{' '}
+        <span className="md:text-lg md:leading-tight">
+          {days === 1 ? 'day' : 'days'} until {name}
+        </span>{' '}
+        {secondLine && <span className="block text-sm md:mt-1">{secondLine}</span>}
+      </p>
+      {days === 0 && (
+        <p
+          className={`absolute inset-0 grid content-center font-letter text-lg leading-tight ${todayLabel.length > 30 ? 'lg:text-2xl' : 'md:text-2xl'}`}
+        >
+          {todayLabel}
+        </p>
+      )}
+    </CountdownMoon>
   );
 }

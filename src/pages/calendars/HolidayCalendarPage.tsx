@@ -2,15 +2,14 @@ import { useState } from 'react';
 import { Link } from 'react-router';
 import { MONTH_NAMES } from '#rules/civilDate.ts';
 import { formatDateKey } from '#rules/dateLabels.ts';
-import { moonPhase } from '../../components/dates/moonPhase.ts';
 import {
   breadcrumbSchema,
   faqSchema,
   schema,
   webPageSchema,
 } from '../../components/head/schemas.ts';
+import { CountdownMoon } from '../../components/public/CountdownMoon.tsx';
 import { FaqList } from '../../components/public/FaqList.tsx';
-import { MoonEmoji } from '../../components/public/MoonEmoji.tsx';
 import { OfferBox } from '../../components/public/OfferBox.tsx';
 import { PageFrame } from '../../components/public/PageFrame.tsx';
 import { PageLinks } from '../../components/public/PageLinks.tsx';
@@ -148,19 +147,20 @@ function Figure({ value, label }: { value: number; label: string }) {
 /** Dark and empty until the reader's date is known. */
 function NearestMoon({ next }: { next?: NextDate }) {
   return (
-    <div className={`${moonPhase(next?.days)} mx-auto size-64 md:size-72 lg:size-[25rem]`}>
+    <CountdownMoon days={next?.days} emoji={next?.emoji}>
       {next && (
-        <p className="w-3/4 text-center text-balance">
-          <MoonEmoji emoji={next.emoji} />
-          <span className={`block font-letter ${next.days ? 'text-5xl' : 'mb-3 text-4xl'}`}>
+        <p>
+          <span
+            className={`block font-letter text-2xl ${next.days ? 'md:text-5xl' : 'md:mb-3 md:text-4xl'}`}
+          >
             {next.days ? `${next.days}d` : 'Today'}
           </span>{' '}
-          <span className="text-lg leading-tight">
+          <span className="md:text-lg md:leading-tight">
             {next.days ? `Until ${next.name}` : next.name}
           </span>
         </p>
       )}
-    </div>
+    </CountdownMoon>
   );
 }
 

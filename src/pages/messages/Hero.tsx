@@ -31,7 +31,7 @@ export function Hero({ page, list, write }: Props) {
           <InlineText text={hero.note} />
         </p>
       )}
-      {date && <p className="mt-4 max-w-[34rem] font-semibold">{date}</p>}
+      {date && <p className="mt-3 max-w-[34rem] font-semibold max-sm:text-sm sm:mt-4">{date}</p>}
       <Actions hero={hero} list={list} />
       {hero.copyLinkOnPhones && <CopyPageLinkButton className="mt-3 md:hidden" />}
       {hero.share && (
@@ -54,7 +54,7 @@ function Actions({ hero, list }: { hero: HeroWords; list: FilterState }) {
   const { jump, personal } = hero;
   if (!jump && !personal) return null;
   return (
-    <div className="mt-5 sm:mt-7 flex flex-wrap gap-3">
+    <div className="mt-5 flex flex-wrap gap-3 sm:mt-7">
       {jump && (
         <a href={jump.to ?? `#${list.anchor}`} className={PRIMARY_BUTTON_CLASS}>
           {jump.label
@@ -84,7 +84,6 @@ function Moon({ page: { path, holiday, hero }, write }: Omit<Props, 'list'>) {
         note={write(note)}
         dated={dated}
         emoji={hero.emoji}
-        className="mx-auto size-64 md:size-72 lg:size-[25rem]"
       />
     );
   }
