@@ -13,6 +13,7 @@ import {
 } from 'firebase/firestore';
 import { isEntityId } from '#rules/textForms.ts';
 import { isDesktopApp } from '../browser/environment.ts';
+import { limitTime } from '../limitTime.ts';
 import { db } from './cloudClient.ts';
 import { cloudError } from './cloudError.ts';
 
@@ -21,7 +22,12 @@ export type OwnList<T> = { list: readonly T[]; fromCache: boolean; hasPendingWri
 
 type Follower<T> = { next(own: OwnList<T>): void; failed(error: Error): void };
 
-type LiveQuery<T> = { followers: Set<Follower<T>>; stop(): void; own?: OwnList<T> };
+type LiveQuery<T> = {
+  followers: Set<Follower<T>>;
+  stop(): void;
+  own?: OwnList<T>;
+  arrival(id: string): Promise<void>;
+};
 
 /** A document's fields with timestamps as ISO strings; a pending server timestamp is null. */
 function plainFields(data: DocumentData): DocumentData {
@@ -30,6 +36,8 @@ function plainFields(data: DocumentData): DocumentData {
   }
   return data;
 }
+
+const arrivalWait = 500;
 
 let longTasks = 0;
 const overdue = new Set<() => void>();
@@ -71,6 +79,7 @@ export function ownRecords<T>(name: string, toRecord: (id: string, fields: Docum
   function start(uid: string): LiveQuery<T> {
     const records = new Map<string, T>();
     const followers = new Set<Follower<T>>();
+    const awaited = new Map<string, () => void>();
     const publish = () => {
       for (const { next } of followers) if (started.own) next(started.own);
     };
@@ -82,6 +91,7 @@ export function ownRecords<T>(name: string, toRecord: (id: string, fields: Docum
         for (const { type, doc } of changes) {
           if (type === 'removed') records.delete(doc.id);
           else records.set(doc.id, record(doc));
+          awaited.get(doc.id)?.();
         }
         const { fromCache, hasPendingWrites } = snapshot.metadata;
         // Until the server responds, a browser has cached only what other queries read.
@@ -96,7 +106,12 @@ export function ownRecords<T>(name: string, toRecord: (id: string, fields: Docum
         for (const { failed } of followers) failed(error);
       },
     );
-    const started: LiveQuery<T> = { followers, stop };
+    async function arrival(id: string) {
+      if (records.has(id)) return;
+      await limitTime(new Promise<void>((done) => awaited.set(id, done)), arrivalWait, () => {});
+      awaited.delete(id);
+    }
+    const started: LiveQuery<T> = { followers, stop, arrival };
     live.set(uid, started);
     return started;
   }
@@ -115,6 +130,9 @@ export function ownRecords<T>(name: string, toRecord: (id: string, fields: Docum
         if (live.get(uid) === followed) live.delete(uid);
       };
     },
+
+    /** Waits briefly until the live query, if there is one, has cached a new record. */
+    arrival: (uid: string, id: string) => live.get(uid)?.arrival(id),
 
     /** One record; null when it is missing or somebody else's. */
     async get(uid: string, id: string): Promise<T | null> {

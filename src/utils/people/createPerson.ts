@@ -8,6 +8,7 @@ import { db } from '../cloud/cloudClient.ts';
 import { cloudError } from '../cloud/cloudError.ts';
 import { reportError } from '../cloud/reportError.ts';
 import { logDuplicateBlocked, logNewContact } from './engagement.ts';
+import { events, reminders } from './records.ts';
 
 /** Saves a new person with their date and its reminder. */
 export async function createContactWithSync(userId: string, input: PersonInput) {
@@ -37,7 +38,8 @@ type CreatedIds = { contactId: string; eventId: string; reminderId: string };
 
 /** Reads the new records back, so that the user never relies on a reminder that wasn't saved. */
 async function verifyCreated(userId: string, { contactId, eventId, reminderId }: CreatedIds) {
-  // Usually the live queries have brought them from the server already.
+  // The live queries bring them from the server, which saves two requests.
+  await Promise.all([events.arrival(userId, eventId), reminders.arrival(userId, reminderId)]);
   const readBack = (...path: [string, string]) => {
     const record = doc(db, ...path);
     return getDocFromCache(record).catch(() => getDoc(record));

@@ -6,6 +6,7 @@ import { Message } from '../../../components/ui/Message.tsx';
 import { Modal } from '../../../components/ui/Modal.tsx';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { cloudError } from '../../../utils/cloud/cloudError.ts';
+import { withFewerUpdates } from '../../../utils/cloud/ownRecords.ts';
 import {
   type CheckedEntry,
   checkEntries,
@@ -43,22 +44,24 @@ export function DateImport() {
   async function save(entries: CheckedEntry[]) {
     setStep({ name: 'importing' });
     let imported = 0;
-    for (const entry of entries) {
-      const { title: name, contactName, date, dateYearKnown, type, description, source } = entry;
-      const saved = addEvent({
-        name,
-        ...(source === 'contacts' && { contactName, dateYearKnown }),
-        notes: description || `Imported from ${source}`,
-        rawDate: `${date}T12:00:00Z`,
-        eventType: type,
-        recurrence: importRecurrence(entry),
-      });
-      // The others are still worth saving.
-      await saved.then(
-        () => imported++,
-        (error) => console.error(`${name} was not imported:`, error),
-      );
-    }
+    await withFewerUpdates(async () => {
+      for (const entry of entries) {
+        const { title: name, contactName, date, dateYearKnown, type, description, source } = entry;
+        const saved = addEvent({
+          name,
+          ...(source === 'contacts' && { contactName, dateYearKnown }),
+          notes: description || `Imported from ${source}`,
+          rawDate: `${date}T12:00:00Z`,
+          eventType: type,
+          recurrence: importRecurrence(entry),
+        });
+        // The others are still worth saving.
+        await saved.then(
+          () => imported++,
+          (error) => console.error(`${name} was not imported:`, error),
+        );
+      }
+    });
     setStep({ name: 'done', imported, failed: entries.length - imported });
   }
 

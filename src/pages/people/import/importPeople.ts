@@ -70,9 +70,10 @@ export async function importPeople(
     }
   }
 
+  const rowsPerPercent = Math.ceil(rows.length / 100);
   await withFewerUpdates(async () => {
     for (const [done, row] of rows.entries()) {
-      onProgress?.({ done, total: rows.length });
+      if (done % rowsPerPercent === 0) onProgress?.({ done, total: rows.length });
       const reason = row.person ? await save(row.person) : row.error;
       if (!reason) continue;
       result.skipped.push(row);
