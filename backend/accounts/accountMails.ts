@@ -2,14 +2,13 @@ import type { Clock } from '../clock.ts';
 import { letter, settingsLink } from '../mail/letter.ts';
 import type { Outbox } from '../mail/outbox.ts';
 import type { Account, Accounts } from './accounts.ts';
-import { inboxOf, normalAddress } from './address.ts';
+import { inboxOf } from './address.ts';
 import type { CodePurpose } from './codes.ts';
 
 const pause = 90_000;
 const day = 24 * 60 * 60_000;
 const mostInADay = 5;
 const resets = { most: 5, within: 60 * 60_000 };
-/** Counted by inbox and not by account, or deleting the account would start it anew. */
 const mostVerificationsToInbox = 20;
 
 export const welcomeMail = (to: string, webOrigin: string) =>
@@ -26,7 +25,10 @@ export const welcomeMail = (to: string, webOrigin: string) =>
     footer: [settingsLink(webOrigin)],
   });
 
-/** The welcome, verification and password-reset e-mails. */
+/**
+ * The welcome, verification and password-reset e-mails. Each has a limit for the inbox, which neither
+ * a +alias nor deleting the account starts anew: anybody can sign up with a stranger's address.
+ */
 export function openAccountMails(
   accounts: Accounts,
   outbox: Outbox,
@@ -50,9 +52,9 @@ export function openAccountMails(
   }
 
   return {
-    /** At most one a day for an address, however often somebody signs up with it. */
+    /** At most one a day for an inbox, however often somebody signs up with it. */
     sendWelcome({ uid, email }: Pick<Account, 'uid' | 'email'>) {
-      const what = `welcome ${email}`;
+      const what = `welcome ${inboxOf(email)}`;
       if (accounts.tries.within(what).length > 0) return;
       accounts.tries.add(what);
       outbox.send(welcomeMail(email, webOrigin), { log: { userId: uid, type: 'welcome' } });
@@ -87,11 +89,11 @@ export function openAccountMails(
 
     /** Unknown addresses are throttled alike, so the result doesn't reveal who has an account. */
     sendPasswordReset(address: string) {
-      const what = `reset ${normalAddress(address)}`;
+      const what = `reset ${inboxOf(address)}`;
       if (accounts.tries.within(what, resets.within).length >= resets.most)
         return { throttled: true };
+      accounts.tries.add(what);
       const account = accounts.withEmail(address);
-      accounts.tries.add(what, account?.uid);
       if (!account) return { throttled: false };
       outbox.send(
         letter({

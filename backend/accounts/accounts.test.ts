@@ -135,3 +135,14 @@ test('reset e-mails are limited to five an hour, alike for known and unknown add
   wait(60 * minute);
   expect(ask(email)).toContain(false);
 });
+
+test("neither aliases nor deleted accounts get more mails into a stranger's inbox", async () => {
+  const { accounts, accountMails, mail } = services;
+  for (const address of [email, email, 'ruth+2@example.com']) {
+    const { localId: uid } = await signUp(address);
+    accountMails.sendWelcome({ uid, email: address });
+    for (let asked = 0; asked < 5; asked++) accountMails.sendPasswordReset(address);
+    accounts.remove(uid);
+  }
+  expect(mail.list()).toHaveLength(1 + 5);
+});

@@ -5,6 +5,7 @@ import { expect, onTestFinished, test } from 'vitest';
 import { openDatabase } from '../database/database.ts';
 import { deleteExpired } from '../expiry.ts';
 import deleteSelfAccount from '../functions/deleteSelfAccount.ts';
+import trackVisitorEvent from '../functions/trackVisitorEvent.ts';
 import { openServices } from '../services.ts';
 
 const day = 24 * 60 * 60_000;
@@ -50,6 +51,10 @@ test('deleting an account takes a recent sign-in, and leaves only what the priva
   documents.batch().delete('contacts/3').commit();
   accountMails.sendVerification({ uid, email });
   accountMails.sendPasswordReset(email);
+  for (const eventName of ['page_view', 'first_date_abandoned']) {
+    const data = { eventName, visitorId: 'v', sessionId: 's', metadata: { path: 'a secret' } };
+    trackVisitorEvent({ ...services, caller: accounts.sessions.callerOf(idToken ?? ''), data });
+  }
   await accounts.logIn(email, 'wrong').catch(() => {});
 
   now += 5 * 60_000 + 1;
@@ -66,8 +71,8 @@ test('deleting an account takes a recent sign-in, and leaves only what the priva
   });
   const files = readdirSync(folder).map((name) => readFileSync(join(folder, name), 'latin1'));
   expect(files.join().match(/a secret|ruth@example/g)).toBeNull();
-  // Only the limit on mails to the inbox is left, which no account is linked to.
-  expect(column('SELECT uid FROM tries')).toEqual([null]);
+  // Only the limits on mails to the inbox are left, which no account is linked to.
+  expect(column('SELECT uid FROM tries')).toEqual([null, null]);
   expect(accounts.sessions.callerOf(idToken ?? '')).toBeUndefined();
 
   const freePages = () => column('PRAGMA freelist_count')[0];

@@ -110,6 +110,12 @@ test.each([
   expect(localDraft({ ...details, ...change }, [])).toMatch(message);
 });
 
+test('without a service, an inspiration that grows too long to send is not used', () => {
+  const additionalContext = asInspiration('[name]'.repeat(900));
+  const draft = localDraft({ ...details, recipient: 'a'.repeat(200), additionalContext }, []);
+  expect(draft).toContain('Happy birthday!');
+});
+
 test('without a service, a second draft differs from the saved one', async () => {
   const { message: text = '' } = await generate();
   services.documents.batch().set('users/ruth/greetings/first', { recipient: 'Ann', text }).commit();

@@ -1,4 +1,5 @@
 import { GREETING_TEMPLATES } from '#rules/greetingTemplates.ts';
+import { READY_MESSAGE_MAX_LENGTH } from '#rules/readyMessage.ts';
 import { readyOccasionKey } from '#rules/readyOccasion.ts';
 import { READY_TEMPLATES } from '#rules/readyTemplates.ts';
 import {
@@ -31,10 +32,11 @@ export function localDraft(details: GreetingDetails, existing: readonly unknown[
     recipient,
   );
   const picked = inspirationIn(additionalContext).replace(/\[name\]/gi, () => recipient);
-  const hasPlaceholder = /\[.+\]/.test(picked);
+  // The length comes first: many [name]s make a text so long that a pattern takes seconds on it.
+  const isSendable = picked.length <= READY_MESSAGE_MAX_LENGTH && !/\[.+\]/.test(picked);
 
   const candidates = [
-    hasPlaceholder ? '' : greetingFromTemplate(recipient, picked),
+    isSendable ? greetingFromTemplate(recipient, picked) : '',
     ...inStyle(style),
     ready,
     ...safeStyles.flatMap(inStyle),

@@ -61,3 +61,11 @@ test('an inbox can send five messages an hour, however its address is spelled', 
   waitMinutes(10);
   expect(send()).toEqual({ sent: true });
 });
+
+test('made-up senders together get fifty messages an hour through', () => {
+  const { send, waitMinutes } = open();
+  for (let sender = 0; sender < 50; sender++) send({ email: `ann${sender}@example.com` });
+  expect(send).toThrow('write to support@');
+  waitMinutes(60);
+  expect(send()).toEqual({ sent: true });
+});

@@ -12,6 +12,8 @@ import { inboxOf, isAddress } from '../accounts/address.ts';
 import { CallError, cloudFunction } from '../callable.ts';
 
 const hour = 60 * 60_000;
+/** Anybody can make up sender addresses, so all of them together have a limit too. */
+const fromAnybody = { what: 'contact', mostInAnHour: 50 };
 
 const input = z.object({
   name: z.string(),
@@ -31,6 +33,13 @@ export default cloudFunction('submitPublicContact', input, (call) => {
   const oldest = accounts.tries.within(limited, hour).at(-CONTACT_SENDS_PER_HOUR);
   if (oldest !== undefined) {
     throw new CallError('resource-exhausted', contactLimitText(oldest + hour - clock()));
+  }
+  if (accounts.tries.within(fromAnybody.what, hour).length >= fromAnybody.mostInAnHour) {
+    const busy = `We can't take more messages right now. Please write to ${settings.supportEmail}.`;
+    throw new CallError('resource-exhausted', busy);
+  }
+  function alongside() {
+    for (const what of [limited, fromAnybody.what]) accounts.tries.add(what);
   }
 
   const { email } = data;
@@ -53,7 +62,7 @@ export default cloudFunction('submitPublicContact', input, (call) => {
       text: `From: ${name} <${email}>\n\n${message}\n`,
       html: '',
     },
-    { changes, alongside: () => accounts.tries.add(limited) },
+    { changes, alongside },
   );
   return { sent: true };
 });

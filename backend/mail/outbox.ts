@@ -47,7 +47,7 @@ export function openOutbox({ database, documents, clock, hasServer }: Options) {
     `INSERT INTO mails (uuid, owner, state, recipient, reply_to, subject, text, html, sent_at)
      VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?)`,
   );
-  const newestFirst = database.prepare('SELECT * FROM mails ORDER BY id DESC');
+  const newestFirst = database.prepare('SELECT * FROM mails ORDER BY id DESC LIMIT ?');
   let onQueued = () => {};
 
   function add(uuid: string, owner: string | null, state: MailState, mail: Mail) {
@@ -78,7 +78,8 @@ export function openOutbox({ database, documents, clock, hasServer }: Options) {
     /** Shows something in the outbox that is no e-mail, and so never goes to the mail server. */
     keep: (owner: string, mail: Mail) => add(randomUUID(), owner, 'kept', mail),
 
-    list: () => newestFirst.all().map(toSentMail),
+    /** The newest first; all of them, unless a number is given. */
+    list: (most = -1) => newestFirst.all(most).map(toSentMail),
 
     onQueued(listener: () => void) {
       onQueued = listener;

@@ -3,6 +3,9 @@ import { type Handler, sendJson, sendPage } from '../web/http.ts';
 import type { Page } from '../web/page.ts';
 import type { MailState, Outbox, SentMail } from './outbox.ts';
 
+/** Reading every mail ever sent would keep the server busy for seconds. */
+const mostShown = 500;
+
 const timeFormat = new Intl.DateTimeFormat('en-US', { dateStyle: 'medium', timeStyle: 'short' });
 
 const stateLabels: Record<MailState, string> = {
@@ -40,7 +43,7 @@ function mailbox(mails: SentMail[], open: SentMail | undefined, isChosen: boolea
   return html`<main class="mx-auto max-w-6xl px-gutter py-10">
     <a href="/" class="inline-flex min-h-11 items-center gap-2.5 font-letter text-xl"><span class="moon moon-mark size-7" aria-hidden="true"></span>Tivalune</a>
     <h1 class="mt-4 font-letter text-3xl">Outbox</h1>
-    <p class="mt-2">Every email and Slack post from Tivalune on this computer.</p>
+    <p class="mt-2">${mails.length < mostShown ? 'Every email and Slack post' : `The latest ${mostShown} emails and Slack posts`} from Tivalune on this computer.</p>
     ${
       open
         ? html`<div class="mt-8 grid items-start gap-8 md:grid-cols-[20rem_1fr]">${list}
@@ -58,10 +61,10 @@ function mailbox(mails: SentMail[], open: SentMail | undefined, isChosen: boolea
 /** Serves the outbox as a page, and as JSON for tests. */
 export function serveOutbox(outbox: Outbox, page: Page): Handler {
   return (_request, response, url) => {
-    if (url.pathname === '/outbox.json') return sendJson(response, outbox.list());
+    if (url.pathname === '/outbox.json') return sendJson(response, outbox.list(mostShown));
     const [, area, id] = url.pathname.split('/');
     if (area !== 'outbox') return false;
-    const mails = outbox.list();
+    const mails = outbox.list(mostShown);
     const chosen = mails.find((mail) => mail.id === id);
     return sendPage(response, page('Outbox', mailbox(mails, chosen ?? mails[0], Boolean(chosen))));
   };

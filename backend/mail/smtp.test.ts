@@ -3,6 +3,7 @@ import { SMTPServer } from 'smtp-server';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { findPort, startServer } from '../../tests/server.ts';
 import { openMemoryDatabase } from '../database/database.ts';
+import { limits } from '../documents/limits.ts';
 import refreshGreetingDeliveryStatus from '../functions/refreshGreetingDeliveryStatus.ts';
 import sendGreetingEmail from '../functions/sendGreetingEmail.ts';
 import { openServices } from '../services.ts';
@@ -159,6 +160,19 @@ test('a refusal shows on the greeting, or on the user until a mail reaches them 
   await runAfter(3600);
   expect(delivery()).toMatchObject({ status: 'ok' });
   expect(server.inbox).toHaveLength(1);
+});
+
+test('a mail whose outcome cannot be stored goes once, and holds up no other', async () => {
+  const logged = vi.spyOn(console, 'error').mockImplementation(() => {});
+  sendGreeting();
+  const path = 'users/ruth/greetings/hi';
+  const size = JSON.stringify(system.documents.store.read(path)?.fields).length;
+  const text = 'x'.repeat(limits.documentBytes - size);
+  system.documents.batch().update(path, { text }).commit();
+  system.accountMails.sendWelcome(ruth);
+  for (const seconds of [0, 3600]) await runAfter(seconds);
+  expect([states(), server.inbox.length]).toEqual([['accepted', 'accepted'], 2]);
+  logged.mockRestore();
 });
 
 test('the welcome mail of a sign-up survives a kill, and keeps its Message-ID', async () => {

@@ -1,4 +1,5 @@
 import { createTransport } from 'nodemailer';
+import { storageProblem } from '../database/database.ts';
 import type { Services } from '../services.ts';
 import { type MailState, toSentMail } from './outbox.ts';
 import { outcomeChanges } from './outcome.ts';
@@ -84,9 +85,15 @@ export function openSmtp(services: Services, { url, sender }: { url: string; sen
       return;
     }
     const state: MailState = failure ? 'refused' : 'accepted';
-    outcomeChanges(services, String(row.uuid), failure?.reason).commit(() =>
-      settle.run(state, failure?.reason ?? null, id),
-    );
+    const leaveQueue = () => settle.run(state, failure?.reason ?? null, id);
+    try {
+      outcomeChanges(services, String(row.uuid), failure?.reason).commit(leaveQueue);
+    } catch (error) {
+      if (storageProblem(error)) throw error;
+      // Users write these documents too. A full one must not keep its mail at the head of the queue.
+      console.error(`The outcome of mail ${id} could not be stored:`, error);
+      leaveQueue();
+    }
   }
 
   async function sendQueued() {

@@ -57,9 +57,10 @@ export function nextMail(
   const mails = days.flatMap((before) => {
     const isUnsent = (day: DateKey) => (lastMail(day) ?? Number.POSITIVE_INFINITY) > before;
     const occurrence = firstOccurrence(date, later(today, addDays(since, before)), isUnsent);
-    if (!occurrence) return [];
-    const morning = Date.parse(addDays(occurrence, -before)) + MORNING * 3_600_000;
-    return { occurrence, due: momentInZone(morning, timeZone), isFirst: false };
+    return occurrence ? { occurrence, day: Date.parse(addDays(occurrence, -before)) } : [];
   });
-  return mails.toSorted((a, b) => a.due - b.due)[0];
+  const [first] = mails.toSorted((a, b) => a.day - b.day);
+  if (!first) return;
+  const due = momentInZone(first.day + MORNING * 3_600_000, timeZone);
+  return { occurrence: first.occurrence, due, isFirst: false };
 }

@@ -19,6 +19,9 @@ import { nextMail } from './nextMail.ts';
  * - Sent mails are noted by the date's ID, which it keeps when it comes back from the trash.
  */
 
+/** How long planning may keep requests waiting, in milliseconds. */
+const sliceMs = 20;
+
 export function openPlans({ database, documents, accounts, clock }: Services) {
   const planOf = database.prepare('SELECT * FROM reminder_plans WHERE path = ?');
   const setPlan = database.prepare(
@@ -39,6 +42,8 @@ export function openPlans({ database, documents, accounts, clock }: Services) {
 
   const { store } = documents;
   const planned = database.prepare('SELECT max(version) AS version FROM reminder_plans').get();
+  /** All changes up to this version are planned. Plans store it, and a start goes on from there. */
+  let plannedUpTo = Number(planned?.version);
   // Verifying an address changes no document, so these users are looked at after every start.
   const unreachable = database.prepare(
     'SELECT DISTINCT owner FROM reminder_plans WHERE NOT is_reachable',
@@ -46,7 +51,7 @@ export function openPlans({ database, documents, accounts, clock }: Services) {
   /** The paths of the reminders and users whose plans may be out of date. */
   const changed = new Set([
     ...['reminders', 'users'].flatMap((collection) =>
-      store.changedSince({ collection }, Number(planned?.version)).map(({ path }) => path),
+      store.changedSince({ collection }, plannedUpTo).map(({ path }) => path),
     ),
     ...unreachable.all().map(({ owner }) => `users/${owner}`),
   ]);
@@ -95,16 +100,7 @@ export function openPlans({ database, documents, accounts, clock }: Services) {
     const { occurrence = null, due = null } = isReachable && next ? next : {};
     // A date stays new until its first mail has gone out.
     const known = next?.isFirst ? '' : series;
-    setPlan.run(
-      path,
-      owner,
-      timeZone,
-      Number(isReachable),
-      known,
-      occurrence,
-      due,
-      store.version(),
-    );
+    setPlan.run(path, owner, timeZone, Number(isReachable), known, occurrence, due, plannedUpTo);
   }
 
   /** Clients write reminders, so a malformed one must not stop the others. */
@@ -119,26 +115,37 @@ export function openPlans({ database, documents, accounts, clock }: Services) {
     }
   }
 
-  function update() {
-    if (changed.size === 0) return;
+  function markOutdatedOf(uid: string) {
+    const { timeZone, isReachable } = readUser(uid);
+    for (const { path } of outdatedPlans.all(uid, timeZone, Number(isReachable))) {
+      changed.add(String(path));
+    }
+  }
+
+  /** Plans what has changed, for one slice of time. Returns whether more is left. */
+  function update(): boolean {
+    if (changed.size === 0) return false;
+    const end = performance.now() + sliceMs;
+    const done: string[] = [];
     transaction(database, () => {
       for (const path of changed) {
         const [collection, uid = ''] = path.split('/');
         if (collection === 'reminders') planAlone(path);
-        else {
-          const { timeZone, isReachable } = readUser(uid);
-          const outdated = outdatedPlans.all(uid, timeZone, Number(isReachable));
-          // Added to the set being iterated, so this loop plans them too.
-          for (const plan of outdated) changed.add(String(plan.path));
-        }
+        else markOutdatedOf(uid);
+        done.push(path);
+        if (performance.now() > end) break;
       }
     });
-    changed.clear();
+    for (const path of done) changed.delete(path);
+    if (changed.size === 0) plannedUpTo = store.version();
+    return changed.size > 0;
   }
 
   return {
     get,
     update,
+    /** Plans one reminder anew, at once. */
+    refresh: (path: string) => transaction(database, () => planAlone(path)),
     /** Has the next `update` plan a reminder anew, or those of a user. */
     markChanged: (path: string) => changed.add(path),
     drop: (path: string) => dropPlan.run(path),

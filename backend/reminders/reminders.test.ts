@@ -1,3 +1,4 @@
+import { setImmediate } from 'node:timers/promises';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { buildContactEventPayload } from '#rules/linkedRecords.ts';
 import { validateContactData } from '#rules/personData.ts';
@@ -201,4 +202,33 @@ test('the morning is that of the time zone that the user has chosen last', async
   system.documents.batch().update(`users/${uid}`, { timezone: 'Pacific/Kiritimati' }).commit();
   at('2026-03-07T18:00Z');
   expect(await mails()).toEqual(["Ann's birthday is tomorrow"]);
+});
+
+test('requests get their turn during long planning, and a restart goes on with the rest', async () => {
+  const batch = system.documents.batch();
+  for (const name of ['Ann', 'Bob', 'Cid']) {
+    const person = validateContactData({ name, eventDate: '1985-03-09' });
+    addDate(batch, buildContactEventPayload(uid, name, person), { now: new Date(now) });
+  }
+  batch.commit();
+  let spent = 0;
+  const slow = vi.spyOn(performance, 'now').mockImplementation(() => (spent += 1000));
+  const planned = () => system.database.prepare('SELECT 1 FROM reminder_plans').all().length;
+  while (planned() === 0) await setImmediate();
+  system.reminders.close();
+  slow.mockRestore();
+  expect(planned()).toBe(1);
+  system = open(system.database);
+  at('2026-03-08T08:00-04:00');
+  expect(await mails()).toHaveLength(3);
+});
+
+test('a user gets a thousand reminders a day at most, and a huge name makes no huge mail', async () => {
+  for (let sent = 1; sent < 1000; sent++) system.accounts.tries.add(`reminder ${uid}`, uid);
+  await save('Ann', '1985-03-02', { name: 'A'.repeat(50_000) });
+  await save('Bob', '1985-03-02');
+  expect(await mails()).toEqual([`${'A'.repeat(199)}…`]);
+  at('2026-03-03T10:01-05:00');
+  await save('Cid', '1985-03-03');
+  expect(await mails()).toHaveLength(2);
 });

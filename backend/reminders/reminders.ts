@@ -5,8 +5,8 @@ import { openPlans } from './plans.ts';
 import { sendReminder } from './sendReminder.ts';
 
 const minute = 60_000;
-/** After this many e-mails the job yields to waiting requests. */
-const mailsAtOnce = 20;
+/** For one user. Far beyond any real need, but a few crafted dates could ask for any number. */
+const mostInADay = 1000;
 
 /**
  * The reminder job. Every occurrence gets one mail for each reminder day, in the user's morning. One
@@ -15,8 +15,9 @@ const mailsAtOnce = 20;
 export function openReminders(services: Services) {
   const { documents, accounts, clock } = services;
   const plans = openPlans(services);
+  let isClosed = false;
 
-  /** Sends a reminder's mail if it is still due. Returns whether it went out. */
+  /** Sends a reminder's mail if it is still due. Returns whether that settled one. */
   function send(path: string): boolean {
     const plan = plans.get(path);
     const now = clock();
@@ -31,26 +32,37 @@ export function openReminders(services: Services) {
     }
     const daysAway = daysBetweenKeys(todayKey({ now, timeZone }), occurrence) ?? -1;
     const reminder = { path, uid, to: account.email, eventId, event, occurrence, daysAway };
-    sendReminder(services, reminder, () => plans.noteSent(eventId, occurrence, daysAway));
+    const noteSent = () => plans.noteSent(eventId, occurrence, daysAway);
+    const limited = `reminder ${uid}`;
+    if (accounts.tries.within(limited).length >= mostInADay) noteSent();
+    else {
+      sendReminder(services, reminder, () => {
+        noteSent();
+        accounts.tries.add(limited, uid);
+      });
+    }
     return true;
   }
 
+  /** Waiting requests get their turn after each mail and each slice of planning. */
   async function sendDue(): Promise<number> {
     let sent = 0;
     const failed = new Set<string>();
     // A date with a short recurrence can have several mails due, one in each round.
-    for (let before = -1; sent > before; ) {
-      before = sent;
-      plans.update();
-      for (const [index, path] of plans.due().entries()) {
-        if (index % mailsAtOnce === mailsAtOnce - 1) await breathe();
+    for (let hasMore = true; hasMore; ) {
+      await breathe();
+      if (isClosed) return sent;
+      hasMore = plans.update();
+      for (const path of plans.due()) {
         if (failed.has(path)) continue;
+        await breathe();
+        if (isClosed) return sent;
         // The plan may be old: its occurrence may have passed, or a request may have changed it.
-        plans.markChanged(path);
-        plans.update();
+        plans.refresh(path);
         try {
           if (!send(path)) continue;
           sent++;
+          hasMore = true;
           plans.markChanged(path);
         } catch (error) {
           failed.add(path);
@@ -67,7 +79,6 @@ export function openReminders(services: Services) {
   const run = () => (running = running.then(sendDue, sendDue));
   const runAlone = () => run().catch((error) => console.error('No reminders were sent:', error));
 
-  let isClosed = false;
   let soon: NodeJS.Timeout | undefined;
   function replan(path: string) {
     if (isClosed) return;

@@ -57,9 +57,12 @@ function messageOffer({ firstName, text: quote, recipientEmail }: ReadyMessage, 
   return { paragraphs, quote, action: link('Review and send', 'send'), note };
 }
 
+/** A name can be as long as its document, and is copied into every mail. */
+const shortened = (text: string) => (text.length > 200 ? `${text.slice(0, 199)}…` : text);
+
 /** What the e-mail and the Slack post have in common. */
 const announcement = (webOrigin: string, { eventId, event, occurrence, daysAway }: Reminder) => ({
-  heading: reminderHeadline(event, daysAway),
+  heading: shortened(reminderHeadline(event, daysAway)),
   date: formatDateKey(occurrence, 'long'),
   daysAway,
   paragraphs: [],
@@ -106,7 +109,7 @@ export function mailReminder(
     const shareId = addSharedGreeting(changes, {
       userId: uid,
       greetingText: message.text,
-      recipientName: message.personName,
+      recipientName: shortened(message.personName),
       senderName: nameOf(services, uid),
       occasion: message.occasion,
       createdAt: new Date(clock()),
