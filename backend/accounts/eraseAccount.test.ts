@@ -51,7 +51,7 @@ test('deleting an account takes a recent sign-in, and leaves only what the priva
   documents.batch().delete('contacts/3').commit();
   accountMails.sendVerification({ uid, email });
   accountMails.sendPasswordReset(email);
-  for (const eventName of ['page_view', 'first_date_abandoned']) {
+  for (const eventName of ['utm_visit', 'first_date_abandoned']) {
     const data = { eventName, visitorId: 'v', sessionId: 's', metadata: { path: 'a secret' } };
     trackVisitorEvent({ ...services, caller: accounts.sessions.callerOf(idToken ?? ''), data });
   }

@@ -29,23 +29,27 @@ function change(sql: string) {
 test('a folder from before migrations keeps its data, and loses what was deleted from it', () => {
   const person = JSON.stringify(toFields({ userId: 'ada', eventDateKey: '1990-05-12' }));
   const card = JSON.stringify(toFields({ contributorUids: ['ada', 'bob'] }));
+  const user = JSON.stringify(toFields({ slackIntegration: { channelName: '#team' } }));
   change(`PRAGMA journal_mode = WAL; ${migrations[0]}
     INSERT INTO documents VALUES
       ('contacts/1', 'contacts', 'ada', '${person}', 1, 1),
+      ('users/ada', 'users', NULL, '${user}', 1, 1),
       ('contacts/2', 'contacts', 'ada', NULL, 0, 2),
       ('groupCards/1', 'groupCards', NULL, '${card}', 3, 3),
       ('groupCards/2', 'groupCards', NULL, '${'['.repeat(3000)}${']'.repeat(3000)}', 4, 4),
       ('events/1', 'events', 'ada', '${'a secret '.repeat(9000)}', 5, 5);
     DELETE FROM documents WHERE path = 'events/1';
     INSERT INTO accounts (uid, email, created_at, signed_in_at) VALUES ('ada', 'ada@example.com', 0, 0);
-    INSERT INTO mails VALUES (1, 'ann@example.com', 'ada@example.com', '', '', '', '')`);
+    INSERT INTO mails VALUES (1, 'ann@example.com', 'ada@example.com', '', '', '', ''),
+      (2, 'deleted@example.com', NULL, 'a secret', '', '', '')`);
   openDatabase(folder).close();
 
   const database = openDatabase(folder);
   rewriteIfDue(database);
   expect(contents().join().includes('a secret')).toBe(false);
-  const { list, store } = openDocuments(database, Date.now);
+  const { get, list, store } = openDocuments(database, Date.now);
   expect(list('contacts', { userId: 'ada', eventDateKey: '1990-05-12' })).toHaveLength(1);
+  expect(get('users/ada')).toEqual({ slackIntegration: { channelName: 'team' } });
   expect(store.findBy({ collection: 'groupCards' }, 'contributorUids', 'bob')).toHaveLength(1);
   expect(database.prepare('SELECT owner FROM mails').get()?.owner).toBe('ada');
   database.close();

@@ -142,4 +142,11 @@ export const migrations: string[] = [
   // A row here asks for the file to be rewritten. Older folders still hold what was deleted from them.
   `CREATE TABLE rewrite_due (id INTEGER PRIMARY KEY) STRICT;
   INSERT INTO rewrite_due VALUES (1);`,
+
+  // Older folders kept the mails of deleted accounts, and stored a Slack channel with its "#".
+  `DELETE FROM mails WHERE uuid IS NULL AND owner IS NULL AND recipient LIKE '%@%';
+  INSERT OR IGNORE INTO rewrite_due VALUES (1);
+  UPDATE documents SET updated = updated + 1,
+    fields = replace(fields, '"channelName":{"stringValue":"#', '"channelName":{"stringValue":"')
+    WHERE collection = 'users' AND instr(fields, '"channelName":{"stringValue":"#');`,
 ];

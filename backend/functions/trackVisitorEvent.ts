@@ -38,12 +38,14 @@ export default cloudFunction('trackVisitorEvent', input, (call) => {
   const now = new Date(call.clock());
   const text = (key: string) => (typeof metadata[key] === 'string' && metadata[key]) || undefined;
   const changes = documents.batch();
-  // A tab's campaign visits are numbered, so that a conversion finds the latest.
+  // A tab's campaign visits are numbered, so that a conversion finds the latest. With a `userId`,
+  // a visit is deleted with that account.
   const visits = visitorEvents.campaignVisits(sessionId);
   const visit = (number: number) => `utmTracking/${sessionId}.${number}`;
 
   if (eventName === 'utm_visit') {
     changes.set(visit(visits + 1), {
+      userId: uid,
       timestamp: now,
       utm_source: text('utm_source'),
       utm_medium: text('utm_medium'),
@@ -54,6 +56,7 @@ export default cloudFunction('trackVisitorEvent', input, (call) => {
   // Whoever has just signed up is signed in.
   if (eventName === 'utm_conversion' && uid && documents.get(visit(visits))?.converted === false) {
     changes.update(visit(visits), {
+      userId: uid,
       converted: true,
       conversionType: text('conversionType'),
       conversionTimestamp: now,
