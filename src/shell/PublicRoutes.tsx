@@ -2,17 +2,16 @@ import { lazy, Suspense } from 'react';
 import { Navigate, Route, Routes } from 'react-router';
 import { importLazyModule } from '../utils/browser/lazyModule.ts';
 import { LoadingScreen } from './layout/LoadingScreen.tsx';
-import { messagePageFor } from './messagePages.ts';
+import { loadMessagePage } from './messagePages.ts';
 import { NextPageLoading, noteSlowLoad } from './NextPageLoading.tsx';
 import { pages, redirects } from './routes.ts';
 
-const ComingPage = lazy(() => importLazyModule(() => import('../components/site/ComingPage.tsx')));
 const NotFoundPage = lazy(() =>
   importLazyModule(() => import('../components/site/ErrorPages.tsx')),
 );
 
-const pageRoutes = Object.entries(pages).map(([path, { page = messagePageFor(path) }]) => {
-  const Page = page ? lazy(() => noteSlowLoad(importLazyModule(page, path))) : ComingPage;
+const pageRoutes = Object.entries(pages).map(([path, { page = () => loadMessagePage(path) }]) => {
+  const Page = lazy(() => noteSlowLoad(importLazyModule(page, path)));
   return <Route key={path} path={path} caseSensitive element={<Page />} />;
 });
 

@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 export type PageRow = {
   /**
    * Loads the page's module. Message pages need none: their file in `content/messages/` is found by
-   * its name. A row with neither shows a placeholder.
+   * its name.
    */
   page?: () => Promise<{ default: ComponentType }>;
   /**

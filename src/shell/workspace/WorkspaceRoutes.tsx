@@ -8,7 +8,7 @@ import { importLazyModule } from '../../utils/browser/lazyModule.ts';
 import { parseFirstDateLink } from '../../utils/firstDate/firstDatePicks.ts';
 
 type ScreenRow = {
-  /** Loads the screen, the module's default export. Without it a placeholder is shown. */
+  /** Loads the screen, the module's default export. */
   screen?: () => Promise<{ default: ComponentType }>;
   /** The path to redirect to. */
   redirect?: string;
@@ -61,17 +61,14 @@ const screens: Record<string, ScreenRow> = {
   '/email-test': { screen: () => import('../../pages/admin/EmailTest.tsx'), for: 'administrator' },
 };
 
-const ComingPage = lazy(() =>
-  importLazyModule(() => import('../../components/site/ComingPage.tsx')),
-);
 const NotFoundPage = lazy(() =>
   importLazyModule(() => import('../../components/site/ErrorPages.tsx')),
 );
 
 const routes = Object.entries(screens).map(([path, row]) => {
-  const { screen, redirect } = row;
-  const Screen = screen ? lazy(() => importLazyModule(screen, path)) : ComingPage;
-  const content = redirect ? <Navigate to={redirect} replace /> : <Screen />;
+  const { screen, redirect = '' } = row;
+  const Screen = screen && lazy(() => importLazyModule(screen, path));
+  const content = Screen ? <Screen /> : <Navigate to={redirect} replace />;
   return <Route key={path} path={path} element={guarded(content, row)} />;
 });
 
