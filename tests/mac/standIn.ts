@@ -74,6 +74,10 @@ export function launch(machine: Machine, { storeBuild, atLogin = false, launchIn
     exit: (code) => (seen.exitCode = code),
   } satisfies Partial<Omit<Electron.App, 'dock'>> & { dock: Partial<Electron.Dock> });
 
+  function requireReady(api: string) {
+    if (!isReady) throw new Error(`Cannot create ${api} before app is ready`);
+  }
+
   class Notification extends EventEmitter implements Pick<Electron.Notification, 'id' | 'show'> {
     id = '';
     static getHistory = async () => machine.notifications;
@@ -82,6 +86,7 @@ export function launch(machine: Machine, { storeBuild, atLogin = false, launchIn
     }
     constructor(options: Electron.NotificationConstructorOptions) {
       super();
+      requireReady('Notification');
       Object.assign(this, options);
     }
     show() {
@@ -117,11 +122,15 @@ export function launch(machine: Machine, { storeBuild, atLogin = false, launchIn
       setApplicationMenu: (items: MenuItem[]) => (seen.menu = items),
     },
     Tray: class {
+      constructor() {
+        requireReady('Tray');
+      }
       setContextMenu = (items: MenuItem[]) => (seen.tray = items);
       setToolTip = (text: string) => (seen.tooltip = text);
     },
     BrowserWindow: class extends StandInWindow {
       constructor(options: Electron.BrowserWindowConstructorOptions) {
+        requireReady('BrowserWindow');
         super(options, machine.browser, handlers);
         seen.window = this.once('closed', () => (seen.window = undefined));
       }

@@ -1,6 +1,6 @@
 import { app, Notification } from 'electron';
 import { z } from 'zod';
-import { todayKey } from '#rules/civilDate.ts';
+import { daysBetweenKeys, todayKey } from '#rules/civilDate.ts';
 import type { MacReminderReturn } from '#rules/mac/records.ts';
 import { readJson, writeJsonAtomically } from '../jsonFile.ts';
 import { serialQueue } from '../serialQueue.ts';
@@ -11,11 +11,12 @@ import {
   type Operations,
   PERMISSIONS,
 } from './nativeNotifications.ts';
-import { type MacReminderEntry, MIN_LEAD } from './reminderPlan.ts';
+import { lateText, type MacReminderEntry, MIN_LEAD } from './reminderPlan.ts';
 import { storedEntry } from './reminderState.ts';
 
 const keptDelivered = 256;
 const permissionTimeout = 60_000;
+const recheckTimeout = 2000;
 
 const fileSchema = z.object({
   pending: z.array(storedEntry),
@@ -27,7 +28,11 @@ const fileSchema = z.object({
 /** Of reminders missed while asleep or quit: each date's latest, unless the date has passed. */
 function worthShowing(due: MacReminderEntry[], now: number): MacReminderEntry[] {
   const current = due
-    .filter(({ occurrence, timeZone }) => occurrence >= todayKey({ now, timeZone }))
+    .flatMap((entry) => {
+      const today = todayKey({ now, timeZone: entry.timeZone });
+      const daysLeft = daysBetweenKeys(today, entry.occurrence) ?? -1;
+      return daysLeft < 0 ? [] : { ...entry, ...lateText(entry, daysLeft) };
+    })
     .sort((a, b) => a.fireAt - b.fireAt);
   return [...new Map(current.map((entry) => [entry.eventId, entry])).values()];
 }
@@ -44,6 +49,7 @@ export function openNotificationCenter(path: string) {
   const visible = new Map<string, Notification>();
   /** Electron can't read the permission; a refusal shows only when a notification fails. */
   let refused = false;
+  let recheck: Promise<unknown> | undefined;
 
   const deliveredWith = (id: unknown) => queue.delivered.find((item) => item.id === id);
   const without = <Item extends { id: string }>(items: Item[], ids: string[]) =>
@@ -61,9 +67,8 @@ export function openNotificationCenter(path: string) {
       const clicked = deliveredWith(notification.id);
       if (clicked) clicks.push(clicked);
     });
-    return notification.on('failed', () => {
-      refused = true;
-    });
+    notification.on('show', () => (refused = false));
+    return notification.on('failed', () => (refused = true));
   }
 
   async function showDue() {
@@ -82,9 +87,9 @@ export function openNotificationCenter(path: string) {
   }
 
   /** macOS asks for the permission when an app shows its first notification. */
-  async function request() {
+  async function request(timeout: number) {
     const { promise, resolve } = Promise.withResolvers<boolean>();
-    const timer = setTimeout(resolve, permissionTimeout, false);
+    const timer = setTimeout(resolve, timeout, false);
     const welcome = new Notification({
       title: 'Tivalune',
       body: 'Your reminders will appear here.',
@@ -112,15 +117,18 @@ export function openNotificationCenter(path: string) {
       setInterval(() => serialize(showDue).catch(failed), 1000).unref();
       // The user may be back from System Settings.
       app.on('did-become-active', () => {
-        refused = false;
+        if (refused) recheck = request(recheckTimeout);
       });
       return {};
     },
-    settings: () => ({
-      authorizationStatus: PERMISSIONS.indexOf(refused ? 'denied' : 'authorized'),
-      alertSetting: refused ? 0 : ALERTS_ON,
-    }),
-    request,
+    async settings() {
+      await recheck;
+      return {
+        authorizationStatus: PERMISSIONS.indexOf(refused ? 'denied' : 'authorized'),
+        alertSetting: refused ? 0 : ALERTS_ON,
+      };
+    },
+    request: () => request(permissionTimeout),
     async pending() {
       await showDue(); // Or a sync just after waking would cancel what is due as obsolete.
       return { items: queue.pending };

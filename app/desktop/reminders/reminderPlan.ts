@@ -63,6 +63,16 @@ function notificationText(event: DateWording, offset: number) {
   };
 }
 
+/** The text of a reminder that appears late, when its "tomorrow" may have become "today". */
+export function lateText({ title, body, offset }: MacReminderEntry, daysLeft: number) {
+  const [planned, actual] = [whenText(offset), whenText(daysLeft)];
+  const update = (text: string) =>
+    text
+      .replace(RegExp(`^${capitalized(planned)}(?=[.:] )`), capitalized(actual))
+      .replace(RegExp(`(?<= is )${planned}$`), actual);
+  return { title: update(title), body: update(body) };
+}
+
 /** The next two days on which a date falls; fewer if it doesn't repeat. */
 function nextOccurrences(event: ScheduledDate, now: number, timeZone: string): DateKey[] {
   const first = nextOccasion(event, { now, timeZone });

@@ -68,7 +68,7 @@ export function useMacReminders(reminders: Bridge['macReminders'], accountId: st
       isLatest = false;
       clearTimeout(timer);
     };
-  }, [shouldSync, events, userData]);
+  }, [shouldSync, events, userData, status?.permission]);
 
   const action = (fallback: string, run: () => Promise<void>) => async () => {
     setBusy(true);
