@@ -6,5 +6,8 @@ const hasBackend =
   settings.cloudProjectConfig ?? (await fetch(settings.servedOrigin).catch(() => {}));
 if (!hasBackend) await import('../../backend/main.ts');
 
-// The signal lets the backend close its database.
-spawn('electron', ['dist-mac'], { stdio: 'inherit' }).on('exit', () => process.kill(process.pid));
+spawn('electron', ['dist-mac'], { stdio: 'inherit' }).on('exit', (code) => {
+  process.exitCode = code ?? 1;
+  if (hasBackend) process.exit();
+  else process.kill(process.pid); // The signal lets the backend close its database.
+});
