@@ -161,10 +161,18 @@ test('notifications are refused, allowed, and turned off', async ({ mac, request
   await button(page, 'Open System Settings').click();
   await expect.poll(() => app.opened).toEqual([expect.stringMatching(/^x-apple\./)]);
 
+  // Coming back from System Settings doesn't mean that they were allowed there.
+  app.activate();
+  const status = await page.evaluate(() => window.desktopBridge?.macReminders?.status());
+  expect(status?.permission).toBe('denied');
+
   mac.allowsNotifications = true;
   app.activate();
   await page.evaluate(() => dispatchEvent(new Event('focus')));
   await turnOn(page);
+
+  await page.getByRole('link', { name: 'Invite', exact: true }).click();
+  await expect(heading(page)).toHaveText('Invite friends');
 
   choose(app.menu, 'Settings…');
   await page.getByLabel('Open Tivalune when you log in').click();
@@ -195,6 +203,9 @@ test('only the web app is heard, and only web and mail links leave it', async ({
   await page.evaluate(() => location.assign('/faq?a=1#b'));
   await expect(page).toHaveURL(/\/dist\/index\.html#\/faq\?a=1$/);
   await expect(heading(page)).toBeVisible();
+  await page.getByText('What does the Mac app need').click();
+  await page.getByRole('link', { name: 'Download for Mac' }).click();
+  await expect.poll(() => app.opened.at(-1)).toBe(`${site}/download/`);
 
   const ask = () => window.toMain('invoke', 'desktop:login-item');
   const refused = { error: 'Untrusted reminder sender' };

@@ -23,7 +23,7 @@ test('the table lists every public path', () => {
   expect(publicPaths.size).toBe(211);
   const inSections = /^\/(templates|blog|compare)/;
   expect(countOf((path) => isStickySignupPath(path) && !inSections.test(path))).toBe(88);
-  expect(countOf(isDesktopAllowedPath)).toBe(10);
+  expect(countOf(isDesktopAllowedPath)).toBe(11);
 });
 
 test('every redirect reaches a page in one step', () => {

@@ -88,7 +88,11 @@ export const pages: Record<string, PageRow> = {
   },
 
   // Accounts, and what people share
-  '/invite': { page: () => import('../pages/account/invite/InvitePage.tsx'), sticky: false },
+  '/invite': {
+    page: () => import('../pages/account/invite/InvitePage.tsx'),
+    sticky: false,
+    desktop: true,
+  },
   '/desktop/google-signin': {
     page: () => import('../pages/account/DesktopGoogleSignInPage.tsx'),
     sticky: false,
