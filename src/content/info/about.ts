@@ -46,7 +46,7 @@ Guides: [how to keep track of family birthdays](/family-birthday-reminders), [ho
     },
     {
       heading: 'Where it runs',
-      text: `In any web browser at ${settings.siteOrigin}, and as an [app for Mac](/download/) (Apple silicon and Intel, macOS 12 or later). Both use the same account. There's no phone app or Windows app.
+      text: `In any web browser at ${settings.siteOrigin}, and as an [app for Mac](/download/) (Apple silicon and Intel, macOS 13 or later). Both use the same account. There's no phone app or Windows app.
 
 Read more about [birthday reminders on a Mac](/mac-birthday-reminder).`,
     },

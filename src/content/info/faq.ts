@@ -59,7 +59,7 @@ export const FAQ_SECTIONS: FaqSection[] = [
       },
       {
         q: 'What does the Mac app need, and how do I update it?',
-        a: "It needs macOS 12 or later, on Apple silicon or Intel. When there's a newer version, the app you downloaded from our website shows a notice that leads to the download.",
+        a: "It needs macOS 13 or later, on Apple silicon or Intel. When there's a newer version, the app you downloaded from our website shows a notice that leads to the download.",
         link: { to: '/download/', label: 'Download for Mac' },
       },
       {

@@ -79,7 +79,7 @@ export const INTEGRATION_CARDS: IntegrationCard[] = [
     name: 'Mac notifications',
     icon: '🖥️',
     status: 'available',
-    desc: 'Turn on Mac notifications in the Tivalune app for Mac. macOS shows them at 9 AM on your reminder days and on the day itself, even when the app is closed.',
+    desc: "Turn on Mac notifications in the Tivalune app for Mac. macOS shows them at 9 AM on your reminder days and on the day itself, even when the app's window is closed.",
     cta: 'Download for Mac',
     ctaUrl: '/download/',
   },

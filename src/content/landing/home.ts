@@ -71,7 +71,7 @@ export const LANDING_FAQ: FaqEntry[] = [
   },
   {
     q: 'Is Tivalune a web app or a desktop app?',
-    a: 'Both, with one account. It works in any browser, on a phone or a computer. The Mac app needs macOS 12 or later, on Apple silicon or Intel.',
+    a: 'Both, with one account. It works in any browser, on a phone or a computer. The Mac app needs macOS 13 or later, on Apple silicon or Intel.',
   },
 ];
 

@@ -190,7 +190,7 @@ const mac: ReminderGuide = {
   cta: {
     label: 'Download for Mac',
     href: '/download/',
-    note: 'For macOS 12 or later, on Apple silicon and Intel.',
+    note: 'For macOS 13 or later, on Apple silicon and Intel.',
   },
   sections: [
     {
@@ -207,17 +207,17 @@ That works, and it's already on your Mac. But you set up each event yourself, th
     },
     {
       heading: 'Tivalune for Mac',
-      text: `The app has the same account, dates and settings as the website, so a change in one shows in the other. Turn on Mac notifications once, and they come at 9 AM the day before each date and on the day, even when the app is closed.
+      text: `The app has the same account, dates and settings as the website, so a change in one shows in the other. Turn on Mac notifications once, and they come at 9 AM the day before each date and on the day, even when the app's window is closed.
 
 You keep getting emails, too. ${whenEmailComes}
 
 ${readyMessage}
 
-The app runs on macOS 12 or later, on Apple silicon or Intel, and is notarized by Apple.`,
+The app runs on macOS 13 or later, on Apple silicon or Intel.`,
     },
     {
       heading: 'How to set it up',
-      text: `1. Download the app with the button above, and drag it to your Applications folder.
+      text: `1. Get the app. The button above leads to the steps.
 2. Open it and log in. If you're new, create an account on the website.
 3. Add birthdays by hand, paste a list, or import a file: a contacts file exported from the Contacts app, a calendar (.ics) file or a CSV file.
 4. Open Account, then Notifications. Next to "Get a notification on this Mac", choose "Turn on". You only do this once.
@@ -238,11 +238,11 @@ An import is a one-time copy, with no live sync of your contacts. If some birthd
     },
     {
       q: 'Which Macs does it run on?',
-      a: 'Any Mac with macOS 12 or later, on Apple silicon or Intel.',
+      a: 'Any Mac with macOS 13 or later, on Apple silicon or Intel.',
     },
     {
       q: 'Does the app have to stay open?',
-      a: 'No. Notifications arrive at 9 AM even when the app is closed, and the reminder email comes too.',
+      a: 'Its window can be closed: the app keeps running in the menu bar, and can start when you log in to your Mac. If you quit it, a notification waits until you open it again. The reminder email comes either way.',
     },
     {
       q: 'Does it work on an iPhone?',
