@@ -31,8 +31,11 @@ export function Hero({ page, list, write }: Props) {
           <InlineText text={hero.note} />
         </p>
       )}
-      {date && <p className="mt-3 max-w-[34rem] font-semibold max-sm:text-sm sm:mt-4">{date}</p>}
-      <Actions hero={hero} list={list} />
+      {/* On phones a long sentence about the date would push the buttons off the first screen. */}
+      <div className="flex flex-col-reverse sm:flex-col">
+        {date && <p className="mt-4 max-w-[34rem] font-semibold max-sm:text-sm">{date}</p>}
+        <Actions hero={hero} list={list} />
+      </div>
       {hero.copyLinkOnPhones && <CopyPageLinkButton className="mt-3 md:hidden" />}
       {hero.share && (
         <PageShareBar
