@@ -50,7 +50,8 @@ export async function renderPage(path: string) {
       onError: (error) => void failures.push(error),
     },
   );
-  const markup = await new Response(prelude).text();
+  // Submitted before the app has started, a plain form would reload the page and lose its input.
+  const markup = (await new Response(prelude).text()).replaceAll('<form', '<form method="dialog"');
   if (failures.length > 0) throw new Error(`${path} could not be rendered`, { cause: failures[0] });
   return { head: headMarkup(head.tags), markup, url: sitemapUrl(path, head.tags) };
 }

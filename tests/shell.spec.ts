@@ -151,6 +151,7 @@ test('what a visitor does before the app has started stays', async ({ page }) =>
   await page.getByLabel('Occasion').first().selectOption('Anniversary');
   await page.getByLabel('Date').fill('2027-03-07');
   await page.getByLabel('Name', { exact: true }).fill('Mom');
+  await page.keyboard.press('Enter');
   await page.evaluate(() => scrollTo(0, 300));
   start();
   await expect(page.getByRole('figure')).toContainText(/, 20\d\d/); // Not prerendered.
