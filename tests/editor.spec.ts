@@ -121,6 +121,7 @@ test("a reminder's message is rewritten, sent once and followed", async ({ page,
 
   const sentLink = page.getByRole('link', { name: 'View what you sent to Ann' });
   await expect(sentLink).toHaveAttribute('href', `/reminder/${eventId}`);
+  await expect(sentLink).toBeFocused();
   await request.post('/test/delivery', { data: { to, news: 'bounced' } });
   await expect(items(page).locator('[data-status]')).toHaveText("Couldn't deliver");
   await expectAccessible(page);
@@ -139,7 +140,9 @@ test('several messages are copied, sent, shared and deleted', async ({ page, req
   const { email } = await newAccount(request);
   const to = `ann.${email}`;
   await logInTo(page, email, '/greetings');
+  await page.setViewportSize({ width: 375, height: 667 });
   for (const name of ['Cy', 'Bob', 'Ann']) await write(page, name, { allow: name === 'Cy' });
+  await expect(items(page).first()).toBeInViewport({ ratio: 0.9 });
   await page.getByLabel('Select all').check();
   await button(page, 'Copy 3').click();
   await expect(button(page, 'Copied selected')).toBeVisible();
@@ -184,7 +187,11 @@ test('several messages are copied, sent, shared and deleted', async ({ page, req
   await expect(page.getByRole('heading', { name: 'Your messages' })).toBeFocused();
 });
 
-test('the app-store build writes from a picked template, without AI', async ({ page, request }) => {
+test('the app-store build writes from a picked template, without AI', async ({
+  page,
+  context,
+  request,
+}) => {
   const { email } = await newAccount(request);
   await page.addInitScript(() => {
     Object.assign(window, {
@@ -203,8 +210,10 @@ test('the app-store build writes from a picked template, without AI', async ({ p
   await expect(items(page)).toContainText(/Dear Ann,\s+Please accept .* life together\.Copy/);
   await expectAccessible(page);
   await page.getByLabel('Occasion').selectOption('sympathy');
+  await context.setOffline(true);
   await button(page, 'Create message').click();
   await expect(items(page).first()).toContainText("I'm so sorry for your loss, Ann.");
+  await expect(button(page, 'Create message')).toBeEnabled();
 });
 
 test('the generator serves visitors, and picks a starter for a reminder', async ({

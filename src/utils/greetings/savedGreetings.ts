@@ -10,6 +10,7 @@ import {
   onSnapshot,
   orderBy,
   query,
+  runTransaction,
   serverTimestamp,
   type Timestamp,
   updateDoc,
@@ -17,6 +18,8 @@ import {
 } from 'firebase/firestore';
 import { logger } from '../browser/logger.ts';
 import { db } from '../cloud/cloudClient.ts';
+import { chosenFields } from './chosenMessage.ts';
+import { isEmailedGreeting } from './sendStatus.ts';
 
 /** A message that a user saved. The backend adds how it was delivered. */
 export type Greeting = DocumentData & {
@@ -43,11 +46,10 @@ type NewGreeting = Partial<
   >
 >;
 
-/** Saves a message and returns its ID. */
-export async function saveGreeting(userId: string, greeting: NewGreeting): Promise<string> {
+function newFields(greeting: NewGreeting) {
   const { recipient = '', occasion = '', style = '', additionalContext = '', text = '' } = greeting;
   const { language, eventId } = greeting;
-  const { id } = await addDoc(own(userId), {
+  return {
     recipient,
     occasion,
     style,
@@ -57,9 +59,33 @@ export async function saveGreeting(userId: string, greeting: NewGreeting): Promi
     ...(eventId && { eventId }),
     sent: false,
     createdAt: serverTimestamp(),
-  });
-  return id;
+  };
 }
+
+/** Saves a message and returns its ID. */
+export const saveGreeting = async (userId: string, greeting: NewGreeting): Promise<string> =>
+  (await addDoc(own(userId), newFields(greeting))).id;
+
+/**
+ * Replaces a message by its rewrite, also as its date's chosen message. A rewrite takes a while:
+ * a message deleted meanwhile stays deleted, and one e-mailed meanwhile stays beside the new one.
+ */
+export const replaceGreeting = (userId: string, greetingId: string, text: string) =>
+  runTransaction(db, async (changes) => {
+    const old = await changes.get(doc(own(userId), greetingId));
+    if (!old.exists()) return;
+    const eventId = old.get('eventId');
+    const date = eventId ? await changes.get(doc(db, 'events', eventId)) : undefined;
+
+    const rewrite = doc(own(userId));
+    changes.set(rewrite, newFields({ ...old.data(), text }));
+    if (isEmailedGreeting(old.data())) return;
+    changes.delete(old.ref);
+    if (date?.get('chosenMessage.greetingId') !== greetingId) return;
+    const dateKey = date.get('chosenMessage.dateKey');
+    const chosenMessage = chosenFields({ text, source: 'ai', dateKey, greetingId: rewrite.id });
+    changes.update(date.ref, { chosenMessage });
+  });
 
 /** Subscribes to the user's saved messages, newest first. Returns an unsubscribe function. */
 export const subscribeToGreetings = (

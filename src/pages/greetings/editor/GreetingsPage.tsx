@@ -1,7 +1,7 @@
 import { Link } from 'react-router';
 import { useAiConsent } from '../../../components/greetings/useAiConsent.tsx';
 import { SEO } from '../../../components/head/SEO.tsx';
-import { LINK_CLASS, WORKSPACE_PAGE_CLASS } from '../../../components/ui/styles.ts';
+import { LINK_CLASS, TAG_CLASS, WORKSPACE_PAGE_CLASS } from '../../../components/ui/styles.ts';
 import { useGreetings } from '../../../hooks/useGreetings.ts';
 import { useAuth } from '../../../utils/account/useAuth.ts';
 import { isMacAppStoreBuild } from '../../../utils/browser/environment.ts';
@@ -25,7 +25,7 @@ function Editor({ uid }: { uid: string }) {
         <div>
           <div className="flex flex-wrap items-center gap-x-3">
             <h1 className="font-letter text-3xl">Write a message</h1>
-            {usesAi && <span className="rounded-full bg-mist px-2.5 py-0.5 text-xs">AI mode</span>}
+            {usesAi && <span className={TAG_CLASS}>AI mode</span>}
           </div>
           <p className="mt-2 text-ink-soft">
             {usesAi

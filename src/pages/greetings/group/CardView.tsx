@@ -67,7 +67,7 @@ export function CardView({ cardId, card, onSigned }: Props) {
             <SignCard cardId={cardId} recipient={recipient} onSigned={onSigned} />
           </section>
         )}
-        <p className="text-center text-sm">
+        <p className="paper justify-self-center rounded-full px-5 text-sm">
           Powered by{' '}
           <a href={settings.siteOrigin} className={LINK_CLASS}>
             Tivalune

@@ -56,6 +56,8 @@ export function GreetingListItem(props: Props) {
   const isOnItsWay = isEmailed && status !== 'failed';
   const { greetingPaused } = emailStatus;
   const menuId = `message-more-${id}`;
+  // The link that replaces the Send button takes its ID, so the dialog returns the focus to it.
+  const sendId = `message-send-${id}`;
   const facts = [
     longDateOf(greeting.createdAt),
     occasionTypeLabel(occasion),
@@ -124,13 +126,13 @@ export function GreetingListItem(props: Props) {
           {isCopied ? 'Copied' : 'Copy'}
         </button>
         {isOnItsWay ? (
-          <SentLink greeting={greeting} name={name} />
+          <SentLink id={sendId} greeting={greeting} name={name} />
         ) : (
           <button
+            id={sendId}
             type="button"
             title="Email this message"
             aria-label={`${sendLabel} the message to ${name}`}
-            // A finished rewrite deletes this greeting, and the record of its send with it.
             disabled={greetingPaused || rewrite?.busy}
             className={SECONDARY_BUTTON_CLASS}
             onClick={() => actions.send(greeting)}
@@ -169,14 +171,15 @@ export function GreetingListItem(props: Props) {
 }
 
 /** The reminder page shows a send only until the date's next occurrence takes its place. */
-function SentLink({ greeting, name }: { greeting: Greeting; name: string }) {
-  const event = useEvents().events.find(({ id }) => id === greeting.eventId);
+function SentLink({ id, greeting, name }: { id: string; greeting: Greeting; name: string }) {
+  const event = useEvents().events.find((date) => date.id === greeting.eventId);
   const isCurrent =
     event &&
     hasReadyMessage(event) &&
     greeting.sendReservationKey === reservationKeyFor(event.id, readyOccurrence(event).dateKey);
   return (
     <Link
+      id={id}
       to={isCurrent ? `/reminder/${encodeURIComponent(event.id)}` : '/delivery-tracking'}
       aria-label={`View what you sent to ${name}`}
       className={SECONDARY_BUTTON_CLASS}

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { LINK_CLASS, SECONDARY_BUTTON_CLASS } from '../../../../components/ui/styles.ts';
 import { emailStatus } from '../../../../config/emailStatus.ts';
 import { useFlash } from '../../../../hooks/useFlash.ts';
@@ -9,11 +10,17 @@ type Props = { selection: Selection; selected: Greeting[]; onSend: () => void };
 
 export function SelectionBar({ selection, selected, onSend }: Props) {
   const [isCopied, flashCopied] = useFlash<boolean>(2000);
+  const selectAll = useRef<HTMLInputElement>(null);
   const count = selected.length;
 
   function selectAllOrNone() {
     selection.clear();
     if (!selection.hasAllShown) selection.toggleShown();
+  }
+
+  function clear() {
+    selection.clear();
+    selectAll.current?.focus({ preventScroll: true });
   }
 
   async function copy() {
@@ -25,6 +32,7 @@ export function SelectionBar({ selection, selected, onSend }: Props) {
     <>
       <label className="mt-2 flex min-h-11 w-fit cursor-pointer items-center gap-4 font-medium">
         <input
+          ref={selectAll}
           type="checkbox"
           className="size-5"
           checked={selection.hasAllShown}
@@ -49,7 +57,7 @@ export function SelectionBar({ selection, selected, onSend }: Props) {
           <button type="button" className={SECONDARY_BUTTON_CLASS} onClick={copy}>
             {isCopied ? 'Copied selected' : `Copy ${count}`}
           </button>
-          <button type="button" className={`${LINK_CLASS} ml-auto px-1`} onClick={selection.clear}>
+          <button type="button" className={`${LINK_CLASS} ml-auto px-1`} onClick={clear}>
             Clear
           </button>
         </div>

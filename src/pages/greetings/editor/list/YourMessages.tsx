@@ -23,6 +23,7 @@ import { type GreetingActions, GreetingListItem } from './GreetingListItem.tsx';
 import { messageFilters } from './messageFilters.ts';
 import { SelectionBar } from './SelectionBar.tsx';
 import { useDeliveryChecks } from './useDeliveryChecks.ts';
+import { useRevealNew } from './useRevealNew.ts';
 import { useRewrites } from './useRewrites.ts';
 
 /** A dialog keeps its greeting as it was on opening, whatever the live list does meanwhile. */
@@ -43,6 +44,7 @@ const idsOf = (greetings: Greeting[]) => greetings.map(({ id }) => id);
 /** The user's saved messages, with everything that can be done to them. */
 export function YourMessages({ uid, consent, greetings: live, loadError }: Props) {
   const { greetings, checks, checkDelivery } = useDeliveryChecks(live);
+  useRevealNew(live);
   const heading = useRef<HTMLHeadingElement>(null);
   /** Moves focus out of an item that is about to be removed. */
   const leaveItem = ({ id }: Greeting) => {
@@ -68,11 +70,14 @@ export function YourMessages({ uid, consent, greetings: live, loadError }: Props
     share: (greeting) => setDialog({ kind: 'share', greeting }),
     check: checkDelivery,
     rewrite: rewriteGreeting,
-    mark: ({ id, sent }) =>
+    mark(greeting) {
+      const { id, sent } = greeting;
+      if (!active.fits({ ...greeting, sent: !sent })) leaveItem(greeting);
       markGreetingSent(uid, id, !sent).then(
         () => setShowsShareCard(!sent && !isMacAppStoreBuild() && !shareCardDismissed.get()),
         (error) => logger.warn('The message was not marked:', error),
-      ),
+      );
+    },
     askToDelete: ({ id }) => setDeletingId(id),
     delete(greeting) {
       leaveItem(greeting);

@@ -2,27 +2,10 @@ import { useState } from 'react';
 import type { AiConsent } from '../../../../components/greetings/useAiConsent.tsx';
 import { plainError } from '../../../../utils/cloud/plainError.ts';
 import { generateGreetingDraft } from '../../../../utils/greetings/aiDrafts.ts';
-import { saveChosenMessage } from '../../../../utils/greetings/chosenMessage.ts';
-import {
-  deleteGreeting,
-  type Greeting,
-  saveGreeting,
-} from '../../../../utils/greetings/savedGreetings.ts';
-import { events } from '../../../../utils/people/records.ts';
+import { type Greeting, replaceGreeting } from '../../../../utils/greetings/savedGreetings.ts';
 
 /** An action on one greeting: it is running, or has ended with something to tell the user. */
 export type Progress = { busy?: boolean; problem?: string };
-
-/** Replaces a greeting by one with a new text. The old one goes last, so no failure loses both. */
-async function replaceGreeting(uid: string, old: Greeting, text: string) {
-  const greetingId = await saveGreeting(uid, { ...old, text });
-  const event = old.eventId ? await events.get(uid, old.eventId) : null;
-  if (event?.chosenMessage?.greetingId === old.id) {
-    const dateKey = String(event.chosenMessage.dateKey ?? '');
-    await saveChosenMessage(uid, event.id, { text, source: 'ai', dateKey, greetingId });
-  }
-  await deleteGreeting(uid, old.id);
-}
 
 /** "Rewrite with AI", with its progress by greeting ID. */
 export function useRewrites(
@@ -48,7 +31,7 @@ export function useRewrites(
       const draft = await withAiConsent(() => generateGreetingDraft(request));
       if (!draft.success) return show({ problem: draft.error });
       onReplace(greeting);
-      await replaceGreeting(uid, greeting, draft.message);
+      await replaceGreeting(uid, greeting.id, draft.message);
       show({});
     } catch (error) {
       show({ problem: plainError(error, { failed: 'No new draft was written.' }) });

@@ -7,6 +7,7 @@ import {
   FIELD_CLASS,
   PRIMARY_BUTTON_CLASS,
   SECONDARY_BUTTON_CLASS,
+  TAG_CLASS,
 } from '../../../../components/ui/styles.ts';
 import { useAction } from '../../../../hooks/useAction.ts';
 import type { Greeting } from '../../../../utils/greetings/savedGreetings.ts';
@@ -114,7 +115,7 @@ function AddressRow({ greeting: { recipient, occasion, text }, email, onChange }
     <li className="grid grid-cols-1 gap-2 border-t border-line py-4 wrap-anywhere last:pb-0">
       <div className="flex items-start justify-between gap-3">
         <h3 className="font-letter text-lg">To: {recipient}</h3>
-        {tag && <span className="mt-1 rounded-full bg-mist px-2.5 py-0.5 text-xs">{tag}</span>}
+        {tag && <span className={`${TAG_CLASS} mt-1`}>{tag}</span>}
       </div>
       <p dir="auto" className="line-clamp-2 font-letter text-sm text-ink-soft">
         {text}

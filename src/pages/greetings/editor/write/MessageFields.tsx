@@ -2,6 +2,7 @@ import { GREETING_LANGUAGES, GREETING_STYLES } from '#rules/greetingOptions.ts';
 import { ALL_OCCASION_OPTIONS } from '#rules/occasionOptions.ts';
 import { Field, FieldFrame } from '../../../../components/ui/Field.tsx';
 import { SelectField } from '../../../../components/ui/SelectField.tsx';
+import { TAG_CLASS } from '../../../../components/ui/styles.ts';
 import { type Choice, type EditorForm, listed } from './editorForm.ts';
 
 type Props = { form: EditorForm; change: (fields: Partial<EditorForm>) => void; usesAi: boolean };
@@ -39,9 +40,7 @@ export function MessageFields({ form, change, usesAi }: Props) {
               <>
                 Language{' '}
                 {form.language !== 'english' && (
-                  <span className="ml-1 rounded-full bg-mist px-2.5 py-0.5 text-xs font-normal">
-                    Multi-language
-                  </span>
+                  <span className={`${TAG_CLASS} ml-1 font-normal`}>Multi-language</span>
                 )}
               </>
             }

@@ -47,7 +47,10 @@ export function NewMessage({ uid, consent, isFirst }: Props) {
   useEffect(() => {
     if (wasBusy.current && !busy) {
       const next = isSavedForReminder && !problem ? backLink : writeButton;
-      focusIfFree(next.current, { from: [document.getElementById(MAIN_CONTENT_ID)] });
+      focusIfFree(next.current, {
+        from: [document.getElementById(MAIN_CONTENT_ID)],
+        preventScroll: next === writeButton, // The list has scrolled to the new message.
+      });
     }
     wasBusy.current = busy;
   }, [busy, isSavedForReminder, problem]);

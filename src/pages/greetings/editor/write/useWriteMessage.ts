@@ -3,6 +3,7 @@ import { defaultGreetingText, greetingFromTemplate } from '#rules/templateGreeti
 import type { AiConsent } from '../../../../components/greetings/useAiConsent.tsx';
 import { useAction } from '../../../../hooks/useAction.ts';
 import { track } from '../../../../utils/analytics/track.ts';
+import { logger } from '../../../../utils/browser/logger.ts';
 import { plainError } from '../../../../utils/cloud/plainError.ts';
 import {
   type AiDraftRequest,
@@ -43,7 +44,11 @@ export function useWriteMessage({ uid, usesAi, consent, reminder }: Options) {
       if (!request.recipient) return setProblem("Enter the person's name");
       if (!usesAi) {
         const text = greetingFromTemplate(request.recipient, templateText);
-        return save(request, text || defaultGreetingText(request));
+        const saving = save(request, text || defaultGreetingText(request));
+        if (navigator.onLine) return saving;
+        // Offline, the Mac app lists the message at once and keeps it on disk until it can upload it.
+        saving.catch((error) => logger.warn('The message was not saved:', error));
+        return;
       }
       const draft = await consent.withAiConsent(() => generateGreetingDraft(request));
       if (!draft.success) return setProblem(draft.error);

@@ -1,0 +1,35 @@
+import { createUserWithEmailAndPassword } from 'firebase/auth';
+import { doc, updateDoc } from 'firebase/firestore';
+import { expect, test } from 'vitest';
+import { auth, db } from '../cloud/cloudClient.ts';
+import { createContactWithSync } from '../people/createPerson.ts';
+import { events } from '../people/records.ts';
+import { saveChosenMessage } from './chosenMessage.ts';
+import {
+  deleteGreeting,
+  readRecentGreetings,
+  replaceGreeting,
+  saveGreeting,
+} from './savedGreetings.ts';
+
+const markEmailed = (uid: string, id: string) =>
+  updateDoc(doc(db, 'users', uid, 'greetings', id), { sent: true, deliveryMethod: 'email' });
+
+test.each([
+  { state: 'left alone', meanwhile: undefined, texts: ['New'], chosen: 'New' },
+  { state: 'deleted', meanwhile: deleteGreeting, texts: [], chosen: 'Old' },
+  { state: 'e-mailed', meanwhile: markEmailed, texts: ['New', 'Old'], chosen: 'Old' },
+])('a message $state during its rewrite leaves $texts', async ({ meanwhile, texts, chosen }) => {
+  const email = `${crypto.randomUUID()}@tivalune.example`;
+  const { uid } = (await createUserWithEmailAndPassword(auth, email, 'a long password')).user;
+  const { eventId } = await createContactWithSync(uid, { name: 'Mia', eventDate: '1990-01-03' });
+  const greetingId = await saveGreeting(uid, { eventId, text: 'Old' });
+  const dateKey = '2027-01-03';
+  await saveChosenMessage(uid, eventId, { text: 'Old', source: 'ai', dateKey, greetingId });
+
+  await meanwhile?.(uid, greetingId);
+  await replaceGreeting(uid, greetingId, 'New');
+
+  expect(await readRecentGreetings(uid, 5)).toMatchObject(texts.map((text) => ({ text, eventId })));
+  expect((await events.get(uid, eventId))?.chosenMessage).toMatchObject({ text: chosen, dateKey });
+});
