@@ -8,8 +8,7 @@ test('the search lists each page once, with keywords, under paths that have a ro
   const urls = SEARCH_INDEX.map(({ url }) => url);
   const listed = await Promise.all(Object.values(pages).map(({ paths }) => paths?.() ?? []));
   const existing = ['/download/', ...Object.keys(pages), ...listed.flat()];
-  const outsideLibrary = urls.filter((url) => !/^\/(templates|blog)\//.test(url));
-  expect(outsideLibrary.filter((url) => !existing.includes(url))).toEqual([]);
+  expect(urls.filter((url) => !existing.includes(url))).toEqual([]);
   expect(new Set(urls).size).toBe(urls.length);
   expect(SEARCH_INDEX.filter(({ keywords }) => !/^\w+( \w+){3,}$/.test(keywords))).toEqual([]);
 }, 30_000);
