@@ -5,6 +5,7 @@ import {
   webPageSchema,
 } from '../../components/head/schemas.ts';
 import { settings } from '../../config/settings.ts';
+import { MAC_REQUIREMENTS } from '../../utils/site/macApp.ts';
 import { REMINDER_DAYS_PHRASE } from '../../utils/site/reminderPhrases.ts';
 import { type InfoContent, SUPPORT_LINK, signUp } from './page.ts';
 
@@ -46,7 +47,7 @@ Guides: [how to keep track of family birthdays](/family-birthday-reminders), [ho
     },
     {
       heading: 'Where it runs',
-      text: `In any web browser at ${settings.siteOrigin}, and as an [app for Mac](/download/) (Apple silicon and Intel, macOS 13 or later). Both use the same account. There's no phone app or Windows app.
+      text: `In any web browser at ${settings.siteOrigin}, and as an [app for Mac](/download/) (${MAC_REQUIREMENTS}). Both use the same account. There's no phone app or Windows app.
 
 Read more about [birthday reminders on a Mac](/mac-birthday-reminder).`,
     },

@@ -2,6 +2,7 @@ import { GREETING_LANGUAGES, GREETING_STYLES } from '#rules/greetingOptions.ts';
 import { OCCASION_OPTIONS } from '#rules/occasionOptions.ts';
 import type { FaqEntry } from '../../components/head/schemas.ts';
 import { settings } from '../../config/settings.ts';
+import { MAC_NOT_RELEASED, MAC_REQUIREMENTS } from '../../utils/site/macApp.ts';
 import { REMINDER_CHOICES_TEXT } from '../../utils/site/reminderPhrases.ts';
 import { SERVICE_PROVIDERS } from '../../utils/site/serviceProviders.ts';
 import {
@@ -59,7 +60,7 @@ export const FAQ_SECTIONS: FaqSection[] = [
       },
       {
         q: 'What does the Mac app need, and how do I update it?',
-        a: "It needs macOS 13 or later, on Apple silicon or Intel. When there's a newer version, the app you downloaded from our website shows a notice that leads to the download.",
+        a: `It needs ${MAC_REQUIREMENTS}. When there's a newer version, the app shows a notice that leads to our download page. ${MAC_NOT_RELEASED}`,
         link: { to: '/download/', label: 'Download for Mac' },
       },
       {
@@ -124,7 +125,7 @@ export const FAQ_SECTIONS: FaqSection[] = [
       },
       {
         q: 'Where can I get reminders?',
-        a: "By email, in one Slack channel, and as Mac notifications in the Mac app, which come at 9 AM on your reminder days and on the day itself. Tivalune doesn't send reminders as browser push notifications or text messages.",
+        a: "By email, in one Slack channel, and as Mac notifications in the Mac app, which come at 9 AM on your reminder days and on the day itself, while the app is running. Tivalune doesn't send reminders as browser push notifications or text messages.",
       },
       {
         q: 'Can I get reminders in Slack?',
@@ -155,7 +156,7 @@ export const FAQ_SECTIONS: FaqSection[] = [
       },
       {
         q: 'Can I export my data?',
-        a: 'Yes. On Dates, choose "Export to a calendar" to download your dates as a calendar, CSV or JSON file. On People, choose "More options", then "Export CSV".',
+        a: 'Yes. On Dates, choose "Export to a calendar" to download your dates as a calendar, CSV or JSON file (on a phone, tap "Import and export" first). On People, choose "More options", then "Export CSV".',
       },
       {
         q: 'How do I delete my account?',

@@ -1,3 +1,5 @@
+import { MAC_NOT_RELEASED } from '../../utils/site/macApp.ts';
+
 export const CHANGELOG_TYPE_LABELS = { new: 'New', improvement: 'Improved', fix: 'Fixed' };
 
 type Release = {
@@ -13,7 +15,7 @@ export const CHANGELOG_RELEASES: Release[] = [
       {
         type: 'new',
         title: 'Reminders on your Mac',
-        desc: 'The Mac app can show a notification at 9\u00a0AM the day before a date, and again on the day.',
+        desc: `The Mac app can show a notification at 9\u00a0AM the day before a date, and again on the day. ${MAC_NOT_RELEASED}`,
       },
       {
         type: 'new',

@@ -1,4 +1,5 @@
 import type { FaqEntry } from '../../components/head/schemas.ts';
+import { MAC_NOT_RELEASED, MAC_REQUIREMENTS } from '../../utils/site/macApp.ts';
 import { REMINDER_DAYS_PHRASE } from '../../utils/site/reminderPhrases.ts';
 
 type Links = [path: string, label: string][];
@@ -71,7 +72,7 @@ export const LANDING_FAQ: FaqEntry[] = [
   },
   {
     q: 'Is Tivalune a web app or a desktop app?',
-    a: 'Both, with one account. It works in any browser, on a phone or a computer. The Mac app needs macOS 13 or later, on Apple silicon or Intel.',
+    a: `Both, with one account. It works in any browser, on a phone or a computer. The Mac app needs ${MAC_REQUIREMENTS}. ${MAC_NOT_RELEASED}`,
   },
 ];
 

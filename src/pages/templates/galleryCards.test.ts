@@ -1,9 +1,11 @@
 import { expect, test } from 'vitest';
-import { TEMPLATE_COUNT } from '../../content/templateStats.ts';
+import { MESSAGE_EXAMPLE_COUNT, TEMPLATE_COUNT } from '../../content/templateStats.ts';
 import { searchGallery, TEMPLATE_GALLERY_CARDS } from './galleryCards.ts';
 
 test('the gallery has one card for each target, as many as other pages say', () => {
   expect(TEMPLATE_GALLERY_CARDS).toHaveLength(TEMPLATE_COUNT);
+  const counts = TEMPLATE_GALLERY_CARDS.map(({ count }) => Number.parseInt(String(count), 10) || 0);
+  expect(counts.reduce((sum, count) => sum + count)).toBe(MESSAGE_EXAMPLE_COUNT);
   expect(searchGallery('condolence')[0]?.cards).toMatchObject([
     { to: '/condolence-messages', title: 'Sympathy and Condolence Messages', count: '54 messages' },
     { to: '/templates/sorry-for-your-loss', count: '19 examples' },

@@ -188,7 +188,7 @@ export const SEARCH_INDEX = [
     /blog/birthday-traditions-around-the-world | Birthday Traditions Around the World | customs countries cultures celebrations
     /blog/best-birthday-reminder-apps-2026 | Best Birthday Reminder Apps in 2026 | review comparison iphone android calendar
     /blog/best-engagement-gifts-2026 | Best Engagement Gifts in 2026 | engaged couple presents ideas
-    /blog/tivalune-never-miss-a-birthday-again | Why We Built Tivalune | launch story never miss birthday
+    /blog/tivalune-never-miss-a-birthday-again | Introducing Tivalune | launch story never miss birthday
     /blog/best-birthday-messages-2026 | Best Birthday Messages for 2026 | happy wishes friend family coworker card text`,
   ),
   ...rows('Free tool', '/birthday-countdown | Birthday Countdown | how many days until next timer'),

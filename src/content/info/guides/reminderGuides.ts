@@ -1,4 +1,5 @@
 import type { FaqEntry } from '../../../components/head/schemas.ts';
+import { MAC_NOT_RELEASED, MAC_REQUIREMENTS } from '../../../utils/site/macApp.ts';
 import { REMINDER_DAYS_PHRASE } from '../../../utils/site/reminderPhrases.ts';
 
 export type ReminderGuide = {
@@ -190,7 +191,7 @@ const mac: ReminderGuide = {
   cta: {
     label: 'Download for Mac',
     href: '/download/',
-    note: 'For macOS 13 or later, on Apple silicon and Intel.',
+    note: `For ${MAC_REQUIREMENTS}. ${MAC_NOT_RELEASED}`,
   },
   sections: [
     {
@@ -213,7 +214,7 @@ You keep getting emails, too. ${whenEmailComes}
 
 ${readyMessage}
 
-The app runs on macOS 13 or later, on Apple silicon or Intel.`,
+The app runs on ${MAC_REQUIREMENTS}.`,
     },
     {
       heading: 'How to set it up',
@@ -238,7 +239,7 @@ An import is a one-time copy, with no live sync of your contacts. If some birthd
     },
     {
       q: 'Which Macs does it run on?',
-      a: 'Any Mac with macOS 13 or later, on Apple silicon or Intel.',
+      a: `Any Mac with ${MAC_REQUIREMENTS}.`,
     },
     {
       q: 'Does the app have to stay open?',
