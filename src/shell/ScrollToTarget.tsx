@@ -1,10 +1,14 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { useLocation, useNavigationType } from 'react-router';
+import { decodedOrSame } from '../utils/browser/decodedOrSame.ts';
 
 const patience = 10_000;
 
 /** The scroll position of each history entry, restored on Back. */
 const positions = new Map<string, number>();
+
+/** The entries that plain anchors add all have the same router key, so the URL tells them apart. */
+const entryOf = (key: string) => `${key} ${window.location.href}`;
 
 /**
  * Scrolls a new page to the top, or to the URL's hash once that element exists, and restores the
@@ -36,7 +40,7 @@ export function ScrollToTarget() {
     const isFirst = lastPath.current === undefined;
     const isNewPath = lastPath.current !== pathname;
     lastPath.current = pathname;
-    const position = isReturn ? positions.get(key) : undefined;
+    const position = isReturn ? positions.get(entryOf(key)) : undefined;
     const stop =
       position !== undefined
         ? onceDrawn(() => scrollTo(position))
@@ -45,7 +49,7 @@ export function ScrollToTarget() {
           : undefined;
     if (!stop && isNewPath && !isFirst) window.scrollTo(0, 0);
 
-    const remember = () => positions.set(key, window.scrollY);
+    const remember = () => positions.set(entryOf(key), window.scrollY);
     window.addEventListener('scroll', remember, { passive: true });
     return () => {
       stop?.();
@@ -63,7 +67,7 @@ function scrollTo(position: number): boolean {
 }
 
 function showElement(hash: string): boolean {
-  const element = document.getElementById(decodeURIComponent(hash.slice(1)));
+  const element = document.getElementById(decodedOrSame(hash.slice(1)));
   element?.scrollIntoView();
   return Boolean(element);
 }

@@ -1,3 +1,4 @@
+import { decodedOrSame } from '../browser/decodedOrSame.ts';
 import { handover, isRecord } from '../browser/storage.ts';
 
 /** Where someone wanted to go when they were asked to sign in. */
@@ -26,19 +27,13 @@ export function sanitizeReturnPath(candidate: unknown): string {
   if (url.origin !== base()) return '';
   const path = url.pathname + url.search + url.hash;
   if (path.startsWith('//') || path.includes('\\')) return '';
-  return [url.pathname, decoded(url.pathname)].some((name) => signInPages.test(name)) ? '' : path;
+  return [url.pathname, decodedOrSame(url.pathname)].some((name) => signInPages.test(name))
+    ? ''
+    : path;
 }
 
 function hasBackslashOrControl(text: string): boolean {
   return [...text].some((letter) => letter === '\\' || letter < ' ' || letter === '\x7f');
-}
-
-function decoded(path: string): string {
-  try {
-    return decodeURIComponent(path);
-  } catch {
-    return path;
-  }
 }
 
 export function rememberReturnPath(candidate: string) {
