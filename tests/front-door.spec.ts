@@ -71,6 +71,26 @@ test('the hub filters its collections and recommends from earlier visits', async
   });
 });
 
+test('"How it works" leads to its section, from the header and the phone menu', async ({
+  page,
+}) => {
+  const heading = page.getByRole('heading', { name: 'How it works' });
+  const link = page.getByRole('link', { name: 'How it works' });
+  await page.setViewportSize({ width: 1280, height: 700 });
+  await open(page, '/#100%'); // A malformed hash must not break the page.
+  const closing = page.getByRole('heading', { name: 'More from Tivalune' });
+  await closing.scrollIntoViewIfNeeded();
+  await link.click();
+  await expect(heading).toBeInViewport();
+  await page.goBack();
+  await expect(closing).toBeInViewport();
+
+  await page.setViewportSize({ width: 375, height: 700 });
+  await page.getByRole('button', { name: 'Open navigation menu' }).click();
+  await link.click();
+  await expect(heading).toBeInViewport();
+});
+
 test('the landing page shows a sample, and welcomes back who began to sign up', async ({
   page,
 }) => {

@@ -23,7 +23,7 @@ type Props = {
   signupSource?: string;
   search?: boolean;
   /** In-page anchors, listed before the links to other pages. */
-  anchorLinks?: { label: string; href: string }[];
+  anchorLinks?: NavEntry[];
   onSignUpClick?: (from: 'desktop' | 'mobile') => void;
 };
 

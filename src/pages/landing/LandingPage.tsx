@@ -78,7 +78,7 @@ export default function LandingPage() {
       <PublicHeader
         search
         signupSource="header_home"
-        anchorLinks={[{ label: 'How it works', href: '#how-it-works' }]}
+        anchorLinks={[{ label: 'How it works', to: '#how-it-works' }]}
         onSignUpClick={(from) => recordSignupClick(`header_${from}`, 'header_home')}
       />
       <main id={MAIN_CONTENT_ID} tabIndex={-1} className="grow outline-none">
@@ -151,16 +151,16 @@ function TemplateLibrary() {
 
 function LinkColumns({ groups }: { groups: LinkGroup[] }) {
   return (
-    <div className="mt-8 grid gap-x-8 gap-y-8 lg:auto-cols-fr lg:grid-flow-col">
+    <div className="mt-8 grid gap-8 md:auto-cols-fr md:grid-flow-col">
       {groups.map(({ heading, links }) => (
-        <div key={heading}>
-          <h3 className="border-b border-ink pb-2 font-semibold">{heading}</h3>
-          <ul className="mt-2 grid grid-cols-2 gap-x-4 sm:grid-cols-3 lg:grid-cols-1">
+        <div key={heading} className="row-span-2 grid grid-rows-subgrid items-start gap-y-2">
+          <h3 className="self-end border-b border-ink pb-2 font-semibold">{heading}</h3>
+          <ul className="grid grid-cols-2 gap-x-4 sm:grid-cols-3 md:grid-cols-1">
             {links.map(([path, label]) => (
               <li key={label}>
                 <Link
                   to={path}
-                  className="flex min-h-11 items-center py-1 text-sm leading-tight underline-offset-4 hover:underline"
+                  className="flex min-h-11 items-center py-2 text-sm leading-tight underline-offset-4 hover:underline"
                 >
                   {label}
                 </Link>

@@ -1,4 +1,5 @@
-import { type FormEvent, useState } from 'react';
+import { type FormEvent, useRef, useState } from 'react';
+import { flushSync } from 'react-dom';
 import { Field } from '../../components/ui/Field.tsx';
 import { SelectField } from '../../components/ui/SelectField.tsx';
 import { SECONDARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
@@ -12,11 +13,14 @@ export function SampleMessageDemo() {
   const [typed, setTyped] = useState('');
   const [occasion, setOccasion] = useState('Birthday');
   const [sample, setSample] = useState<string>();
+  const result = useRef<HTMLParagraphElement>(null);
   const name = typed.trim();
 
   function show(event: FormEvent) {
     event.preventDefault();
-    setSample(pickRandom(SAMPLE_MESSAGE_TEMPLATES[occasion] ?? [])?.replace('[name]', () => name));
+    const template = pickRandom(SAMPLE_MESSAGE_TEMPLATES[occasion] ?? []);
+    flushSync(() => setSample(template?.replace('[name]', () => name)));
+    result.current?.scrollIntoView({ block: 'nearest' }); // On phones it is below the form.
   }
 
   return (
@@ -29,7 +33,7 @@ export function SampleMessageDemo() {
             Enter a name and see it in one of our free message templates. The samples are fixed
             templates, not AI.
           </p>
-          <div className="mt-7 grid gap-4 min-[22rem]:grid-cols-[1fr_12rem]">
+          <div className="mt-7 grid gap-4 lg:grid-cols-2">
             <Field
               id="sample-name"
               label="Their name"
@@ -57,8 +61,9 @@ export function SampleMessageDemo() {
             className={`moon size-64 sm:size-80 lg:size-[26rem] ${sample ? 'moon-today' : ''}`}
           />
           <p
+            ref={result}
             aria-live="polite"
-            className={`relative text-pretty wrap-anywhere ${sample ? 'paper w-full max-w-lg rounded-card p-6 font-letter text-lg shadow-letter sm:p-8 lg:text-xl' : 'max-w-48 text-center'}`}
+            className={`relative scroll-mb-6 text-pretty wrap-anywhere ${sample ? 'paper w-full max-w-lg rounded-card p-6 font-letter text-lg shadow-letter sm:p-8 lg:text-xl' : 'max-w-48 text-center'}`}
           >
             {sample ?? 'Enter a name above to see a sample message.'}
           </p>
