@@ -1,3 +1,4 @@
+import { setTimeout } from 'node:timers/promises';
 import { applyActionCode, createUserWithEmailAndPassword } from 'firebase/auth';
 import { addDoc, collection, doc, getDoc, setDoc } from 'firebase/firestore';
 import { expect, test, vi } from 'vitest';
@@ -14,6 +15,7 @@ import { REAUTH_AFTER_SECONDS, signInProviders } from './accountDeletion.ts';
 import { login, signup } from './emailSignIn.ts';
 import { googleSignIn } from './googleSignIn.ts';
 import { rememberReferral } from './newAccount.ts';
+import { setPublicProfile } from './publicProfile.ts';
 import { refreshCurrentUser } from './session.ts';
 import { logout } from './signOut.ts';
 import { followUserProfile, type UserProfile } from './userProfile.ts';
@@ -134,12 +136,25 @@ test('a Google account cannot be reauthenticated with another one', async () => 
   delete window.desktopBridge;
 });
 
+test('a profile that is turned off during a slow rename stays private', async () => {
+  await signup(newEmail(), password, 'Ada');
+  const user = currentUser();
+  await setPublicProfile(user, true);
+  await switchTest('delay', { path: 'accounts:update', ms: 1000, times: 1 });
+  const [renamed] = await Promise.all([
+    updateProfile('Ada Byron'),
+    setTimeout(300).then(() => setPublicProfile(user, false)),
+  ]);
+  expect(renamed).toEqual({ success: true });
+  expect(await storedIn('publicProfiles')).not.toContain(user.uid);
+});
+
 test('a deleted account leaves nothing behind', async () => {
   const email = newEmail();
   await signup(email, password, 'Ada');
   const { uid } = currentUser();
   expect(signInProviders(currentUser())).toEqual({ password: true, google: false });
-  await setDoc(doc(db, 'users', uid), { publicProfile: true }, { merge: true });
+  await setPublicProfile(currentUser(), true);
   expect(await updateProfile(' Ada Byron ')).toEqual({ success: true });
   const own = { userId: uid, name: 'Mom' };
   for (const name of ['contacts', 'events', 'reminders', 'emailLogs']) {

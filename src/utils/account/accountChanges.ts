@@ -3,24 +3,24 @@ import {
   reauthenticateWithCredential,
   reauthenticateWithPopup,
   signOut,
-  type User,
   updateProfile as updateAuthProfile,
 } from 'firebase/auth';
-import { doc, getDoc, setDoc, updateDoc } from 'firebase/firestore';
+import { doc, getDoc } from 'firebase/firestore';
 import { forgetDesktopLogin, isDesktopApp } from '../browser/environment.ts';
 import { callCloud } from '../cloud/callCloud.ts';
 import { auth, db } from '../cloud/cloudClient.ts';
 import { cloudError } from '../cloud/cloudError.ts';
+import { commitNow } from '../cloud/commitNow.ts';
 import { plainError } from '../cloud/plainError.ts';
 import { classifyDeletionError, secondsSince } from './accountDeletion.ts';
 import { authSentence, SESSION_ENDED_MESSAGE } from './authSentences.ts';
 import { googlePopupResolver } from './googlePopup.ts';
 import { googleCredentialFromBrowser, googleProvider } from './googleSignIn.ts';
+import { renamePublicProfile } from './publicProfile.ts';
 import { expectSignOut } from './session.ts';
 import { markAccountDeleted } from './sessionMarks.ts';
 import { clearDesktopAccountData, resetDesktopLocalDatabase } from './signOut.ts';
 import { redrawUser } from './useAuth.ts';
-import { accountCreatedAt } from './userChecks.ts';
 
 type Result = { success: true } | { success: false; error: string; code?: string };
 
@@ -38,30 +38,12 @@ export async function updateProfile(newName: string): Promise<Result> {
       newName.trim() || stored.displayName || stored.name || user.displayName || 'Tivalune User';
     await updateAuthProfile(user, { displayName: name });
     redrawUser();
-    await updateDoc(userDocument, { name, displayName: name });
-    if (stored.publicProfile === true) await renamePublicProfile(user, name, stored);
+    await commitNow((changes) => changes.update(userDocument, { name, displayName: name }));
+    await renamePublicProfile(user.uid, name);
     return { success: true };
   } catch (error) {
     return { success: false, error: cloudError(error).message };
   }
-}
-
-async function renamePublicProfile(
-  user: User,
-  displayName: string,
-  stored: { [key: string]: unknown },
-) {
-  const publicDocument = doc(db, 'publicProfiles', user.uid);
-  const shown = (await getDoc(publicDocument)).data() ?? {};
-  const record = {
-    displayName,
-    joinedAt: shown.joinedAt ?? stored.createdAt ?? accountCreatedAt(user),
-    badges: stored.publicBadges ?? shown.badges ?? [],
-    stats: shown.stats ?? { events: 0, greetings: 0, referrals: 0 },
-    publicProfile: true,
-    updatedAt: new Date(),
-  };
-  await setDoc(publicDocument, record, { merge: true });
 }
 
 /** Counted from the last authentication, not from page load. */

@@ -71,6 +71,14 @@ export async function setPublicProfile(user: User, on: boolean) {
   });
 }
 
+/** An update creates no document, so a profile that was just turned off stays private. */
+export async function renamePublicProfile(uid: string, displayName: string) {
+  if (!(await readPublicProfile(uid))) return;
+  await commitNow((changes) =>
+    changes.update(publicDocument(uid), { displayName, updatedAt: new Date() }),
+  );
+}
+
 export type PublicProfile = Awaited<ReturnType<typeof loadPublicProfile>>;
 
 /** Anybody's public profile. Its owner can write any values, so each one is coerced. */
