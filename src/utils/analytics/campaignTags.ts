@@ -11,8 +11,8 @@ export function campaignOf(read: (tag: string) => unknown): Record<string, strin
   return tags.length ? Object.fromEntries(tags) : undefined;
 }
 
-export function campaignInUrl() {
-  const query = new URLSearchParams(window.location.search);
+export function campaignInUrl(search = location.search) {
+  const query = new URLSearchParams(search);
   return campaignOf((tag) => query.get(tag));
 }
 

@@ -1,5 +1,5 @@
 import { trackConversion, trackUTMVisit } from './campaignVisits.ts';
-import type { EventFields } from './track.ts';
+import type { EventFields, EventPage } from './track.ts';
 import { trackVisitorEvent } from './visitorAnalytics.ts';
 
 /** What signed-in users do: stored under their account, in `funnelEvents`. */
@@ -30,7 +30,7 @@ const funnelFields = (fields: EventFields): EventFields =>
 const withoutEmpty = (fields: EventFields): EventFields =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => (value ?? '') !== ''));
 
-async function route(name: string, fields: EventFields) {
+async function route(name: string, fields: EventFields, page: EventPage) {
   if (FUNNEL_EVENT_NAMES.includes(name)) {
     const { saveFunnelEvent } = await import('./funnelEvents.ts');
     return saveFunnelEvent(name, fields);
@@ -39,11 +39,11 @@ async function route(name: string, fields: EventFields) {
   if (fields.event_category) return window.gtag?.('event', name, fields);
   if (name === 'utm_visit') return trackUTMVisit(fields);
   if (name === 'utm_conversion') return trackConversion(fields);
-  if (funnelStep.test(name)) return trackVisitorEvent(name, funnelFields(fields));
+  if (funnelStep.test(name)) return trackVisitorEvent(name, funnelFields(fields), page);
   const step = signupStep.exec(name)?.[1];
-  return trackVisitorEvent(name, step ? { ...fields, step } : fields);
+  return trackVisitorEvent(name, step ? { ...fields, step } : fields, page);
 }
 
 /** Sends an event to where it belongs. One that is refused or fails is dropped. */
-export const sendEvent = (name: string, fields: EventFields) =>
-  route(name, withoutEmpty(fields)).catch(() => {});
+export const sendEvent = (name: string, fields: EventFields, page: EventPage = location) =>
+  route(name, withoutEmpty(fields), page).catch(() => {});

@@ -10,7 +10,10 @@ declare global {
   }
 }
 
-type Send = (name: string, fields: EventFields) => void;
+/** Where an event happened. */
+export type EventPage = Pick<Location, 'pathname' | 'search'>;
+
+type Send = (name: string, fields: EventFields, page: EventPage) => void;
 
 let send: Send | undefined;
 
@@ -19,13 +22,15 @@ let send: Send | undefined;
  * blocks or throws. `sendEvent.ts` decides where an event goes, and loads with the first one.
  */
 export function track(name: string, fields: EventFields = {}) {
+  if (typeof window === 'undefined') return;
+  // A copy, because a clicked link has navigated by the time the sender has loaded.
+  const page = new URL(location.href);
   // A closing page runs no further tasks, so a loaded sender is called at once.
-  if (send) send(name, fields);
-  else prepareTracking().then(() => send?.(name, fields));
+  if (send) send(name, fields, page);
+  else prepareTracking().then(() => send?.(name, fields, page));
 }
 
 /** Loads the sender ahead of an event that will be sent while the page closes. */
 export async function prepareTracking() {
-  if (send || typeof window === 'undefined') return;
-  send = (await importOptionalModule(() => import('./sendEvent.ts')))?.sendEvent;
+  send ??= (await importOptionalModule(() => import('./sendEvent.ts')))?.sendEvent;
 }

@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { sendEvent } from './sendEvent.ts';
+import { track } from './track.ts';
 import { trackVisitorEvent } from './visitorAnalytics.ts';
 
 const fetch = vi.fn(async (_url: string, _request: { body: string }) => Response.json({}));
@@ -66,6 +67,12 @@ test('events carry the last campaign until it converts, and only fields that may
   const medium = (name: string) => ({ utm_medium: name, utmMedium: name });
   expect(error).toEqual({ code: 'x'.repeat(64), ...page, ...tags, ...medium('cpc') });
   expect(click).toEqual({ label: 'copy', ...page, ...tags, ...medium('') });
+});
+
+test('a click that navigates before the sender has loaded belongs to the page it left', async () => {
+  track('cta_click');
+  visit('/login?utm_source=hero');
+  await expect.poll(sent).toMatchObject([{ metadata: { path: '/faq', utm_source: '' } }]);
 });
 
 test('a failed request rejects, and the sender swallows that', async () => {

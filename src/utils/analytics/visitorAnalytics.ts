@@ -8,7 +8,7 @@ import { storedText } from '../browser/storage.ts';
 import { analyticsPath, referrerOrigin, sanitizeAnalyticsParams } from './analyticsPrivacy.ts';
 import { campaignInUrl, lastCampaign } from './campaignTags.ts';
 import { getRecaptchaScoreToken } from './scoreToken.ts';
-import type { EventFields } from './track.ts';
+import type { EventFields, EventPage } from './track.ts';
 import { getVisitorIds } from './visitorIds.ts';
 
 type VisitorEvent = CallInput<'trackVisitorEvent'>;
@@ -34,20 +34,24 @@ const refusals = {
   automation: () => navigator.webdriver || AUTOMATION_USER_AGENT.test(navigator.userAgent),
   local_prerender_origin: () =>
     location.hostname === 'localhost' && !LOCAL_ANALYTICS_ORIGINS.includes(location.origin),
-  internal_proof_traffic: () =>
-    [...new URLSearchParams(location.search)].some(
+  internal_proof_traffic: ({ search }: EventPage) =>
+    [...new URLSearchParams(search)].some(
       ([key, value]) =>
         INTERNAL_PROOF_QUERY_KEYS.includes(key) || INTERNAL_PROOF_VALUE_PATTERN.test(value),
     ),
 };
 
-function metadataOf(fields: EventFields) {
+function metadataOf(fields: EventFields, page: EventPage) {
   const last = lastCampaign.get();
-  const { utm_source = '', utm_medium = '', utm_campaign = '' } = { ...last, ...campaignInUrl() };
+  const {
+    utm_source = '',
+    utm_medium = '',
+    utm_campaign = '',
+  } = { ...last, ...campaignInUrl(page.search) };
   return sanitizeAnalyticsParams({
     ...last,
     ...fields,
-    path: analyticsPath(location.pathname),
+    path: analyticsPath(page.pathname),
     referrer: referrerOrigin(document.referrer),
     userAgent: navigator.userAgent,
     utm_source,
@@ -60,10 +64,10 @@ function metadataOf(fields: EventFields) {
 }
 
 /** Whether this tab has just sent the same event. If not, notes that it does now. */
-function isDuplicate(name: string, metadata: VisitorEvent['metadata']): boolean {
+function isDuplicate(name: string, metadata: VisitorEvent['metadata'], page: EventPage): boolean {
   if (!DEDUPED_VISITOR_EVENTS.includes(name)) return false;
   const { source, step, utm_source, utm_campaign } = metadata;
-  const key = [name, location.pathname, source, step, utm_source, utm_campaign].join('|');
+  const key = [name, page.pathname, source, step, utm_source, utm_campaign].join('|');
   const stamp = storedText(`tivalune_analytics_dedupe:${key}`, 'session');
   if (Date.now() - Number(stamp.get()) < VISITOR_DEDUPE_WINDOW_MS) return true;
   stamp.set(String(Date.now()));
@@ -111,13 +115,16 @@ async function post(event: VisitorEvent) {
 export async function trackVisitorEvent(
   name: string,
   fields: EventFields = {},
+  page: EventPage = location,
 ): Promise<{ queued: true } | { queued: false; reason: string }> {
-  const [reason] = Object.entries(refusals).find(([, applies]) => applies()) ?? [];
+  const [reason] = Object.entries(refusals).find(([, applies]) => applies(page)) ?? [];
   if (reason) return { queued: false, reason };
 
   const eventName = (name || 'unknown').slice(0, 64);
-  const event: VisitorEvent = { eventName, ...getVisitorIds(), metadata: metadataOf(fields) };
-  if (isDuplicate(eventName, event.metadata)) return { queued: false, reason: 'passive_duplicate' };
+  const event: VisitorEvent = { eventName, ...getVisitorIds(), metadata: metadataOf(fields, page) };
+  if (isDuplicate(eventName, event.metadata, page)) {
+    return { queued: false, reason: 'passive_duplicate' };
+  }
 
   if (!PASSIVE_VISITOR_EVENTS.includes(eventName)) {
     try {
