@@ -54,8 +54,13 @@ test('the dashboard counts users, and exports, tags and deletes them', async ({
     /^uid,name,email,events,churnRisk\n\w+,"'=1\+1, Inc",sum@example\.com,1,n\/a$/,
   );
 
+  await page.context().setOffline(true);
   await apply('⭐ Tag: VIP');
+  await expect(page.getByText(/^Failed: /)).toBeVisible();
+  await page.context().setOffline(false);
+  await button(page, 'Apply').click();
   await expect(page.getByText('tag-vip applied to 1 user(s)')).toBeVisible();
+  await expect(page.getByLabel('Find users')).toBeFocused();
   await button(page, 'Refresh').click();
   await expect(page.getByRole('row', { name: /vip.*sum@example\.com/ })).toBeVisible();
   expect(await findings(page)).toEqual([]);

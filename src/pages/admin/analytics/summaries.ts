@@ -10,7 +10,8 @@ import type {
 import { percent } from '../figures.ts';
 
 /** "event reminder" becomes "Event Reminder". */
-export const capitalized = (text: string) => text.replace(/\b\w/g, (first) => first.toUpperCase());
+export const capitalized = (text: string) =>
+  text.replace(/(?<![\p{L}\d_'])\p{L}/gu, (first) => first.toUpperCase());
 
 export function referralSummary(records: ReferralRecord[]) {
   const referrers = records.map(({ id, code, invited, joined }) => ({

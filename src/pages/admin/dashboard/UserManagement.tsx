@@ -1,10 +1,11 @@
-import { useMemo, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { dateKey } from '#rules/civilDate.ts';
 import { Field } from '../../../components/ui/Field.tsx';
 import { Message } from '../../../components/ui/Message.tsx';
 import { SelectField } from '../../../components/ui/SelectField.tsx';
 import { SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { useFlash } from '../../../hooks/useFlash.ts';
+import { useFocusAfter } from '../../../hooks/useFocusAfter.ts';
 import { useSelection } from '../../../hooks/useSelection.ts';
 import { deleteUserDocuments, tagUsers } from '../../../utils/admin/userChanges.ts';
 import { cloudError } from '../../../utils/cloud/cloudError.ts';
@@ -67,6 +68,8 @@ export function UserManagement(props: Props) {
   const [chosen, setChosen] = useState('');
   const [isApplying, setIsApplying] = useState(false);
   const [outcome, showOutcome] = useFlash<{ tone: 'success' | 'error'; text: string }>(5000);
+  const searchField = useRef<HTMLInputElement>(null);
+  useFocusAfter(isApplying);
 
   async function apply() {
     setIsApplying(true);
@@ -77,6 +80,8 @@ export function UserManagement(props: Props) {
       showOutcome({ tone: 'success', text: `${chosen} applied to ${done} user(s)` });
       selection.clear();
       setChosen('');
+      // Apply stays disabled, so it can't take the focus back.
+      searchField.current?.focus();
     } catch (error) {
       showOutcome({ tone: 'error', text: `Failed: ${cloudError(error).message}` });
     }
@@ -86,6 +91,7 @@ export function UserManagement(props: Props) {
   return (
     <Panel title="User Management" lead="Search and view user details">
       <Field
+        ref={searchField}
         id="user-search"
         type="search"
         label="Find users"
