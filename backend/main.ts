@@ -11,7 +11,7 @@ import { answerWith } from './web/server.ts';
 import { serveSite } from './web/site.ts';
 import { serveSource } from './web/source.ts';
 
-const port = Number(process.env.PORT ?? 5173);
+const port = Number(process.env.PORT || 5173);
 const webOrigin = `http://localhost:${port}`;
 /**
  * "file://" is the Mac app's origin; no website can send it. The "null" origin that browsers send
@@ -28,7 +28,7 @@ if (settings.smtpUrl && !isSmtpUrl(settings.smtpUrl)) {
 }
 
 const backend = await openBackend({
-  folder: process.env.TIVALUNE_DATA ?? '.data',
+  folder: process.env.TIVALUNE_DATA || '.data',
   webOrigin,
   page: openPages(isDevelopment ? '/src/styles.css' : builtStyles(built)),
   hasTestSwitches: process.env.TIVALUNE_TEST === '1',

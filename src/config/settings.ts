@@ -39,7 +39,7 @@ const cloudProjectConfig = hasCloudProject
 /** The origin that serves the web app and its local backend; a file: URL has none. */
 const servedOrigin = globalThis.location?.protocol.startsWith('http')
   ? globalThis.location.origin
-  : `http://localhost:${values.PORT ?? 5173}`;
+  : `http://localhost:${values.PORT || 5173}`;
 
 const list = (text = '') => text.split(',').flatMap((entry) => entry.trim() || []);
 
