@@ -44,9 +44,11 @@ test('found gifts stay until a choice changes', async ({ page }) => {
   await expectAccessible(page);
   await press(page, 'Find gift ideas');
   await expect(gifts).toHaveText(names);
-  await press(page, 'Best friend');
+  await press(page, 'Birthday gifts for Dad');
+  await expect(heading(page, '12 Gift Ideas Found')).toBeInViewport();
+  await press(page, 'Dad');
   await expect(gifts).toHaveCount(0);
-  await expect(button(page, 'Best friend')).toHaveAttribute('aria-pressed', 'true');
+  await expect(button(page, 'Dad')).toHaveAttribute('aria-pressed', 'true');
   await press(page, '$100+', 'Birthday gifts for Mom');
   await expect(gifts).toHaveText(['Kindle Paperwhite']);
   await press(page, 'Birthday gifts for teens');
@@ -119,7 +121,8 @@ test('the wizard keeps the name on the way back, and copies the whole message', 
 }) => {
   await openTool(page, '/what-to-write');
   const tone = 'Poetic & elegant Beautiful, literary, thoughtful';
-  await press(page, 'Anniversary', 'Neighbor', tone);
+  await button(page, 'Anniversary').dblclick();
+  await press(page, 'Neighbor', tone);
   await expect(heading(page, 'Almost done!')).toBeFocused();
   await expect(heading(page, 'What to Write in an Anniversary Card')).toBeVisible();
   await page.getByLabel('Their name').fill('<b>Ann</b>');

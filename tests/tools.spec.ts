@@ -22,6 +22,8 @@ test('someone born on February 29 turns a year older on February 28', async ({ p
   await expectResult(page, /25 years.*11 months and 30 days/);
   await expect(page.getByText("You're turning 26 today!")).toBeVisible();
   await expect(page.getByText('Tuesday (Leap Year!)')).toBeVisible();
+  await page.getByLabel('Enter your date of birth').fill('2025-01-27');
+  await expect(result(page)).toContainText(/1 year\s*1 month and 1 day\b/);
 });
 
 test('a countdown turns into the birthday at midnight', async ({ page }) => {
@@ -44,6 +46,10 @@ test('the days until a date and until the holidays are counted', async ({ page }
   await page.getByLabel('Target date').pressSequentially('01042026');
   await expectResult(page, /Your date: Sunday, January 4, 2026\s*10 days$/);
   await expect(page.getByText('864,000')).toBeVisible();
+  await page.getByLabel('Target date').fill('2025-12-24');
+  await expect(result(page)).toContainText('1 day ago');
+  await page.getByLabel('Target date').fill('0202-12-24');
+  await expect(result(page)).not.toContainText('Your date');
   const holidays = page.locator('section', { hasText: 'Popular holiday' }).getByRole('listitem');
   await expect(holidays).toContainText([/Christmas.*Today/, /New Year.*7 days Within a week/]);
   await button(page, 'Show all 12 holidays →').press('Enter');
@@ -108,9 +114,10 @@ test('a sign is found by its day, or chosen from the list', async ({ page }) => 
   await day.selectOption('29');
   await day.press('Enter');
   await expectResult(page, /You are a Pisces!/);
-  await button(page, 'Capricorn').press('Enter');
-  await expectResult(page, /You are a Capricorn!/);
-  await expect(day).toHaveValue('22');
+  await button(page, 'Aquarius').press('Enter');
+  await expectResult(page, /You are an Aquarius!/);
+  await expect(page.getByText('Famous Aquarians')).toBeVisible();
+  await expect(day).toHaveValue('20');
 });
 
 test('a signature survives broken storage and markup in a name', async ({ page, context }) => {

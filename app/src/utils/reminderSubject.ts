@@ -1,5 +1,5 @@
 import { capitalized } from './occasionDisplay.ts';
-import { oneSpaced, possessiveName } from './textForms.ts';
+import { oneSpaced, possessiveName, withArticle } from './textForms.ts';
 
 const REMINDER_SUBJECT_MAX = 60;
 const REMINDER_UNNAMED_TITLE = 'A saved date';
@@ -60,7 +60,6 @@ const OCCASION_IN_TITLE = /\b(birthday|anniversary|graduation|wedding|retirement
 const NAME_EMOJI = /\p{Extended_Pictographic}|\uFE0F|\u200D|\u20E3|[\u{1F3FB}-\u{1F3FF}]/gu;
 
 const occasionLetters = (text: string) => text.toLowerCase().replace(/[^a-z]/g, '');
-const withArticle = (words: string) => `${/^[aeiou]/i.test(words) ? 'an' : 'a'} ${words}`;
 
 /** Cleans a name for the subject line; a name of only emoji is kept. */
 function withoutEmoji(text?: string | null): string {

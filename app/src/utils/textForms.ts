@@ -36,6 +36,13 @@ const entities: Record<string, string> = {
 export const escapeHtml = (text: string): string =>
   text.replace(/[&<>"']/g, (character) => entities[character] ?? '');
 
+/** "message" for a count of 1, else "messages". */
+export const nounFor = (count: number, noun: string): string => (count === 1 ? noun : `${noun}s`);
+
 /** "1 message", "2 messages". */
-export const counted = (count: number, noun: string): string =>
-  `${count} ${noun}${count === 1 ? '' : 's'}`;
+export const counted = (count: number, noun: string): string => `${count} ${nounFor(count, noun)}`;
+
+export const articleFor = (words: string): string => (/^[aeiou]/i.test(words) ? 'an' : 'a');
+
+/** "a birthday", "an anniversary". */
+export const withArticle = (words: string): string => `${articleFor(words)} ${words}`;

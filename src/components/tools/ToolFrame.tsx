@@ -37,12 +37,14 @@ type Props = {
   /** The blocks between the hero and the questions. */
   children?: ReactNode;
   afterFaq?: ReactNode;
+  beforeRelated?: ReactNode;
   /** The page's last block. */
   last?: ReactNode;
 };
 
 /** The page around a tool: head tags, hero, the tool's own blocks, questions and links. */
-export function ToolFrame({ tool, strip, fields, moon, children, afterFaq, last }: Props) {
+export function ToolFrame(props: Props) {
+  const { tool, strip, fields, moon, children, afterFaq, beforeRelated, last } = props;
   const { crumbs, eyebrow, title, lead, faq, faqHeading, faqOpen, more, related = true } = tool;
   const controls = fields && <div className="mt-7">{fields}</div>;
   // A large title of three lines would push the controls off the first screen.
@@ -59,6 +61,7 @@ export function ToolFrame({ tool, strip, fields, moon, children, afterFaq, last 
       </Part>
       {afterFaq}
       {more && <MoreTools {...more} />}
+      {beforeRelated}
       {related && <RelatedPages />}
       {last}
     </PageFrame>

@@ -68,7 +68,6 @@ export const tool: Tool = {
       ['/templates', 'Greeting Templates'],
     ],
   },
-  related: false,
 };
 
 export const offer = {

@@ -335,34 +335,36 @@ export const CARD_MESSAGES: Record<string, Record<string, Record<string, string[
   },
 };
 
-/** What goes before an occasion's label to make a greeting; "Thank you" already is one. */
-const openings = new Map([
-  ['Anniversary', 'Happy '],
-  ['Wedding', 'Congratulations on your '],
-  ['Graduation', 'Happy '],
-  ['New baby', 'Congratulations on your '],
-  ['Sympathy', 'With '],
-  ['Retirement', 'Happy '],
-  ['Christmas', 'Merry '],
-  ["Valentine's", 'Happy '],
+/** By an occasion's label; "Thank you", "Get well" and "Farewell" already are greetings. */
+const greetings = new Map([
+  ['Anniversary', 'Happy Anniversary'],
+  ['Wedding', 'Congratulations on your wedding'],
+  ['Graduation', 'Happy Graduation'],
+  ['New baby', 'Congratulations on your new baby'],
+  ['Sympathy', 'With sympathy'],
+  ['Retirement', 'Happy Retirement'],
+  ['Christmas', 'Merry Christmas'],
+  ["Valentine's", "Happy Valentine's Day"],
 ]);
 
+const inSentence = (occasion: string) =>
+  ['Christmas', "Valentine's"].includes(occasion) ? occasion : occasion.toLowerCase();
 const addressed = (name: string, separator = ', ') => name && separator + name;
 const endMark = (occasion: string) => (occasion === 'Sympathy' ? '.' : '!');
 const greeting = (occasion: string, name: string) =>
-  `${openings.get(occasion) ?? ''}${occasion}${addressed(name)}${endMark(occasion)}`;
+  `${greetings.get(occasion) ?? occasion}${addressed(name)}${endMark(occasion)}`;
 
 /** By tone. Each has to suit every occasion, a bereavement as well as a wedding. */
 export const FALLBACK_TEMPLATES = {
   heartfelt: (occasion, name) =>
-    `Sending you my warmest thoughts${addressed(name)}${endMark(occasion)} You matter a great deal to me. I hope this ${occasion.toLowerCase()} card lets you feel how much I care. I'm always here for you. 💛`,
+    `Sending you my warmest thoughts${addressed(name)}${endMark(occasion)} You matter a great deal to me. I hope this ${inSentence(occasion)} card lets you feel how much I care. I'm always here for you. 💛`,
   funny: (occasion, name) =>
     `Hey${addressed(name, ' ')}! I got you a real paper card. ✉️ It came from the ${occasion} section, and I picked it out myself. I even wrote in it by hand (translation available on request). 💛`,
   professional: (occasion, name) =>
-    `${name && `Dear ${name}, `}I am sending this ${occasion.toLowerCase()} card with my sincere regards. I have always valued your [kindness/support/friendship]. You are in my thoughts. With warm wishes. 🌿`,
+    `${name && `Dear ${name}, `}I am sending this ${inSentence(occasion)} card with my sincere regards. I have always valued your [kindness/support/friendship]. You are in my thoughts. With warm wishes. 🌿`,
   short: (occasion, name) => `${greeting(occasion, name)} I'm thinking of you. 💛`,
   poetic: (occasion, name) =>
-    `Folded into this ${occasion.toLowerCase()} card is a little light for your window${addressed(name)}. May it burn steadily through every season. May it remind you that you are held in someone's heart. 🕯️`,
+    `Folded into this ${inSentence(occasion)} card is a little light for your window${addressed(name)}. May it burn steadily through every season. May it remind you that you are held in someone's heart. 🕯️`,
   inspirational: (occasion, name) =>
     `${greeting(occasion, name)} There's so much good in you. Take the days ahead at your own pace. I'm on your side through all of them. 🌿`,
 } satisfies Record<string, (occasion: string, name: string) => string>;

@@ -43,7 +43,7 @@ const quotesByCategory: Record<string, [text: string, author: string][]> = {
     ['Let us, then, be up and doing, with a heart for any fate.', 'Henry Wadsworth Longfellow'],
     ['Much of what you do easily today was once too hard for you.', 'Unknown'],
     ['Ask. The answer may well be yes.', 'Unknown'],
-    ['Great works are performed not by strength, but by perseverance.', 'Samuel Johnson'],
+    ['Few things are impossible to diligence and skill.', 'Samuel Johnson'],
     ['Stop for the night if you need to. The road will be there in the morning.', 'Unknown'],
     ['Keep the promises you make to yourself, starting with the small ones.', 'Unknown'],
   ],
@@ -81,7 +81,7 @@ const quotesByCategory: Record<string, [text: string, author: string][]> = {
     ['A wise man will make more opportunities than he finds.', 'Francis Bacon'],
     ['To every thing there is a season, and a time to every purpose under the heaven.', 'Ecclesiastes 3:1'],
     ['Nothing ever becomes real till it is experienced.', 'John Keats'],
-    ['A smooth sea never made a skillful sailor.', 'English proverb'],
+    ['A stitch in time saves nine.', 'English proverb'],
   ],
   humor: [
     ['I can resist everything except temptation.', 'Oscar Wilde'],

@@ -58,7 +58,6 @@ export const tool: Tool = {
       ['/templates', 'Greeting Templates', '35+ curated templates for every occasion'],
     ],
   },
-  related: false,
 };
 
 export const signupUrl = (placement: string) =>

@@ -1,5 +1,6 @@
 import { ORGANIZATION_SCHEMA, webAppSchema } from '../../components/head/schemas.ts';
 import type { Tool } from '../../components/tools/ToolFrame.tsx';
+import { seoYear } from '../../utils/site/pageCounts.ts';
 
 const path = '/relationship-calculator';
 const title = 'How Long Have We Been Together?';
@@ -55,7 +56,7 @@ export const tool: Tool = {
       ['/birthday-countdown', 'Birthday Countdown'],
       ['/greeting-generator', 'Greeting Generator'],
       ['/what-to-write', 'What to Write'],
-      ['/holiday-calendar', 'Holiday Calendar 2026'],
+      ['/holiday-calendar', `Holiday Calendar ${seoYear}`],
       ['/birthday-gift-ideas', 'Birthday Gift Ideas'],
     ],
   },

@@ -1,5 +1,7 @@
+import { withArticle } from '#rules/textForms.ts';
 import { webAppSchema } from '../../components/head/schemas.ts';
 import type { Tool } from '../../components/tools/ToolFrame.tsx';
+import { seoYear } from '../../utils/site/pageCounts.ts';
 import { type SignName, ZODIAC_SIGNS } from './zodiacSigns.ts';
 
 const path = '/zodiac-sign';
@@ -54,7 +56,7 @@ export const tool: Tool = {
       ['/age-calculator', 'Age Calculator'],
       ['/birthday-countdown', 'Birthday Countdown'],
       ['/what-to-write', 'What to Write'],
-      ['/holiday-calendar', 'Holiday Calendar 2026'],
+      ['/holiday-calendar', `Holiday Calendar ${seoYear}`],
       ['/greeting-generator', 'Greeting Generator'],
       ['/birthday-reminder', 'Birthday Reminders'],
       ['/templates', 'Greeting Templates'],
@@ -71,7 +73,7 @@ export const closingOffer = {
 };
 
 export const resultOffer = (sign: SignName) => ({
-  heading: `Never Forget a ${sign}'s Birthday`,
+  heading: `Never Forget ${withArticle(sign)}'s Birthday`,
   text: 'Save birthdays, get an email reminder before each one, and use free message templates.',
   signup,
 });

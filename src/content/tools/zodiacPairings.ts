@@ -7,20 +7,16 @@ export type CompatibilityReading = {
   challenges: string;
 };
 
-/** Each pair of elements is stored in one of its two orders. */
+/** Each pair is stored in one of its two orders. Signs of one element are all in `PAIR_READINGS`. */
 export const ELEMENT_PAIRINGS: Partial<
   Record<`${ZodiacElement}-${ZodiacElement}`, { base: number; vibe: string }>
 > = {
-  'Fire-Fire': { base: 80, vibe: 'Explosive passion' },
-  'Fire-Air': { base: 85, vibe: 'Dynamic energy' },
-  'Fire-Earth': { base: 55, vibe: 'Challenging growth' },
-  'Fire-Water': { base: 50, vibe: 'Steam and tension' },
-  'Earth-Earth': { base: 82, vibe: 'Rock-solid bond' },
-  'Earth-Air': { base: 52, vibe: 'Different wavelengths' },
-  'Earth-Water': { base: 88, vibe: 'Nurturing harmony' },
-  'Air-Air': { base: 78, vibe: 'Intellectual spark' },
-  'Air-Water': { base: 48, vibe: 'Emotional puzzles' },
-  'Water-Water': { base: 85, vibe: 'Deep emotional bond' },
+  'Fire-Air': { base: 85, vibe: 'dynamic energy' },
+  'Fire-Earth': { base: 55, vibe: 'challenging growth' },
+  'Fire-Water': { base: 50, vibe: 'steam and tension' },
+  'Earth-Air': { base: 52, vibe: 'different wavelengths' },
+  'Earth-Water': { base: 88, vibe: 'nurturing harmony' },
+  'Air-Water': { base: 48, vibe: 'emotional puzzles' },
 };
 
 /** The pairs that have a reading of their own, the same in both orders. */

@@ -2,6 +2,8 @@ import type { SignName } from './zodiacSigns.ts';
 
 type ZodiacSignFacts = {
   symbol: string;
+  /** People of this sign, where that isn't its name with an "s". */
+  plural?: string;
   modality: 'Cardinal' | 'Fixed' | 'Mutable';
   planet: string;
   strengths: string;
@@ -18,6 +20,7 @@ type ZodiacSignFacts = {
 export const ZODIAC_SIGN_FACTS: Record<SignName, ZodiacSignFacts> = {
   Aries: {
     symbol: '🐏',
+    plural: 'Aries',
     modality: 'Cardinal',
     planet: 'Mars',
     strengths: 'Courageous, confident, enthusiastic, optimistic',
@@ -27,11 +30,12 @@ export const ZODIAC_SIGN_FACTS: Record<SignName, ZodiacSignFacts> = {
     luckyColor: 'Red',
     season: 'Early Spring',
     stone: 'Diamond',
-    famous: ['Leonardo da Vinci', 'Vincent van Gogh', 'Charlie Chaplin', 'Maya Angelou'],
+    famous: ['Vincent van Gogh', 'Charlie Chaplin', 'Maya Angelou', 'Lady Gaga'],
     desc: 'Aries, the Ram, opens the zodiac and likes to go first in everything else too. This fire sign is known for quick decisions, plain speaking and an appetite for a challenge. An Aries would rather start today and fix the details along the way.',
   },
   Taurus: {
     symbol: '🐂',
+    plural: 'Taureans',
     modality: 'Fixed',
     planet: 'Venus',
     strengths: 'Reliable, patient, practical, devoted, responsible',
@@ -130,6 +134,7 @@ export const ZODIAC_SIGN_FACTS: Record<SignName, ZodiacSignFacts> = {
   },
   Sagittarius: {
     symbol: '🏹',
+    plural: 'Sagittarians',
     modality: 'Mutable',
     planet: 'Jupiter',
     strengths: 'Generous, idealistic, great sense of humor',
@@ -158,6 +163,7 @@ export const ZODIAC_SIGN_FACTS: Record<SignName, ZodiacSignFacts> = {
   },
   Aquarius: {
     symbol: '🏺',
+    plural: 'Aquarians',
     modality: 'Fixed',
     planet: 'Uranus',
     strengths: 'Progressive, original, independent, humanitarian',
@@ -172,6 +178,7 @@ export const ZODIAC_SIGN_FACTS: Record<SignName, ZodiacSignFacts> = {
   },
   Pisces: {
     symbol: '🐟',
+    plural: 'Pisceans',
     modality: 'Mutable',
     planet: 'Neptune',
     strengths: 'Compassionate, artistic, intuitive, gentle, wise, musical',

@@ -1,12 +1,11 @@
 import { useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
-import { Link } from 'react-router';
 import { CardGrid } from '../../components/public/CardGrid.tsx';
 import { CountMoon } from '../../components/public/CountMoon.tsx';
 import { OfferBox } from '../../components/public/OfferBox.tsx';
-import { RelatedPages } from '../../components/public/PageLinks.tsx';
 import { Part } from '../../components/public/Part.tsx';
 import { SessionLink, signupLink } from '../../components/signup/SessionLink.tsx';
+import { SiteLink } from '../../components/site/SiteLink.tsx';
 import { ExpandableCard } from '../../components/tools/ExpandableCard.tsx';
 import { ToolFrame } from '../../components/tools/ToolFrame.tsx';
 import { ChipGroup } from '../../components/ui/ChipGroup.tsx';
@@ -25,7 +24,8 @@ import {
   tool,
 } from '../../content/ideas/birthday-gift-ideas.ts';
 import { BIRTHDAY_GIFTS, type BirthdayGift } from '../../content/ideas/birthdayGifts.ts';
-import { scrollToTop } from '../../utils/browser/scrollToTop.ts';
+import { focusFirstButton } from '../../utils/browser/focusFirstButton.ts';
+import { scrollIntoView, scrollToTop } from '../../utils/browser/scrollToTop.ts';
 import { drawGiftIdeas, type GiftChoices } from './drawGiftIdeas.ts';
 import { OptionButtons } from './OptionButtons.tsx';
 import { chipsOf } from './options.ts';
@@ -58,9 +58,15 @@ export default function BirthdayGiftIdeasPage() {
     scrollToTop(results.current);
   }
 
+  /** Scrolls only when earlier gifts have pushed the shortcuts far below the heading. */
+  function takeShortcut(recipient: string) {
+    showGiftsFor(recipient);
+    scrollIntoView(results.current?.querySelector('h2'), 'nearest');
+  }
+
   function startOver() {
     choose({});
-    steps.current?.querySelector('button')?.focus();
+    focusFirstButton(steps.current);
   }
 
   return (
@@ -109,12 +115,7 @@ export default function BirthdayGiftIdeasPage() {
           </div>
         </div>
       }
-      last={
-        <>
-          <OfferBox offer={offer} isMain />
-          <RelatedPages />
-        </>
-      }
+      beforeRelated={<OfferBox offer={offer} isMain />}
     >
       {draw && (
         <section
@@ -129,7 +130,7 @@ export default function BirthdayGiftIdeasPage() {
       <Part heading="Gift ideas by recipient">
         <OptionButtons
           options={BIRTHDAY_GIFT_SHORTCUTS}
-          onChoose={({ recipient }) => showGiftsFor(recipient)}
+          onChoose={({ recipient }) => takeShortcut(recipient)}
         />
       </Part>
       <CardGrid cards={BIRTHDAY_GIFT_TIPS} />
@@ -158,9 +159,9 @@ function GiftResults({ gifts }: { gifts: BirthdayGift[] }) {
       )}
       <h3 className="mt-10 font-letter text-xl">Found the gift? Don't forget the card!</h3>
       <div className="mt-4 flex flex-wrap gap-3">
-        <Link to="/greeting-generator" className={PRIMARY_BUTTON_CLASS}>
+        <SiteLink to="/greeting-generator" className={PRIMARY_BUTTON_CLASS}>
           Write a birthday card
-        </Link>
+        </SiteLink>
         <SessionLink to={signupLink(offer.signup.source)} className={SECONDARY_BUTTON_CLASS}>
           Never forget a birthday
         </SessionLink>

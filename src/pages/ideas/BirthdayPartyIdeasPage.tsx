@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { nounFor } from '#rules/textForms.ts';
 import { CardGrid } from '../../components/public/CardGrid.tsx';
 import { CountMoon } from '../../components/public/CountMoon.tsx';
 import { CitedPageSaveDate } from '../../components/signup/CitedPageSaveDate.tsx';
@@ -6,7 +7,7 @@ import { citedPageLink, findCitedPage } from '../../components/signup/cited.ts';
 import { SessionLink } from '../../components/signup/SessionLink.tsx';
 import { ExpandableCard } from '../../components/tools/ExpandableCard.tsx';
 import { ToolFrame } from '../../components/tools/ToolFrame.tsx';
-import { ChipGroup } from '../../components/ui/ChipGroup.tsx';
+import { ChipField } from '../../components/ui/ChipField.tsx';
 import { EmptyBox } from '../../components/ui/EmptyBox.tsx';
 import { LINK_CLASS, PRIMARY_BUTTON_CLASS, TAG_CLASS } from '../../components/ui/styles.ts';
 import {
@@ -17,6 +18,7 @@ import {
   tool,
 } from '../../content/ideas/birthday-party-ideas.ts';
 import type { PartyIdea } from '../../content/ideas/partyIdeas.ts';
+import { focusFirstButton } from '../../utils/browser/focusFirstButton.ts';
 import { filterPartyIdeas, type PartyChoices } from './filterPartyIdeas.ts';
 import { chipsOf, labelOf } from './options.ts';
 
@@ -28,11 +30,11 @@ export default function BirthdayPartyIdeasPage() {
   const [expanded, setExpanded] = useState<string>();
   const filters = useRef<HTMLDivElement>(null);
   const ideas = filterPartyIdeas(choices);
-  const noun = ideas.length === 1 ? 'idea' : 'ideas';
+  const noun = nounFor(ideas.length, 'idea');
 
   function clearFilters() {
     setChoices({});
-    filters.current?.querySelector('button')?.focus();
+    focusFirstButton(filters.current);
   }
 
   return (
@@ -42,18 +44,14 @@ export default function BirthdayPartyIdeasPage() {
       fields={
         <div ref={filters} className="space-y-2">
           {PARTY_FILTERS.map(({ key, label, options }) => (
-            <div key={key}>
-              <p id={`party-${key}`} className="text-sm font-semibold">
-                {label}
-              </p>
-              <ChipGroup
-                labelledBy={`party-${key}`}
-                options={chipsOf(options)}
-                value={choices[key]}
-                onChange={(id) => setChoices({ ...choices, [key]: id })}
-                clearable
-              />
-            </div>
+            <ChipField
+              key={key}
+              label={label}
+              options={chipsOf(options)}
+              value={choices[key]}
+              onChange={(id) => setChoices({ ...choices, [key]: id })}
+              clearable
+            />
           ))}
           {Object.values(choices).some(Boolean) && (
             <button type="button" onClick={clearFilters} className={LINK_CLASS}>

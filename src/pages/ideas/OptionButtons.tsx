@@ -1,3 +1,4 @@
+import { onFirstClick } from './onFirstClick.ts';
 import type { Option } from './options.ts';
 
 type Props<Row> = {
@@ -22,11 +23,12 @@ export function OptionButtons<
           type="button"
           aria-label={nameOf?.(option)}
           aria-pressed={isChosen?.(option)}
-          onClick={() => onChoose(option)}
+          onClick={onFirstClick(() => onChoose(option))}
           className="min-h-13 rounded-control border border-edge bg-white p-2 font-medium wrap-anywhere transition-colors hover:border-ink aria-pressed:border-ink aria-pressed:bg-moon"
         >
           {option.icon && <span className="block text-xl">{option.icon}</span>}
-          {option.label}
+          {/* A zero-width space lets "Sympathy/support" wrap at its slash. */}
+          {option.label.replace(/\/\b/, '/\u200b')}
           {option.desc && (
             <span className="block text-sm font-normal text-ink-soft"> {option.desc}</span>
           )}

@@ -1,5 +1,7 @@
 import { Share2, Sun } from 'lucide-react';
 import { type ComponentProps, useRef, useState } from 'react';
+import { todayKey } from '#rules/civilDate.ts';
+import { formatDateKey } from '#rules/dateLabels.ts';
 import { capitalized } from '#rules/occasionDisplay.ts';
 import { CopyMessageButton } from '../../components/public/CopyMessageButton.tsx';
 import { CountMoon } from '../../components/public/CountMoon.tsx';
@@ -18,6 +20,7 @@ import {
 } from '../../content/ideas/dailyQuotes.ts';
 import { tool } from '../../content/ideas/quote-of-the-day.ts';
 import { shareOrCopy } from '../../utils/browser/shareOrCopy.ts';
+import { toggled } from '../../utils/toggled.ts';
 import { favoriteQuotes, filterQuotes, quoteForToday } from './quotes.ts';
 
 const categoryChips = QUOTE_CATEGORIES.map(({ id, label }) => ({
@@ -41,8 +44,7 @@ export default function QuoteOfTheDayPage() {
   }
 
   function toggleFavorite(position: number) {
-    const others = favorites.filter((favorite) => favorite !== position);
-    const next = favorites.includes(position) ? others : [...others, position];
+    const next = toggled(favorites, position);
     setFavorites(next);
     favoriteQuotes.set(next);
     // The card is about to leave the list, and would take the focus with it.
@@ -58,7 +60,7 @@ export default function QuoteOfTheDayPage() {
           <section className={`${CARD_CLASS} shadow-letter`}>
             <h2 className="mb-4 flex gap-2 text-sm font-semibold">
               <Sun className="size-5 shrink-0" strokeWidth={1.75} aria-hidden />
-              Today's Quote: {new Date().toLocaleDateString('en-US', { dateStyle: 'full' })}
+              Today's Quote: {formatDateKey(todayKey(), 'long')}
             </h2>
             <Quote quote={featured} size="text-xl sm:text-2xl" copy={{ variant: 'primary' }} />
           </section>

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { CopyMessageButton } from '../../components/public/CopyMessageButton.tsx';
 import { NextSuggestion } from '../../components/tools/NextSuggestion.tsx';
 import { LINK_CLASS } from '../../components/ui/styles.ts';
+import { onFirstClick } from './onFirstClick.ts';
 
 type Props = {
   messages: string[];
@@ -23,7 +24,11 @@ export function Suggestion({ messages, index, onIndex, onStartOver, children }: 
       <div className="mt-4 flex flex-wrap gap-3 max-sm:*:grow">
         <CopyMessageButton key={message} text={message} variant="primary" />
         <NextSuggestion index={index} count={messages.length} onChange={onIndex} />
-        <button type="button" onClick={onStartOver} className={`justify-center px-2 ${LINK_CLASS}`}>
+        <button
+          type="button"
+          onClick={onFirstClick(onStartOver)}
+          className={`justify-center px-2 ${LINK_CLASS}`}
+        >
           Start over
         </button>
       </div>

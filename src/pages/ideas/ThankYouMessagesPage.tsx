@@ -24,6 +24,7 @@ import {
   type ThankYouOccasion,
   type ThankYouTone,
 } from '../../content/ideas/thankYouMessages.ts';
+import { focusFirstButton } from '../../utils/browser/focusFirstButton.ts';
 import { scrollIntoView } from '../../utils/browser/scrollToTop.ts';
 import { OptionButtons } from './OptionButtons.tsx';
 import { Suggestion } from './Suggestion.tsx';
@@ -36,7 +37,7 @@ type Picks = { step: Step; occasion?: ThankYouOccasion; tone?: ThankYouTone };
 /** Moves the view and the focus to a step, which on a phone is often off the screen. */
 function reveal(step: Step, block: ScrollLogicalPosition) {
   const section = document.getElementById(stepIds[step]);
-  section?.querySelector('button')?.focus({ preventScroll: true });
+  focusFirstButton(section, { preventScroll: true });
   scrollIntoView(section, block);
 }
 

@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { MoonEmoji } from '../../components/public/MoonEmoji.tsx';
 import { OfferBox } from '../../components/public/OfferBox.tsx';
-import { RelatedPages } from '../../components/public/PageLinks.tsx';
 import { SessionLink } from '../../components/signup/SessionLink.tsx';
 import { ToolFrame } from '../../components/tools/ToolFrame.tsx';
 import {
@@ -100,12 +99,7 @@ export default function WhatToWritePage() {
           <MoonEmoji emoji="✍️" />
         </span>
       }
-      last={
-        <>
-          <OfferBox offer={offer} isMain />
-          <RelatedPages />
-        </>
-      }
+      beforeRelated={<OfferBox offer={offer} isMain />}
     />
   );
 }

@@ -1,3 +1,4 @@
+import { withArticle } from '#rules/textForms.ts';
 import { CARD_MESSAGES, FALLBACK_TEMPLATES } from '../../content/ideas/cardMessages.ts';
 import { WHAT_TO_WRITE_OCCASIONS } from '../../content/ideas/what-to-write.ts';
 import { labelOf } from './options.ts';
@@ -17,12 +18,11 @@ export function cardMessagesFor(choices: CardChoices): string[] {
 
 function fallbackCardMessage({ occasion, tone, name }: CardChoices): string {
   const template = lookUp(FALLBACK_TEMPLATES, tone) ?? FALLBACK_TEMPLATES.heartfelt;
-  return template(labelOf(WHAT_TO_WRITE_OCCASIONS, occasion) ?? occasion, name);
+  return template(labelOf(WHAT_TO_WRITE_OCCASIONS, occasion) ?? occasion, name.trim());
 }
 
 /** "a Birthday Card", "an Anniversary Card", or "a Card" without an occasion. */
 export function cardPhrase(occasion?: string): string {
   const query = WHAT_TO_WRITE_OCCASIONS.find(({ id }) => id === occasion)?.query ?? 'card';
-  const article = /^[aeiou]/i.test(query) ? 'an' : 'a';
-  return `${article} ${query.replace(/(^| )./g, (start) => start.toUpperCase())}`;
+  return withArticle(query.replace(/(^| )./g, (start) => start.toUpperCase()));
 }

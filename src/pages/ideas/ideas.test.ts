@@ -72,14 +72,14 @@ describe('cardMessagesFor', () => {
   });
 
   test.each([
-    ['christmas', 'heartfelt', 'Ann', /thoughts, Ann! .* christmas card/],
+    ['christmas', 'heartfelt', 'Ann ', /thoughts, Ann! .* Christmas card/],
     ['christmas', 'funny', 'Ann', /^Hey Ann! .* Christmas section/],
     ['christmas', 'inspirational', '', /^Merry Christmas! /],
     ['sympathy', 'poetic', 'Ann', /sympathy card .*window, Ann\. /],
-    ['sympathy', 'inspirational', 'Ann', /^With Sympathy, Ann\. /],
+    ['sympathy', 'inspirational', 'Ann', /^With sympathy, Ann\. /],
     ['anniversary', 'professional', 'Ann', /^Dear Ann, I am/],
     ['anniversary', 'professional', '', /^I am/],
-    ['valentines', 'short', '$&', /^Happy Valentine's, \$&! /],
+    ['valentines', 'short', '$&', /^Happy Valentine's Day, \$&! /],
     ['constructor', 'constructor', '', /thoughts! .* constructor card/],
   ])('falls back for %s, %s, "%s"', (occasion, tone, name, text) => {
     expect(cardMessagesFor({ occasion, relationship: 'coworker', tone, name })).toEqual([

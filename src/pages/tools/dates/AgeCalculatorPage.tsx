@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { todayKey } from '#rules/civilDate.ts';
+import { counted, nounFor } from '#rules/textForms.ts';
 import { GuideText } from '../../../components/public/GuideText.tsx';
 import { OfferBox } from '../../../components/public/OfferBox.tsx';
 import { Part } from '../../../components/public/Part.tsx';
@@ -56,14 +57,15 @@ function Age({ years, months, days, isBirthdayToday, daysUntilBirthday, turning 
     <>
       <p className="font-semibold">Your Age</p>
       <p className="font-letter text-lg">
-        <span className="text-5xl">{years}</span> years
+        <span className="text-5xl">{years}</span> {nounFor(years, 'year')}
       </p>
       <p className="lg:text-lg">
-        {months} months and {days} days
+        {counted(months, 'month')} and {counted(days, 'day')}
       </p>
       {!isBirthdayToday && (
         <p className="mx-auto mt-2 max-w-52 text-sm">
-          🎂 Next birthday in <b>{daysUntilBirthday}</b> days (turning {turning})
+          🎂 Next birthday in <b>{daysUntilBirthday}</b> {nounFor(daysUntilBirthday, 'day')}{' '}
+          (turning {turning})
         </p>
       )}
     </>

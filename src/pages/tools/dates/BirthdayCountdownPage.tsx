@@ -1,6 +1,7 @@
 import { type FormEvent, useEffect, useState } from 'react';
 import { type DateKey, todayKey } from '#rules/civilDate.ts';
 import { formatDateKey } from '#rules/dateLabels.ts';
+import { nounFor } from '#rules/textForms.ts';
 import { moonPhase } from '../../../components/dates/moonPhase.ts';
 import { CardGrid } from '../../../components/public/CardGrid.tsx';
 import { OfferBox } from '../../../components/public/OfferBox.tsx';
@@ -115,7 +116,8 @@ function Timer({ until, onTick }: { until: DateKey; onTick: (today: DateKey) => 
   return (
     <>
       <p>
-        <span className="font-letter text-5xl">{twoDigits(left.days)}</span> Days
+        <span className="font-letter text-5xl">{twoDigits(left.days)}</span>{' '}
+        {nounFor(left.days, 'Day')}
       </p>
       {/* Screen readers would otherwise announce the whole moon every second. */}
       <p role="timer" aria-live="off" className="mt-1 flex justify-center gap-2">

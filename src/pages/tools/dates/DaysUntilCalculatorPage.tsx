@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
 import { daysBetweenKeys, todayKey } from '#rules/civilDate.ts';
 import { formatDateKey } from '#rules/dateLabels.ts';
+import { nounFor } from '#rules/textForms.ts';
 import { moonPhase } from '../../../components/dates/moonPhase.ts';
 import { CardGrid } from '../../../components/public/CardGrid.tsx';
 import { OfferBox } from '../../../components/public/OfferBox.tsx';
@@ -16,11 +17,15 @@ import type { EventFields } from '../../../utils/analytics/track.ts';
 import { trackClick } from '../../../utils/analytics/trackClick.ts';
 import { useSavedSession } from '../../../utils/browser/savedSession.ts';
 import { HolidayCountdowns } from './HolidayCountdowns.tsx';
+import { hasFullYear } from './hasFullYear.ts';
 
 export default function DaysUntilCalculatorPage() {
   const [label, setLabel] = useState('');
   const [target, setTarget] = useState('');
-  const days = useMemo(() => daysBetweenKeys(todayKey(), target), [target]);
+  const days = useMemo(
+    () => (hasFullYear(target) ? daysBetweenKeys(todayKey(), target) : null),
+    [target],
+  );
   const authenticated = useSavedSession();
 
   const trackDaysUntilCta = (name: string, placement: string, extra?: EventFields) => () =>
@@ -76,11 +81,14 @@ export default function DaysUntilCalculatorPage() {
       phase={moonPhase(days !== null && days >= 0 ? days : undefined)}
     >
       <p className="mb-2 leading-snug">
-        <b className="line-clamp-2 font-semibold">{label || 'Your date'}:</b>{' '}
+        <b className="line-clamp-2 font-semibold">{label.trim() || 'Your date'}:</b>{' '}
         {formatDateKey(target, 'long')}
       </p>
       {days ? (
-        <MoonFigure value={Math.abs(days)} unit={days > 0 ? 'days' : 'days ago'} />
+        <MoonFigure
+          value={Math.abs(days)}
+          unit={nounFor(Math.abs(days), 'day') + (days < 0 ? ' ago' : '')}
+        />
       ) : (
         <p className="font-letter text-2xl">🎉 That's today!</p>
       )}

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { formatDateKey } from '#rules/dateLabels.ts';
+import { counted } from '#rules/textForms.ts';
 import { moonPhase } from '../../../components/dates/moonPhase.ts';
 import { Part } from '../../../components/public/Part.tsx';
 import { SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
@@ -48,7 +49,7 @@ export function HolidayCountdowns() {
               {days !== undefined && (
                 <p className="text-right">
                   <span className="block font-letter text-lg">
-                    {days === 0 ? 'Today' : `${days} ${days === 1 ? 'day' : 'days'}`}
+                    {days === 0 ? 'Today' : counted(days, 'day')}
                   </span>{' '}
                   <span
                     className={`rounded-full px-2.5 py-0.5 text-xs ${days <= 7 ? 'bg-moon' : 'bg-mist'}`}

@@ -1,5 +1,6 @@
 import { type FormEvent, useMemo, useState } from 'react';
 import { todayKey } from '#rules/civilDate.ts';
+import { nounFor } from '#rules/textForms.ts';
 import { Part } from '../../../components/public/Part.tsx';
 import { ResultMoon } from '../../../components/tools/ResultMoon.tsx';
 import { ToolFrame } from '../../../components/tools/ToolFrame.tsx';
@@ -16,11 +17,12 @@ import { RelationshipDetails } from './RelationshipDetails.tsx';
 
 export default function RelationshipCalculatorPage() {
   const [start, setStart] = useState('');
-  const [name, setName] = useState('');
+  const [typedName, setTypedName] = useState('');
   const [shown, setShown] = useState(false);
   const [quote] = useState(() => pickRandom(RELATIONSHIP_QUOTES));
   const duration = useMemo(() => calculateDuration(start), [start]);
   const result = shown && duration;
+  const name = typedName.trim();
 
   function calculate(event: FormEvent) {
     event.preventDefault();
@@ -46,8 +48,8 @@ export default function RelationshipCalculatorPage() {
         placeholder="e.g. Sam"
         maxLength={30}
         autoComplete="off"
-        value={name}
-        onChange={({ target }) => setName(target.value)}
+        value={typedName}
+        onChange={({ target }) => setTypedName(target.value)}
       />
       <button type="submit" disabled={!duration} className={LARGE_PRIMARY_BUTTON_CLASS}>
         Calculate time together
@@ -87,8 +89,7 @@ function Counts({ years, months, days }: Duration) {
     <p className="mt-3 flex justify-center gap-4 whitespace-nowrap lg:gap-7">
       {Object.entries(counts).map(([unit, count]) => (
         <span key={unit} className="max-lg:text-sm">
-          <span className="block font-letter text-3xl">{count}</span>{' '}
-          {count === 1 ? unit : `${unit}s`}{' '}
+          <span className="block font-letter text-3xl">{count}</span> {nounFor(count, unit)}{' '}
         </span>
       ))}
     </p>

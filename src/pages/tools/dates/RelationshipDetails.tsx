@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { formatDateKey } from '#rules/dateLabels.ts';
+import { nounFor } from '#rules/textForms.ts';
 import { OfferBox } from '../../../components/public/OfferBox.tsx';
 import { Part } from '../../../components/public/Part.tsx';
 import { FactList } from '../../../components/tools/FactList.tsx';
@@ -17,7 +18,7 @@ type Props = {
   quote?: { quote: string; author: string };
 };
 
-const dayCount = (days: number) => `${days.toLocaleString()} ${days === 1 ? 'day' : 'days'}`;
+const dayCount = (days: number) => `${days.toLocaleString()} ${nounFor(days, 'day')}`;
 
 /** What follows the result in the moon: totals, what comes next, and the milestones. */
 export function RelationshipDetails({ start, duration, name, quote }: Props) {

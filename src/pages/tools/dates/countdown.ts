@@ -9,12 +9,13 @@ import {
 import { clockInZone } from '#rules/timeZones.ts';
 import { BIRTHDAY_FUN_FACTS } from '../../../content/tools/birthday-countdown.ts';
 import { getNextAnniversaryDate } from './duration.ts';
+import { hasFullYear } from './hasFullYear.ts';
 
 /** The next birthday; null for an invalid date, or while its year is still being typed. */
 export function birthdayCountdown(birthDate: DateKey, options?: Today) {
   const birth = civilDateParts(birthDate);
   const next = getNextAnniversaryDate(birthDate, options);
-  if (!birth || !next || birth.year < 1000) return null;
+  if (!birth || !next || !hasFullYear(birthDate)) return null;
   return {
     ...next,
     /** 0 when there is no age to tell: people enter 1900 for a year they don't know. */

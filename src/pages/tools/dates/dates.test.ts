@@ -36,9 +36,12 @@ test.each([
   ['1927-05-01', { generation: 'Greatest Generation', birthFlower: 'Lily of the Valley' }],
 ])('the facts of %s', (birth, facts) => expect(calculateAge(birth)).toMatchObject(facts));
 
-test.each(['', '2023-02-29', '0002-05-03', '2026-06-16'])('%j gives no age', (birth) => {
-  expect(calculateAge(birth, at('2026-06-15T12:00'))).toBeNull();
-});
+test.each(['', '2023-02-29', '0002-05-03', '0199-05-03', '2026-06-16'])(
+  '%j gives no age',
+  (birth) => {
+    expect(calculateAge(birth, at('2026-06-15T12:00'))).toBeNull();
+  },
+);
 
 test('totals follow the local calendar and clock across a clock change', () => {
   // 11:30:15 p.m. on March 8 in New York, the day that has only 23 hours.

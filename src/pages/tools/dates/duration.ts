@@ -2,15 +2,16 @@ import { type Today, todayKey } from '#rules/civilDate.ts';
 import { nextEventOccurrence, rawDateKey } from '#rules/occasionDates.ts';
 import { clockInZone } from '#rules/timeZones.ts';
 import { civilDateDifference } from '../../../utils/dates/occasionCountdown.ts';
+import { hasFullYear } from './hasFullYear.ts';
 
 /**
- * The time since midnight of a date; null for an invalid or future date. Every day counts 24
- * hours, also when the clocks change.
+ * The time since midnight of a date; null for an invalid, half-typed or future date. Every day
+ * counts 24 hours, also when the clocks change.
  */
 export function calculateDuration(start: string, { now = Date.now(), timeZone }: Today = {}) {
   const key = rawDateKey({ rawDate: start });
   const difference = key && civilDateDifference(key, todayKey({ now, timeZone }));
-  if (!difference) return null;
+  if (!difference || !hasFullYear(start)) return null;
   const { years, months, totalDays } = difference;
   const { hour, minute, second } = clockInZone(now, timeZone);
   const totalHours = totalDays * 24 + hour;

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
+import { nounFor } from '#rules/textForms.ts';
 import { CardGrid } from '../../../components/public/CardGrid.tsx';
 import { CountMoon } from '../../../components/public/CountMoon.tsx';
 import { OfferBox } from '../../../components/public/OfferBox.tsx';
@@ -10,8 +11,10 @@ import { EmptyBox } from '../../../components/ui/EmptyBox.tsx';
 import { LINK_CLASS } from '../../../components/ui/styles.ts';
 import { MODERN_NAME_IDEAS, NAME_TIPS, offer, tool } from '../../../content/tools/baby-names.ts';
 import { BABY_NAMES } from '../../../content/tools/names/babyNames.ts';
+import { focusFirstButton } from '../../../utils/browser/focusFirstButton.ts';
 import { scrollIntoView } from '../../../utils/browser/scrollToTop.ts';
 import { pickRandom } from '../../../utils/pickRandom.ts';
+import { toggled } from '../../../utils/toggled.ts';
 import { BabyNameCard } from './BabyNameCard.tsx';
 import { BabyNameFilters } from './BabyNameFilters.tsx';
 import { type NameFilter, NO_FILTER, visibleBabyNames } from './visibleBabyNames.ts';
@@ -26,7 +29,7 @@ const totals = [
 const ideas = MODERN_NAME_IDEAS.flatMap((idea) => BABY_NAMES.filter(({ name }) => name === idea));
 
 function resultLine(count: number, { letter, style, search, favoritesOnly }: NameFilter) {
-  const names = count === 1 ? 'name' : 'names';
+  const names = nounFor(count, 'name');
   const line = favoritesOnly ? `❤️ ${count} favorited ${names}` : `Showing ${count} ${names}`;
   return letter || style || search ? `${line} (filtered)` : line;
 }
@@ -45,13 +48,12 @@ export default function BabyNameGeneratorPage() {
       setExpanded(name);
     });
     const card = document.getElementById(`name-${name}`);
-    card?.querySelector('button')?.focus({ preventScroll: true });
+    focusFirstButton(card, { preventScroll: true });
     scrollIntoView(card, 'center');
   }
 
   function toggleFavorite(name: string) {
-    const others = favorites.filter((favorite) => favorite !== name);
-    setFavorites(favorites.includes(name) ? others : [...others, name]);
+    setFavorites(toggled(favorites, name));
     // The card is about to leave the list, and would take the focus with it.
     if (filter.favoritesOnly) list.current?.focus({ preventScroll: true });
   }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { flushSync } from 'react-dom';
+import { counted } from '#rules/textForms.ts';
 import { OfferBox } from '../../../components/public/OfferBox.tsx';
 import { Part } from '../../../components/public/Part.tsx';
 import { FactList } from '../../../components/tools/FactList.tsx';
@@ -60,7 +61,7 @@ export default function NameMeaningPage() {
       />
       <p role="status" className="text-sm">
         {query || letter
-          ? `${found.length} ${found.length === 1 ? 'name' : 'names'} found`
+          ? `${counted(found.length, 'name')} found`
           : `${NAME_MEANINGS.length} names in database`}
       </p>
     </div>

@@ -1,5 +1,5 @@
 import { Checkbox } from '../../../components/ui/Checkbox.tsx';
-import { ChipGroup } from '../../../components/ui/ChipGroup.tsx';
+import { ChipField } from '../../../components/ui/ChipField.tsx';
 import { Field } from '../../../components/ui/Field.tsx';
 import { SIGNATURE_TEMPLATES } from '../../../content/tools/signatureTemplates.ts';
 import type { SignatureFormat } from './signature.ts';
@@ -63,19 +63,16 @@ export function SignatureForm({ settings, onChange, format, onFormat }: Props) {
           </label>
         ))}
       </fieldset>
-      <section>
-        <h2 className="mb-2 font-letter text-xl">Options</h2>
+      <section className="space-y-3">
+        <h2 className="font-letter text-xl">Options</h2>
         <Checkbox
           label="Include Tivalune branding"
           hint="Help spread the word about Tivalune with subtle branding in your signature."
           checked={settings.showTivalune}
           onChange={(showTivalune) => onChange((now) => ({ ...now, showTivalune }))}
         />
-        <p id="signature-format" className="mt-4 text-sm font-semibold">
-          Format
-        </p>
-        <ChipGroup
-          labelledBy="signature-format"
+        <ChipField
+          label="Format"
           options={formats}
           value={format}
           onChange={(chosen) => chosen && onFormat(chosen)}

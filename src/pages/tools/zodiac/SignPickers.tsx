@@ -1,5 +1,5 @@
-import { useId, useState } from 'react';
-import { ChipGroup } from '../../../components/ui/ChipGroup.tsx';
+import { useState } from 'react';
+import { ChipField } from '../../../components/ui/ChipField.tsx';
 import { PRIMARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { type SignName, ZODIAC_SIGNS } from '../../../content/tools/zodiacSigns.ts';
 
@@ -12,14 +12,19 @@ const options = ZODIAC_SIGNS.map(({ sign, emoji }) => ({
     </>
   ),
 }));
+const signChips = {
+  options,
+  wrap: true,
+  className: 'grid grid-cols-3 *:flex-col *:gap-0 *:rounded-control *:px-0 *:py-1 *:text-sm',
+};
 
 export function SignPickers({ onCheck }: { onCheck: (yours: SignName, theirs: SignName) => void }) {
   const [yours, setYours] = useState<SignName>();
   const [theirs, setTheirs] = useState<SignName>();
   return (
     <div id="sign-pickers" className="grid gap-x-6 gap-y-4 xl:grid-cols-2">
-      <Picker label="YOUR SIGN" value={yours} onChange={setYours} />
-      <Picker label="THEIR SIGN" value={theirs} onChange={setTheirs} />
+      <ChipField {...signChips} label="YOUR SIGN" value={yours} onChange={setYours} />
+      <ChipField {...signChips} label="THEIR SIGN" value={theirs} onChange={setTheirs} />
       <button
         type="button"
         disabled={!yours || !theirs}
@@ -30,27 +35,6 @@ export function SignPickers({ onCheck }: { onCheck: (yours: SignName, theirs: Si
           ? `Check ${yours} & ${theirs} compatibility`
           : 'Select both signs to check compatibility'}
       </button>
-    </div>
-  );
-}
-
-type Props = { label: string; value?: SignName; onChange: (sign?: SignName) => void };
-
-function Picker({ label, value, onChange }: Props) {
-  const id = useId();
-  return (
-    <div>
-      <p id={id} className="text-sm font-semibold">
-        {label}
-      </p>
-      <ChipGroup
-        labelledBy={id}
-        options={options}
-        value={value}
-        onChange={onChange}
-        wrap
-        className="grid grid-cols-3 *:flex-col *:gap-0 *:rounded-control *:px-0 *:py-1 *:text-sm"
-      />
     </div>
   );
 }

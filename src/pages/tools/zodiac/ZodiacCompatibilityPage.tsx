@@ -17,6 +17,7 @@ import {
   tool,
 } from '../../../content/tools/zodiac-compatibility.ts';
 import { type SignName, ZODIAC_SIGNS } from '../../../content/tools/zodiacSigns.ts';
+import { focusFirstButton } from '../../../utils/browser/focusFirstButton.ts';
 import { compatibilityBand, getCompatibility } from './compatibility.ts';
 import { SignPickers } from './SignPickers.tsx';
 import { mainTraits, signNamed } from './signs.ts';
@@ -35,7 +36,7 @@ export default function ZodiacCompatibilityPage() {
 
   function startOver() {
     flushSync(() => setMatch(undefined));
-    document.querySelector<HTMLElement>('#sign-pickers button')?.focus();
+    focusFirstButton(document.getElementById('sign-pickers'));
   }
 
   return (

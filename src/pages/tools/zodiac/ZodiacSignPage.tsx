@@ -1,5 +1,6 @@
 import { type FormEvent, useState } from 'react';
 import { daysInMonth, MONTH_NAMES } from '#rules/civilDate.ts';
+import { articleFor } from '#rules/textForms.ts';
 import { OfferBox } from '../../../components/public/OfferBox.tsx';
 import { Part } from '../../../components/public/Part.tsx';
 import { ChoiceList } from '../../../components/tools/ChoiceList.tsx';
@@ -71,7 +72,8 @@ export default function ZodiacSignPage() {
         {result && ZODIAC_SIGN_FACTS[result.sign].symbol}
       </p>
       <h2 className="mt-2 font-letter text-2xl">
-        <span className="block font-sans text-lg">You are a</span> {result?.sign}!
+        <span className="block font-sans text-lg">You are {articleFor(result?.sign ?? '')}</span>{' '}
+        {result?.sign}!
       </h2>
       <p className="mt-1">{result?.dates}</p>
     </ResultMoon>
@@ -128,7 +130,7 @@ function Details({ sign, element, traits }: ZodiacSign) {
               ['Lucky Numbers', facts.luckyNumbers.join(', ')],
             ]}
           />
-          <Tags heading={`Famous ${sign}s`} tags={facts.famous} />
+          <Tags heading={`Famous ${facts.plural ?? `${sign}s`}`} tags={facts.famous} />
         </div>
       </Part>
       <OfferBox offer={resultOffer(sign)} isMain />

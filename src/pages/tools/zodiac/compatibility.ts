@@ -23,7 +23,7 @@ export function getCompatibility(yourSign: SignName, theirSign: SignName): Compa
     ((7 * ZODIAC_SIGNS.indexOf(yours) + 3 * ZODIAC_SIGNS.indexOf(theirs)) % 11) - 5;
   return {
     score: base + adjustment,
-    desc: `${yourSign} and ${theirSign} create a ${vibe.toLowerCase()} together. With ${yours.element} meeting ${theirs.element}, this pairing offers unique opportunities for growth and connection.`,
+    desc: `${yourSign} and ${theirSign} create ${vibe} together. With ${yours.element} meeting ${theirs.element}, this pairing offers unique opportunities for growth and connection.`,
     strengths: `${yours.traits[0]}, ${theirs.traits[0]}, shared curiosity`,
     challenges: 'Communication styles, different priorities',
   };

@@ -34,6 +34,12 @@ test.each([
   expect(compatibilityBand(score)?.label).toBe(label);
 });
 
+test('a pair without a reading of its own is described by its elements', () => {
+  expect(getCompatibility('Scorpio', 'Gemini').desc).toMatch(
+    /^Scorpio and Gemini create emotional puzzles together\. With Water meeting Air,/,
+  );
+});
+
 test('every pair has a score, and none beats the top pairings', () => {
   const scores = ZODIAC_SIGNS.flatMap(({ sign }) =>
     ZODIAC_SIGNS.map((theirs) => getCompatibility(sign, theirs.sign).score),
