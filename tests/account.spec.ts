@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises';
-import AxeBuilder from '@axe-core/playwright';
 import type { APIRequestContext, Page } from '@playwright/test';
+import { expectAccessible } from './accessibility.ts';
 import { logInTo, newAccount, password, signUp, verifyEmail } from './accounts.ts';
 import { expect, test } from './fixtures.ts';
 
@@ -36,10 +36,6 @@ async function remindersAt(request: APIRequestContext, now: string, to: string, 
 async function save(page: Page) {
   await button(page, 'Save notification settings').click();
   await expect(status(page, 'Settings saved.')).toBeVisible();
-}
-
-async function expectAccessible(page: Page) {
-  expect((await new AxeBuilder({ page }).analyze()).violations).toEqual([]);
 }
 
 test('reminders follow the saved time zone, and stop when turned off', async ({

@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises';
-import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
+import { expectAccessible } from './accessibility.ts';
 import { logInTo, newAccount, signUp } from './accounts.ts';
 import { expect, test } from './fixtures.ts';
 import { adminEmail } from './server.ts';
@@ -15,7 +15,6 @@ const heading = (page: Page, name: string) => page.getByRole('heading', { name }
 const button = (page: Page, name: string) => page.getByRole('button', { name });
 const figure = (page: Page, label: string) =>
   page.getByRole('term').filter({ hasText: label }).locator('+ dd');
-const findings = async (page: Page) => (await new AxeBuilder({ page }).analyze()).violations;
 
 test('the administrator’s address opens nothing until it is verified', async ({ page }) => {
   await signUp(page, adminEmail);
@@ -63,7 +62,7 @@ test('the dashboard counts users, and exports, tags and deletes them', async ({
   await expect(page.getByLabel('Find users')).toBeFocused();
   await button(page, 'Refresh').click();
   await expect(page.getByRole('row', { name: /vip.*sum@example\.com/ })).toBeVisible();
-  expect(await findings(page)).toEqual([]);
+  await expectAccessible(page);
 
   await apply('🗑️ Delete Users'); // Playwright declines the confirmation.
   await expect(page.getByText('delete applied to 0 user(s)')).toBeVisible();
@@ -106,5 +105,5 @@ test('a test e-mail goes to the administrator alone, and shows in the analytics'
   );
   await expect(page.getByText('100% success rate')).toBeVisible();
   await expect(page.getByText('No recent conversions')).toBeVisible();
-  expect(await findings(page)).toEqual([]);
+  await expectAccessible(page);
 });

@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises';
-import AxeBuilder from '@axe-core/playwright';
 import type { APIRequestContext, Page } from '@playwright/test';
+import { expectAccessible } from './accessibility.ts';
 import { logInTo, newAccount, signUp, verifyEmail } from './accounts.ts';
 import { test as cloudTest, expect } from './cloud/fixtures.ts';
 
@@ -208,8 +208,7 @@ test('dates are found, shown by month and deleted from the keyboard', async ({ p
   await page.goto('/events');
   await addDate(page, { name: 'Ann', date: 'March 6' });
   await addDate(page, { name: 'Team lunch', date: 'March 6', occasion: 'Meeting' });
-  const { violations } = await new AxeBuilder({ page }).analyze();
-  expect(violations).toEqual([]);
+  await expectAccessible(page);
 
   await page.getByLabel('Filter dates by occasion').selectOption('Meetings');
   await expect(heading(page, 'Upcoming dates (1 of 2)')).toBeVisible();

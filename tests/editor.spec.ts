@@ -1,5 +1,5 @@
-import AxeBuilder from '@axe-core/playwright';
 import type { APIRequestContext, Page } from '@playwright/test';
+import { expectAccessible } from './accessibility.ts';
 import { logInTo, newAccount } from './accounts.ts';
 import { expect, test } from './fixtures.ts';
 
@@ -9,10 +9,6 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 const items = (page: Page) =>
   page.getByRole('list', { name: 'Your messages' }).getByRole('listitem');
 const clipboard = (page: Page) => page.evaluate(() => navigator.clipboard.readText());
-
-async function expectAccessible(page: Page) {
-  expect((await new AxeBuilder({ page }).analyze()).violations).toEqual([]);
-}
 
 async function mailsTo(request: APIRequestContext, address: string) {
   const mails: { to: string; subject: string }[] = await (await request.get('/outbox.json')).json();

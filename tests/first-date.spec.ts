@@ -1,5 +1,5 @@
-import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
+import { expectAccessible } from './accessibility.ts';
 import { logInTo, newAccount, signUp, verifyEmail } from './accounts.ts';
 import { expect, test } from './fixtures.ts';
 
@@ -24,11 +24,6 @@ async function saveFirst(page: Page, name: string, date: string) {
   await page.getByLabel('Name').fill(name);
   await dateField(page).fill(date);
   await button(page, 'Save birthday reminder').click();
-}
-
-async function expectNoFindings(page: Page) {
-  const { violations } = await new AxeBuilder({ page }).analyze();
-  expect(violations).toEqual([]);
 }
 
 test('a date typed on a public page is saved by signing up, once', async ({ page, request }) => {
@@ -57,7 +52,7 @@ test('a date typed on a public page is saved by signing up, once', async ({ page
   await expect(
     page.getByText('Verify your email and we will email you on Wednesday, March 4.'),
   ).toBeVisible();
-  await expectNoFindings(page);
+  await expectAccessible(page);
   await page.reload();
   await expect(heading(page, /^Verify your email/)).toBeVisible();
   for (const path of ['contacts', 'events', 'reminders']) {
@@ -70,7 +65,7 @@ test('a link asks for the date first and for the account then', async ({ page })
   await page.goto('/home?add=birthday&who=mom&utm_source=blog&signup=1');
   await expect(button(page, 'Mom')).toHaveAttribute('aria-pressed', 'true');
   await expect(dateField(page)).toBeFocused();
-  await expectNoFindings(page);
+  await expectAccessible(page);
   await dateField(page).fill('1960-03-04');
   await expect(
     page.getByText(
@@ -158,7 +153,7 @@ test('the dashboard shows the next eight dates and what to do about them', async
   await expect(page.getByRole('link', { name: 'See all dates (1 more)' })).toBeVisible();
   await button(page, 'Close').click();
   await expect(button(page, 'Add a date')).toBeFocused();
-  await expectNoFindings(page);
+  await expectAccessible(page);
 });
 
 test('who uses Gmail verifies the address with one press', async ({ page }) => {

@@ -1,13 +1,7 @@
-import AxeBuilder from '@axe-core/playwright';
-import type { Page } from '@playwright/test';
+import { expectAccessible } from './accessibility.ts';
 import { signUp } from './accounts.ts';
 import { expect, test } from './fixtures.ts';
 import { open } from './open.ts';
-
-async function expectNoBarriers(page: Page) {
-  const { violations } = await new AxeBuilder({ page }).analyze();
-  expect(violations.map(({ id, nodes }) => [id, nodes[0]?.html])).toEqual([]);
-}
 
 test('the site search works by keyboard alone, and loads at first use', async ({ page }) => {
   const loaded: string[] = [];
@@ -36,7 +30,7 @@ test('the site search works by keyboard alone, and loads at first use', async ({
   await expect(results).toBeFocused();
   await keyboard.press('ArrowUp');
   await expect(field).toBeFocused();
-  await expectNoBarriers(page);
+  await expectAccessible(page);
   await keyboard.press('Escape');
   await expect(opener).toBeFocused();
 
@@ -52,7 +46,7 @@ test('the hub filters its collections and recommends from earlier visits', async
   await open(page, '/messages');
   const recommended = page.getByRole('region', { name: 'Recommended for You' }).getByRole('link');
   await expect(recommended).toHaveCount(5);
-  await expectNoBarriers(page);
+  await expectAccessible(page);
 
   const filter = page.getByLabel('Search message categories');
   await filter.fill('BIRTHDAY');
@@ -119,9 +113,9 @@ test('the reminder pages lead to sign-up, and with a session to the dashboard', 
 }) => {
   const main = page.getByRole('main');
   await open(page, '/birthday-reminder-app');
-  await expectNoBarriers(page);
+  await expectAccessible(page);
   await open(page, '/birthday-reminder');
-  await expectNoBarriers(page);
+  await expectAccessible(page);
   await main.getByRole('button', { name: 'Sign up free' }).last().click();
   await expect(page).toHaveURL('/home?add=birthday&utm_source=birthday_reminder_page&signup=1');
 

@@ -1,5 +1,5 @@
-import AxeBuilder from '@axe-core/playwright';
 import type { APIRequestContext, Browser, Page } from '@playwright/test';
+import { expectAccessible } from './accessibility.ts';
 import { logInTo, newAccount } from './accounts.ts';
 import { expect, test } from './fixtures.ts';
 
@@ -49,11 +49,6 @@ async function openConfirmation(page: Page, email: string, path: string) {
   await logInTo(page, email, `${path}?action=send`);
   await expect(heading(page, 'Send this to Ann?')).toBeFocused();
   await page.getByLabel('Your name').fill('Ruth');
-}
-
-async function expectNoFindings(page: Page) {
-  const { violations } = await new AxeBuilder({ page }).analyze();
-  expect(violations).toEqual([]);
 }
 
 test('the mail of the morning before leads to the message', async ({ page, request, server }) => {
@@ -184,11 +179,11 @@ test('a message that is refused stays, and goes out with the next press', async 
     'Your message was not sent. It is still here. Our server had a problem. Try again in a moment.',
   );
   await expect(page.getByLabel('Your name')).toHaveValue('Ruth');
-  await expectNoFindings(page);
+  await expectAccessible(page);
   expect(await mails()).toEqual([]);
   await button(page, 'Send').click();
   await expect(heading(page, 'Sent to Ann')).toBeFocused();
-  await expectNoFindings(page);
+  await expectAccessible(page);
   expect(await mails()).toHaveLength(1);
 });
 
@@ -201,7 +196,7 @@ test('without an address the link to send asks for it first', async ({ page, req
   await field.fill('ann@');
   await field.press('Enter');
   await expect(page.getByRole('alert')).toContainText('It should look like name@example.com.');
-  await expectNoFindings(page);
+  await expectAccessible(page);
   await field.fill(to);
   await field.press('Enter');
   await expect(button(page, 'Send to Ann')).toBeFocused();
@@ -261,7 +256,7 @@ test('sent messages show what becomes of them', async ({ page, request }) => {
   const { path, email, to, call } = await newUser(request);
   await logInTo(page, email, '/delivery-tracking');
   await expect(heading(page, 'No messages sent yet')).toBeVisible();
-  await expectNoFindings(page);
+  await expectAccessible(page);
   const eventId = path.replace('/reminder/', '');
   await call('sendGreetingEmail', {
     eventId,
@@ -278,7 +273,7 @@ test('sent messages show what becomes of them', async ({ page, request }) => {
   await expect(page.getByText('100% open rate')).toBeVisible();
   const sent = page.getByRole('listitem').filter({ hasText: 'To: Ann Lee' });
   await expect(sent).toContainText('Sent Mar 2 · Birthday · 1 open · last opened just now');
-  await expectNoFindings(page);
+  await expectAccessible(page);
   await report('bounced');
   await expect(sent.getByText("Couldn't deliver")).toBeVisible();
 });
@@ -291,7 +286,7 @@ test('a reminder is its owner’s alone', async ({ page, request }) => {
     'href',
     `/login?returnTo=${encodeURIComponent(`${path}?action=copy`)}`,
   );
-  await expectNoFindings(page);
+  await expectAccessible(page);
   await logInTo(page, eve.email, path);
   for (const gone of ['/reminder/gone', '/reminder']) {
     await expect(heading(page, 'We could not find this reminder')).toBeVisible();

@@ -1,5 +1,5 @@
-import AxeBuilder from '@axe-core/playwright';
 import type { Locator, Page } from '@playwright/test';
+import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixtures.ts';
 import { open } from './open.ts';
 
@@ -15,11 +15,6 @@ async function tabTo(page: Page, target: Locator) {
     await page.keyboard.press('Tab');
   }
   await expect(target).toBeFocused();
-}
-
-async function expectNoBarriers(page: Page) {
-  const { violations } = await new AxeBuilder({ page }).analyze();
-  expect(violations.map(({ id, nodes }) => [id, nodes[0]?.html])).toEqual([]);
 }
 
 test('a countdown passes midnight without a reload', async ({ page }) => {
@@ -88,7 +83,7 @@ test('the holiday calendar is filtered by keyboard', async ({ page }) => {
   const comingUp = section(page, 'Coming up').getByRole('listitem');
   await expect(hero(page)).toContainText('Today Nowruz');
   await expect(comingUp.nth(1)).toContainText('Eid al-FitrFri, March 20, today');
-  await expectNoBarriers(page);
+  await expectAccessible(page);
 
   await tabTo(page, button(page, 'Show days for the people in your life'));
   await page.keyboard.press('Space');
@@ -108,7 +103,7 @@ test('the event calendar is browsed by keyboard, also after its year', async ({ 
   await open(page, '/event-calendar');
   await expect(section(page, 'Coming up next')).toContainText("Mother's DayMay 10 · Tomorrow!");
   await expect(section(page, 'May 2026').getByText('Passed')).toHaveCount(4);
-  await expectNoBarriers(page);
+  await expectAccessible(page);
 
   await tabTo(page, button(page, 'Show August 2026 events'));
   await page.keyboard.press('Enter');

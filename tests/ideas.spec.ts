@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
+import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixtures.ts';
-import { button, expectAccessible, openTool } from './toolPages.ts';
+import { button, openTool } from './toolPages.ts';
 
 test.use({
   timezoneId: 'America/New_York',
@@ -29,7 +30,7 @@ test('anniversary year, recipient and open row are independent', async ({ page }
   await expect(heading(page, 'For Her')).toBeHidden();
   await rows.last().press('Enter');
   await expect(page.getByRole('main').getByRole('button', { expanded: true })).toHaveText([/50th/]);
-  await expectAccessible(page);
+  await expectAccessible(page, 'main');
 });
 
 test('found gifts stay until a choice changes', async ({ page }) => {
@@ -41,7 +42,7 @@ test('found gifts stay until a choice changes', async ({ page }) => {
   const names = await gifts.allTextContents();
   await gifts.first().press('Enter');
   await expect(page.getByText('Tap for details')).toHaveCount(11);
-  await expectAccessible(page);
+  await expectAccessible(page, 'main');
   await press(page, 'Find gift ideas');
   await expect(gifts).toHaveText(names);
   await press(page, 'Birthday gifts for Dad');
@@ -65,7 +66,7 @@ test('a party idea stays expanded while the filters change', async ({ page }) =>
     'href',
     /^\/login\?tab=signup&utm_source=birthday-party-ideas&.*utm_content=inline$/,
   );
-  await expectAccessible(page);
+  await expectAccessible(page, 'main');
   await press(page, 'Adventure');
   await expect(heading(page, 'No ideas match those filters')).toBeVisible();
   await press(page, 'Clear all filters');
@@ -93,7 +94,7 @@ test('favorite quotes survive broken storage and a reload', async ({ page }) => 
   await expect(button(page, 'Favorites (2)')).toBeVisible();
   await press(page, 'Love (10)', 'Favorites (2)');
   await expect(button(page, 'Love (10)')).toHaveAttribute('aria-pressed', 'false');
-  await expectAccessible(page);
+  await expectAccessible(page, 'main');
   await press(page, 'Remove quote by Edgar Allan Poe from favorites');
   await expect(heading(page, 'No quotes found')).toBeVisible();
   await press(page, 'Favorites (1)');
@@ -107,7 +108,7 @@ test('thank-you suggestions cycle, and a new occasion asks for the tone again', 
   await press(page, 'Funny thank you');
   await expect(page.getByText(/^"I looked up other words/)).toBeInViewport({ ratio: 1 });
   await press(page, 'Next suggestion (1/2)', 'Next suggestion (2/2)', 'Next suggestion (1/2)');
-  await expectAccessible(page);
+  await expectAccessible(page, 'main');
   await press(page, 'Filter for Teacher thank you messages');
   await expect(heading(page, 'Your thank you message')).toBeHidden();
   await press(page, 'Select Funny tone for thank you message');
@@ -133,7 +134,7 @@ test('the wizard keeps the name on the way back, and copies the whole message', 
   await expect(page.locator('[data-message]')).toHaveText(await clipboard(page));
   await expect(page.locator('[data-message]')).toBeInViewport({ ratio: 1 });
   await expect(page.getByText('Next suggestion')).toBeHidden();
-  await expectAccessible(page);
+  await expectAccessible(page, 'main');
   await press(page, 'Start over', 'Birthday', 'Friend', tone);
   await expect(page.getByLabel('Their name')).toBeEmpty();
   await press(page, 'Generate message', 'Next suggestion (1/3)');

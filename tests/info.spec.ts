@@ -1,5 +1,5 @@
-import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
+import { expectAccessible } from './accessibility.ts';
 import { logInTo, newAccount, newEmail } from './accounts.ts';
 import { expect, test } from './fixtures.ts';
 
@@ -32,7 +32,7 @@ test("a contact message reaches support once, and a bot's not at all", async ({
   await open(page, `/contact?subject=${'x'.repeat(200)}&message=+`);
   await expect(page.getByLabel('Subject')).toHaveValue('x'.repeat(180));
   await expect(page.getByText('Limit reached (180 characters)')).toBeVisible();
-  expect((await new AxeBuilder({ page }).include('main').analyze()).violations).toEqual([]);
+  await expectAccessible(page, 'main');
 
   const email = await fillContactForm(page);
   await button(page, 'Send message').dblclick();

@@ -1,6 +1,6 @@
-import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 import tailwindcss from '@tailwindcss/vite';
+import { expectAccessible } from './accessibility.ts';
 import { bundle } from './bundle.ts';
 import { test as base, expect } from './fixtures.ts';
 
@@ -35,11 +35,6 @@ async function openPage(page: Page, path: string) {
   await expect(page.locator('#root:not([hidden]) h1')).toBeVisible();
 }
 
-async function expectNoFindings(page: Page) {
-  const { violations } = await new AxeBuilder({ page }).analyze();
-  expect(violations).toEqual([]);
-}
-
 test('a table becomes cards on a phone, and a list can keep one answer open', async ({
   page,
   openKit,
@@ -47,7 +42,7 @@ test('a table becomes cards on a phone, and a list can keep one answer open', as
   await openKit('#prose');
   await expect(page.getByRole('row', { name: 'Reminds you By email Never' })).toBeVisible();
   await expect(page.getByRole('definition')).toHaveCount(0);
-  await expectNoFindings(page);
+  await expectAccessible(page);
   await page.setViewportSize({ width: 375, height: 700 });
   await expect(page.getByRole('definition')).toHaveText(['By email', 'Never']);
   await expect(page.getByRole('table')).toBeHidden();
@@ -72,7 +67,7 @@ test('a menu works from the keyboard', async ({ page, openKit }) => {
   await expect(item(page, 'Move to trash')).toBeFocused();
   await press(page, 'ArrowDown');
   await expect(item(page, 'Quick edit')).toBeFocused();
-  await expectNoFindings(page);
+  await expectAccessible(page);
   await press(page, 'ArrowDown');
   await expect(item(page, 'Copy')).toBeFocused(); // "Merge" is disabled.
   await press(page, 'End', 'Home');
@@ -85,7 +80,7 @@ test('a menu works from the keyboard', async ({ page, openKit }) => {
   await expect(item(page, 'Quick edit')).toBeFocused();
   await press(page, 'End', 'Enter');
   await expect(page.getByRole('button', { name: 'Move to trash' })).toBeFocused();
-  await expectNoFindings(page);
+  await expectAccessible(page);
 });
 
 test('a menu stays at its button and closes on a press elsewhere', async ({ page, openKit }) => {
@@ -122,7 +117,7 @@ test('a dialog keeps the focus, and gives it back', async ({ page, openKit }) =>
   const dialog = page.getByRole('dialog', { name: 'Change this person’s name' });
   const name = dialog.getByRole('textbox', { name: 'Name' });
   await expect(name).toBeFocused(); // Past the close button.
-  await expectNoFindings(page);
+  await expectAccessible(page);
   await press(page, 'Shift+Tab', 'Shift+Tab');
   await expect(dialog.getByRole('button', { name: 'Save' })).toBeFocused();
   await press(page, 'Tab');
@@ -201,7 +196,7 @@ test.describe('the public layout', () => {
     await toggle.press('Enter');
     const menu = page.getByRole('navigation', { name: 'Mobile' });
     await expect(menu.getByRole('button', { name: 'Search Tivalune' })).toBeFocused();
-    await expectNoFindings(page);
+    await expectAccessible(page);
     await press(page, 'Escape');
     await expect(menu).toBeHidden();
     await expect(toggle).toBeFocused();
@@ -231,7 +226,7 @@ test.describe('the public layout', () => {
     await expect(page.getByRole('heading', { name: 'Page not found' })).toBeVisible();
     await expect(page.getByRole('link', { name: 'Wedding Wishes' })).toBeVisible();
     await expect(page.locator('meta[name=robots]')).toHaveAttribute('content', /noindex/);
-    await expectNoFindings(page);
+    await expectAccessible(page);
     await page.getByRole('button', { name: 'Go back' }).click();
     await expect(page).toHaveURL(/\/about$/);
   });

@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises';
-import AxeBuilder from '@axe-core/playwright';
 import type { APIRequestContext, Page } from '@playwright/test';
+import { expectAccessible } from './accessibility.ts';
 import { test as cloudTest, expect } from './cloud/fixtures.ts';
 
 type Person = { name: string; eventDate: string; [field: string]: unknown };
@@ -204,8 +204,7 @@ test('a person’s card keeps ideas and notes, and shows what was written to the
   await card.getByRole('button', { name: 'Preview' }).click();
   await expect(card.locator('strong')).toHaveText('tea');
   await expect(card.locator('img')).toHaveCount(0);
-  const { violations } = await new AxeBuilder({ page }).include('[role=dialog]').analyze();
-  expect(violations).toEqual([]);
+  await expectAccessible(page, '[role=dialog]');
 
   await page.keyboard.press('Escape');
   await expect(card).toBeHidden();
@@ -266,8 +265,7 @@ test('a selection outlives filters, and is changed as one', async ({ request, op
 
 test('people are found, changed and moved without a mouse', async ({ openPeople }) => {
   const page = await openPeople([ann, sam, { ...mia, tags: ['Family'] }]);
-  const { violations } = await new AxeBuilder({ page }).analyze();
-  expect(violations).toEqual([]);
+  await expectAccessible(page);
   const press = async (...keys: string[]) => {
     for (const key of keys) await page.keyboard.press(key);
   };

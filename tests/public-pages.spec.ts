@@ -1,5 +1,5 @@
-import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
+import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixtures.ts';
 import { open } from './open.ts';
 
@@ -175,8 +175,7 @@ test.describe('without scripts', () => {
 for (const path of ['/', '/birthday-wishes', '/boss-day-messages', '/miss-you-messages']) {
   test(`${path} has no barriers`, async ({ page }) => {
     await open(page, path);
-    const { violations } = await new AxeBuilder({ page }).analyze();
-    expect(violations.map(({ id, nodes }) => [id, nodes[0]?.html])).toEqual([]);
+    await expectAccessible(page);
   });
 }
 

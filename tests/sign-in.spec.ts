@@ -1,5 +1,5 @@
-import AxeBuilder from '@axe-core/playwright';
 import type { Page, Route } from '@playwright/test';
+import { expectAccessible } from './accessibility.ts';
 import { logInTo, mailedLink, newAccount, newEmail, password, signUp } from './accounts.ts';
 import { expect, test } from './fixtures.ts';
 
@@ -27,11 +27,6 @@ async function logOut(page: Page) {
 const caught = (page: Page, path: string) =>
   new Promise<Route>((resolve) => page.route(`**/${path}?*`, resolve, { times: 1 }));
 
-async function expectNoFindings(page: Page) {
-  const { violations } = await new AxeBuilder({ page }).analyze();
-  expect(violations).toEqual([]);
-}
-
 test('a guest logs in and goes on to the page they wanted', async ({ page, request }) => {
   const { email } = await newAccount(request);
   await page.goto('/events?occasion=x1');
@@ -41,7 +36,7 @@ test('a guest logs in and goes on to the page they wanted', async ({ page, reque
   await logIn(page, email, 'something else');
   await expect(page.getByRole('alert')).toContainText("That email and password don't match.");
   await expect(passwordField(page)).toBeFocused();
-  await expectNoFindings(page);
+  await expectAccessible(page);
   const arrived = page.waitForURL('/events?occasion=x1');
   await logIn(page, email);
   await arrived;
@@ -155,7 +150,7 @@ test('an address that has an account is offered to log in with', async ({ page, 
   await button(page, 'Sign up').click();
   await expect(alert).toContainText('This email already has a Tivalune account.');
   await expect(alert).toBeInViewport({ ratio: 1 });
-  await expectNoFindings(page);
+  await expectAccessible(page);
   await button(page, 'Log in with this email').click();
   await expect(passwordField(page)).toBeFocused();
   await page.keyboard.press('Enter');
@@ -178,7 +173,7 @@ test('a reset link chooses a new password once', async ({ page, request }) => {
   await button(page, 'Send reset email').click();
   await expect(page.getByText('If an account uses that email, we sent a link')).toBeVisible();
   await expect(page.getByRole('button', { name: /Send another link in \d+s/ })).toBeDisabled();
-  await expectNoFindings(page);
+  await expectAccessible(page);
 
   const link = await mailedLink(request, email, '/reset-password');
   await page.goto(link);
@@ -186,7 +181,7 @@ test('a reset link chooses a new password once', async ({ page, request }) => {
   await page.getByLabel('Confirm new password').fill('another one');
   await button(page, 'Save new password').click();
   await expect(page.getByText("The passwords don't match.")).toBeVisible();
-  await expectNoFindings(page);
+  await expectAccessible(page);
   await page.getByLabel('Confirm new password').fill('a new one');
   await button(page, 'Save new password').click();
   await expect(page.getByRole('heading', { name: 'Password changed' })).toBeFocused();
@@ -217,7 +212,7 @@ test('a verification link works with and without a session', async ({ page, requ
   await page.goto(link);
   const goOn = page.getByRole('link', { name: 'Continue' });
   await goOn.waitFor();
-  await expectNoFindings(page);
+  await expectAccessible(page);
   await goOn.click();
   await expect(page).toHaveURL(verifiedHome);
 });

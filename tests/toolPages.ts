@@ -1,4 +1,3 @@
-import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 import { expect } from './fixtures.ts';
 
@@ -10,7 +9,3 @@ export async function openTool(page: Page, path: string, time = '2026-02-28T15:4
 }
 
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-
-export async function expectAccessible(page: Page) {
-  expect((await new AxeBuilder({ page }).include('main').analyze()).violations).toEqual([]);
-}

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
+import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixtures.ts';
-import { button, expectAccessible, openTool } from './toolPages.ts';
+import { button, openTool } from './toolPages.ts';
 
 test.use({
   timezoneId: 'America/New_York',
@@ -13,7 +14,7 @@ const result = (page: Page) => page.getByRole('status', { name: 'Result' });
 async function expectResult(page: Page, text: RegExp) {
   await expect(result(page)).toContainText(text);
   await expect(result(page)).toBeInViewport({ ratio: 0.9 });
-  await expectAccessible(page);
+  await expectAccessible(page, 'main');
 }
 
 test('someone born on February 29 turns a year older on February 28', async ({ page }) => {

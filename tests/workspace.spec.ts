@@ -1,5 +1,5 @@
-import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
+import { expectAccessible } from './accessibility.ts';
 import { signUp } from './accounts.ts';
 import { expect, test } from './fixtures.ts';
 
@@ -33,8 +33,7 @@ test('the whole frame works from the keyboard', async ({ page }) => {
   await expect(item(page, 'Log out')).toBeFocused();
   await press(page, 'ArrowDown');
   await expect(item(page, 'Account')).toBeFocused();
-  const { violations } = await new AxeBuilder({ page }).analyze();
-  expect(violations).toEqual([]);
+  await expectAccessible(page);
   await press(page, 'Escape');
   await expect(avatar).toBeFocused();
   await expect(page.getByRole('menu')).toBeHidden();
