@@ -4,7 +4,7 @@ import { serveGoogleChooser } from './accounts/googleChooser.ts';
 import { serveFunctions } from './callable.ts';
 import { settableClock } from './clock.ts';
 import { openDatabase } from './database/database.ts';
-import { serveDocuments } from './documents/serve.ts';
+import { serveDocuments } from './documents/protocol/serve.ts';
 import { startExpiry } from './expiry.ts';
 import { serveRecipientPages } from './greetings/recipientPages.ts';
 import { serveOutbox } from './mail/outboxPage.ts';

@@ -2,7 +2,7 @@ import { once } from 'node:events';
 import { createServer, type RequestListener } from 'node:http';
 import { json } from 'node:stream/consumers';
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
-import { asInspiration } from '#rules/templateGreeting.ts';
+import { asInspiration } from '#rules/messages/templateGreeting.ts';
 import { settings } from '../../src/config/settings.ts';
 import { openMemoryDatabase } from '../database/database.ts';
 import generateGreeting from '../functions/generateGreeting.ts';

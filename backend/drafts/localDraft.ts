@@ -1,13 +1,13 @@
-import { GREETING_TEMPLATES } from '#rules/greetingTemplates.ts';
-import { READY_MESSAGE_MAX_LENGTH } from '#rules/readyMessage.ts';
-import { readyOccasionKey } from '#rules/readyOccasion.ts';
-import { READY_TEMPLATES } from '#rules/readyTemplates.ts';
+import { GREETING_TEMPLATES } from '#rules/messages/greetingTemplates.ts';
+import { READY_MESSAGE_MAX_LENGTH } from '#rules/messages/readyMessage.ts';
+import { readyOccasionKey } from '#rules/messages/readyOccasion.ts';
+import { READY_TEMPLATES } from '#rules/messages/readyTemplates.ts';
 import {
   defaultGreetingText,
   type GreetingDetails,
   greetingFromTemplate,
   inspirationIn,
-} from '#rules/templateGreeting.ts';
+} from '#rules/messages/templateGreeting.ts';
 import { fillName } from '#rules/textForms.ts';
 
 /** Styles that suit any recipient, for when the requested one has nothing new. */

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { AI_CONSENT_REQUIRED, hasAiConsent } from '#rules/aiConsent.ts';
+import { AI_CONSENT_REQUIRED, hasAiConsent } from '#rules/messages/aiConsent.ts';
 import { settings } from '../../src/config/settings.ts';
 import { CallError, cloudFunction, signedIn } from '../callable.ts';
 import { aiDraft } from '../drafts/aiDraft.ts';

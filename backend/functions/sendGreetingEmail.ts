@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import { z } from 'zod';
 import { normalizeContactEmail } from '#rules/contactEmail.ts';
-import { READY_MESSAGE_MAX_LENGTH } from '#rules/readyMessage.ts';
-import { readyOccurrence, reservationKeyFor } from '#rules/readyOccurrence.ts';
+import { READY_MESSAGE_MAX_LENGTH } from '#rules/messages/readyMessage.ts';
+import { readyOccurrence, reservationKeyFor } from '#rules/messages/readyOccurrence.ts';
 import { isEntityId, oneSpaced } from '#rules/textForms.ts';
 import { isAddress } from '../accounts/address.ts';
 import { CallError, cloudFunction, signedIn } from '../callable.ts';

@@ -1,4 +1,4 @@
-import { GREETING_EMAIL, greetingEmailSubject, withSender } from '#rules/greetingEmail.ts';
+import { GREETING_EMAIL, greetingEmailSubject, withSender } from '#rules/messages/greetingEmail.ts';
 import { mailPage } from '../mail/mailPage.ts';
 import type { Mail } from '../mail/outbox.ts';
 import { html } from '../web/html.ts';

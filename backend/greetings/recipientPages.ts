@@ -1,4 +1,4 @@
-import { GREETING_EMAIL, withSender } from '#rules/greetingEmail.ts';
+import { GREETING_EMAIL, withSender } from '#rules/messages/greetingEmail.ts';
 import { occasionOption } from '#rules/occasionOptions.ts';
 import {
   LINK_CLASS,

@@ -4,8 +4,8 @@ import {
   composeReadyMessage,
   pendingGreetingText,
   type ReadyMessage,
-} from '#rules/readyMessage.ts';
-import { usableContact } from '#rules/readyOccasion.ts';
+} from '#rules/messages/readyMessage.ts';
+import { usableContact } from '#rules/messages/readyOccasion.ts';
 import { reminderHeadline } from '#rules/reminderSubject.ts';
 import { transaction } from '../database/database.ts';
 import type { Documents } from '../documents/documents.ts';

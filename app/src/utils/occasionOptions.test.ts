@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { isRecurringEvent, normalizeRecurrence, resolveRecurrence } from './eventRecurrence.ts';
-import { greetingLanguageLabel, greetingStyleLabel } from './greetingOptions.ts';
+import { greetingLanguageLabel, greetingStyleLabel } from './messages/greetingOptions.ts';
 import { occasionDisplay, occasionTypeLabel } from './occasionDisplay.ts';
 import {
   canonicalOccasionKey,

@@ -4,7 +4,7 @@ import {
   googlePopupState,
   subscribeGooglePopup,
   warmGooglePopup,
-} from '../../utils/account/googlePopup.ts';
+} from '../../utils/account/login/googlePopup.ts';
 import { isDesktopApp } from '../../utils/browser/environment.ts';
 import { auth as appAuth } from '../../utils/cloud/cloudClient.ts';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../ui/styles.ts';

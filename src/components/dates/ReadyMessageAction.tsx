@@ -1,7 +1,7 @@
 import { Link, useNavigate } from 'react-router';
+import { hasReadyMessage } from '#rules/messages/readyMessage.ts';
+import { readyPersonName } from '#rules/messages/readyOccasion.ts';
 import { occasionDisplay } from '#rules/occasionDisplay.ts';
-import { hasReadyMessage } from '#rules/readyMessage.ts';
-import { readyPersonName } from '#rules/readyOccasion.ts';
 import type { SavedEvent } from '../../utils/people/records.ts';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../ui/styles.ts';
 import type { MessageState } from './messageState.ts';

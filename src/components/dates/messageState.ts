@@ -1,5 +1,5 @@
+import { hasReadyMessage } from '#rules/messages/readyMessage.ts';
 import { nextEventDateKey } from '#rules/occasionDates.ts';
-import { hasReadyMessage } from '#rules/readyMessage.ts';
 import type { useReadySends } from '../../hooks/useReadySends.ts';
 import { findOccurrenceSend, type OccurrenceSend } from '../../utils/greetings/occurrenceSend.ts';
 import type { SavedEvent } from '../../utils/people/records.ts';

@@ -1,4 +1,4 @@
-import { GREETING_EMAIL, withSender } from '#rules/greetingEmail.ts';
+import { GREETING_EMAIL, withSender } from '#rules/messages/greetingEmail.ts';
 
 const { words, look } = GREETING_EMAIL;
 const { eyebrow, message, signature, footer } = look;

@@ -1,4 +1,4 @@
-import { GREETING_LANGUAGES, GREETING_STYLES } from '#rules/greetingOptions.ts';
+import { GREETING_LANGUAGES, GREETING_STYLES } from '#rules/messages/greetingOptions.ts';
 import type { FaqEntry } from '../../components/head/schemas.ts';
 
 /**

@@ -1,4 +1,4 @@
-import { GREETING_LANGUAGES, GREETING_STYLES } from '#rules/greetingOptions.ts';
+import { GREETING_LANGUAGES, GREETING_STYLES } from '#rules/messages/greetingOptions.ts';
 import { OCCASION_OPTIONS } from '#rules/occasionOptions.ts';
 import type { FaqEntry } from '../../components/head/schemas.ts';
 import { settings } from '../../config/settings.ts';

@@ -1,4 +1,4 @@
-import { GREETING_LANGUAGES } from '#rules/greetingOptions.ts';
+import { GREETING_LANGUAGES } from '#rules/messages/greetingOptions.ts';
 import {
   breadcrumbSchema,
   type FaqEntry,

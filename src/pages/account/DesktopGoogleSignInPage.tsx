@@ -15,8 +15,8 @@ import { TaskPage } from '../../components/site/TaskPage.tsx';
 import { Message } from '../../components/ui/Message.tsx';
 import { settings } from '../../config/settings.ts';
 import { authSentence } from '../../utils/account/authSentences.ts';
-import { googlePopupResolver } from '../../utils/account/googlePopup.ts';
-import { googleProvider } from '../../utils/account/googleSignIn.ts';
+import { googlePopupResolver } from '../../utils/account/login/googlePopup.ts';
+import { googleProvider } from '../../utils/account/login/googleSignIn.ts';
 import { auth } from '../../utils/cloud/cloudClient.ts';
 import { cloudError } from '../../utils/cloud/cloudError.ts';
 import {

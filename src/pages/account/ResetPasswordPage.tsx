@@ -5,7 +5,7 @@ import { SEO } from '../../components/head/SEO.tsx';
 import { TaskPage } from '../../components/site/TaskPage.tsx';
 import { LINK_CLASS, PRIMARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
 import { settings } from '../../config/settings.ts';
-import { readResetCooldown } from '../../utils/account/resetCooldown.ts';
+import { readResetCooldown } from '../../utils/account/login/resetCooldown.ts';
 import { focusIfFree } from '../../utils/browser/focusIfFree.ts';
 import { auth } from '../../utils/cloud/cloudClient.ts';
 import { cloudError } from '../../utils/cloud/cloudError.ts';

@@ -1,9 +1,12 @@
 import { useEffect, useReducer, useState } from 'react';
 import { isEmail } from '#rules/textForms.ts';
 import { useAction } from '../../hooks/useAction.ts';
-import { RESET_SENT_MESSAGE, requestPasswordReset } from '../../utils/account/passwordReset.ts';
-import { readResetCooldown, startResetCooldown } from '../../utils/account/resetCooldown.ts';
-import { handOverReturnPath } from '../../utils/account/returnPath.ts';
+import {
+  RESET_SENT_MESSAGE,
+  requestPasswordReset,
+} from '../../utils/account/login/passwordReset.ts';
+import { readResetCooldown, startResetCooldown } from '../../utils/account/login/resetCooldown.ts';
+import { handOverReturnPath } from '../../utils/account/login/returnPath.ts';
 import { handOverPendingFirstDate } from '../../utils/firstDate/pendingFirstDate.ts';
 
 /** Requests a password reset e-mail, at most once a minute. */

@@ -1,5 +1,5 @@
 import { Link } from 'react-router';
-import { GREETING_STYLES } from '#rules/greetingOptions.ts';
+import { GREETING_STYLES } from '#rules/messages/greetingOptions.ts';
 import {
   breadcrumbSchema,
   faqSchema,

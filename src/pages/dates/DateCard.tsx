@@ -14,8 +14,8 @@ import { dateKeyInZone, nextEventDateLabel } from '../../utils/dates/occasionCou
 import type { ListedEvent } from '../../utils/dates/savedDates.ts';
 import type { OccurrenceSend } from '../../utils/greetings/occurrenceSend.ts';
 import type { Reminder } from '../../utils/people/records.ts';
-import { CalendarExportDialog } from './CalendarExportDialog.tsx';
 import { DateRemindersDialog } from './DateRemindersDialog.tsx';
+import { CalendarExportDialog } from './export/CalendarExportDialog.tsx';
 import { type ReminderEligibility, reminderStatusLine } from './reminderStatus.ts';
 
 export const moreButtonId = ({ id }: { id: string }) => `date-more-${id.replace(/[^\w-]/g, '')}`;

@@ -1,4 +1,4 @@
-import { hasReadyMessage } from '#rules/readyMessage.ts';
+import { hasReadyMessage } from '#rules/messages/readyMessage.ts';
 import { messageState } from '../../components/dates/messageState.ts';
 import { LongList } from '../../components/ui/LongList.tsx';
 import { useReadySends } from '../../hooks/useReadySends.ts';

@@ -5,7 +5,7 @@ import { Field } from '../../components/ui/Field.tsx';
 import { SelectField } from '../../components/ui/SelectField.tsx';
 import { LINK_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
 import { isMacAppStoreBuild } from '../../utils/browser/environment.ts';
-import { CalendarExportDialog } from './CalendarExportDialog.tsx';
+import { CalendarExportDialog } from './export/CalendarExportDialog.tsx';
 import { type OccasionFilter, occasionFilters } from './findDates.ts';
 import { DateImport } from './import/DateImport.tsx';
 

@@ -9,8 +9,8 @@ import { PRIMARY_BUTTON_CLASS, WORKSPACE_PAGE_CLASS } from '../../components/ui/
 import { focusIfFree } from '../../utils/browser/focusIfFree.ts';
 import { scrollToTop } from '../../utils/browser/scrollToTop.ts';
 import type { ListedEvent } from '../../utils/dates/savedDates.ts';
-import { AddDateForm } from './AddDateForm.tsx';
-import { DateEditDialog } from './DateEditDialog.tsx';
+import { AddDateForm } from './form/AddDateForm.tsx';
+import { DateEditDialog } from './form/DateEditDialog.tsx';
 import { SavedDates } from './SavedDates.tsx';
 import { useReminderStatus } from './useReminderStatus.ts';
 

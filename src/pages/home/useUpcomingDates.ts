@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { hasReadyMessage } from '#rules/readyMessage.ts';
+import { hasReadyMessage } from '#rules/messages/readyMessage.ts';
 import { messageState } from '../../components/dates/messageState.ts';
 import { useReadySends } from '../../hooks/useReadySends.ts';
 import type { ListedEvent } from '../../utils/dates/savedDates.ts';

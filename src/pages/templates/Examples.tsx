@@ -1,5 +1,5 @@
 import { Link } from 'react-router';
-import { readyOccasionKey } from '#rules/readyOccasion.ts';
+import { readyOccasionKey } from '#rules/messages/readyOccasion.ts';
 import { CopyMessageButton } from '../../components/public/CopyMessageButton.tsx';
 import { CARD_CLASS, LINK_CLASS } from '../../components/ui/styles.ts';
 import { FORGOT_PAGES } from '../../content/templates/forgotPages.ts';

@@ -12,8 +12,8 @@ import {
   updateProfile,
 } from './accountChanges.ts';
 import { REAUTH_AFTER_SECONDS, signInProviders } from './accountDeletion.ts';
-import { login, signup } from './emailSignIn.ts';
-import { googleSignIn } from './googleSignIn.ts';
+import { login, signup } from './login/emailSignIn.ts';
+import { googleSignIn } from './login/googleSignIn.ts';
 import { rememberReferral } from './newAccount.ts';
 import { setPublicProfile } from './publicProfile.ts';
 import { refreshCurrentUser } from './session.ts';

@@ -1,5 +1,5 @@
 import { settings } from '../../config/settings.ts';
-import { PASSWORD_TOO_SHORT_MESSAGE } from './passwordRules.ts';
+import { PASSWORD_TOO_SHORT_MESSAGE } from './login/passwordRules.ts';
 
 export const EXISTING_ACCOUNT_MESSAGE =
   'This email already has a Tivalune account. Log in instead. If you first signed up with Google, use Continue with Google.';

@@ -4,7 +4,7 @@ import { getDesktopBridge, isDesktopApp } from '../browser/environment.ts';
 import { auth, db } from '../cloud/cloudClient.ts';
 import { cloudError } from '../cloud/cloudError.ts';
 import { clearPendingFirstDate } from '../firstDate/pendingFirstDate.ts';
-import { clearReturnPath } from './returnPath.ts';
+import { clearReturnPath } from './login/returnPath.ts';
 import { expectSignOut } from './session.ts';
 import { setSignOutInProgress } from './sessionMarks.ts';
 

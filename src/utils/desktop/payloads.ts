@@ -7,10 +7,10 @@ import {
   type MacReminderSnapshot,
   type ReadProvenance,
 } from '#rules/mac/records.ts';
+import { hasReadyMessage } from '#rules/messages/readyMessage.ts';
+import { readyPersonName } from '#rules/messages/readyOccasion.ts';
 import { canonicalEventDate } from '#rules/occasionDates.ts';
 import { occasionDisplay } from '#rules/occasionDisplay.ts';
-import { hasReadyMessage } from '#rules/readyMessage.ts';
-import { readyPersonName } from '#rules/readyOccasion.ts';
 import { normalizeEventReminderDays } from '#rules/reminderDays.ts';
 import { isEntityId } from '#rules/textForms.ts';
 import { browserTimeZone, userReminderTimeZone } from '#rules/timeZones.ts';

@@ -1,4 +1,4 @@
-import { sanitizeReturnPath } from '../account/returnPath.ts';
+import { sanitizeReturnPath } from '../account/login/returnPath.ts';
 import { handover, isRecord, stored } from '../browser/storage.ts';
 import {
   findFirstDatePick,

@@ -1,5 +1,9 @@
 import { doc, getDoc, serverTimestamp } from 'firebase/firestore';
-import { AI_CONSENT_REQUIRED, AI_CONSENT_VERSION, hasAiConsent } from '#rules/aiConsent.ts';
+import {
+  AI_CONSENT_REQUIRED,
+  AI_CONSENT_VERSION,
+  hasAiConsent,
+} from '#rules/messages/aiConsent.ts';
 import { settings } from '../../config/settings.ts';
 import { isMacAppStoreBuild } from '../browser/environment.ts';
 import { isRecord } from '../browser/storage.ts';

@@ -1,5 +1,5 @@
 import { doc, updateDoc } from 'firebase/firestore';
-import { READY_MESSAGE_MAX_LENGTH } from '#rules/readyMessage.ts';
+import { READY_MESSAGE_MAX_LENGTH } from '#rules/messages/readyMessage.ts';
 import { db } from '../cloud/cloudClient.ts';
 
 type Choice = { text: string; source: 'template' | 'ai'; dateKey?: string; greetingId?: string };

@@ -4,9 +4,9 @@ import {
   composeReadyMessage,
   pendingGreetingText,
   type ReadyMessage,
-} from '#rules/readyMessage.ts';
-import { usableContact } from '#rules/readyOccasion.ts';
-import { readyOccurrence } from '#rules/readyOccurrence.ts';
+} from '#rules/messages/readyMessage.ts';
+import { usableContact } from '#rules/messages/readyOccasion.ts';
+import { readyOccurrence } from '#rules/messages/readyOccurrence.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { limitTime } from '../limitTime.ts';
 import { type Contact, contacts, events, type SavedEvent } from '../people/records.ts';

@@ -1,5 +1,5 @@
 import { DAY, type DateKey, toMillis } from '#rules/civilDate.ts';
-import { reservationKeyFor } from '#rules/readyOccurrence.ts';
+import { reservationKeyFor } from '#rules/messages/readyOccurrence.ts';
 
 /** The backend's log entry for each message that it e-mails for a user. */
 export type GreetingEmailLog = {

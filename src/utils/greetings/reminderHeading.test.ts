@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { readyOccurrence } from '#rules/readyOccurrence.ts';
+import { readyOccurrence } from '#rules/messages/readyOccurrence.ts';
 import { reminderHeading } from './reminderHeading.ts';
 
 const today = { now: Date.parse('2026-03-05T12:00Z'), timeZone: 'UTC' };

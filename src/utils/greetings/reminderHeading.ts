@@ -1,14 +1,14 @@
 import { formatDateKey } from '#rules/dateLabels.ts';
-import { OCCASION_LABELS } from '#rules/occasionOptions.ts';
 import {
   type ReadyContact,
   type ReadyEvent,
   readyMessageTitle,
   readyOccasionKey,
   readyPersonName,
-} from '#rules/readyOccasion.ts';
-import type { ReadyOccurrence } from '#rules/readyOccurrence.ts';
-import type { ReadyOccasion } from '#rules/readyTemplates.ts';
+} from '#rules/messages/readyOccasion.ts';
+import type { ReadyOccurrence } from '#rules/messages/readyOccurrence.ts';
+import type { ReadyOccasion } from '#rules/messages/readyTemplates.ts';
+import { OCCASION_LABELS } from '#rules/occasionOptions.ts';
 import { daysAgoText } from '../dates/occasionCountdown.ts';
 
 export type ReminderHeading = {

@@ -1,4 +1,4 @@
-import { GREETING_LANGUAGES } from '#rules/greetingOptions.ts';
+import { GREETING_LANGUAGES } from '#rules/messages/greetingOptions.ts';
 import { pageCounts, seoYear } from '../../../utils/site/pageCounts.ts';
 import { type ComparisonDetail, type ComparisonSummary, moveDatesFaq } from '../comparison.ts';
 

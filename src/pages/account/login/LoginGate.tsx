@@ -1,8 +1,8 @@
 import type { User } from 'firebase/auth';
 import { useEffect, useState } from 'react';
 import { Navigate, useLocation } from 'react-router';
-import { isFreshAccount } from '../../../utils/account/googleSignIn.ts';
-import { clearReturnPath } from '../../../utils/account/returnPath.ts';
+import { isFreshAccount } from '../../../utils/account/login/googleSignIn.ts';
+import { clearReturnPath } from '../../../utils/account/login/returnPath.ts';
 import { useAuth } from '../../../utils/account/useAuth.ts';
 import { LoginPage } from './LoginPage.tsx';
 import { readLoginTargets } from './loginTargets.ts';

@@ -12,10 +12,10 @@ import {
   loginFormOf,
   loginHeadings,
   loginLeads,
-} from '../../../utils/account/loginForms.ts';
+} from '../../../utils/account/login/loginForms.ts';
+import { readResetCooldown } from '../../../utils/account/login/resetCooldown.ts';
+import { rememberReturnPath } from '../../../utils/account/login/returnPath.ts';
 import { rememberReferral } from '../../../utils/account/newAccount.ts';
-import { readResetCooldown } from '../../../utils/account/resetCooldown.ts';
-import { rememberReturnPath } from '../../../utils/account/returnPath.ts';
 import { track } from '../../../utils/analytics/track.ts';
 import { isDesktopApp, loginSubtitle } from '../../../utils/browser/environment.ts';
 import { isRecord } from '../../../utils/browser/storage.ts';

@@ -1,4 +1,4 @@
-import { passwordStrength } from '../../../utils/account/passwordRules.ts';
+import { passwordStrength } from '../../../utils/account/login/passwordRules.ts';
 
 const parts = { Weak: 1, Fair: 2, Good: 3, Strong: 4 };
 

@@ -15,8 +15,8 @@ import {
   EXISTING_ACCOUNT_MESSAGE,
   INCOMPLETE_EMAIL_MESSAGE,
 } from '../../../utils/account/authSentences.ts';
-import type { SignInResult } from '../../../utils/account/emailSignIn.ts';
-import { PASSWORD_HINT, passwordProblem } from '../../../utils/account/passwordRules.ts';
+import type { SignInResult } from '../../../utils/account/login/emailSignIn.ts';
+import { PASSWORD_HINT, passwordProblem } from '../../../utils/account/login/passwordRules.ts';
 import { track } from '../../../utils/analytics/track.ts';
 import { bringIntoView } from '../../../utils/browser/bringIntoView.ts';
 import { isMacAppStoreBuild } from '../../../utils/browser/environment.ts';

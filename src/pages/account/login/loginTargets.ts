@@ -4,7 +4,7 @@ import {
   postAuthDestination,
   readReturnPath,
   sanitizeReturnPath,
-} from '../../../utils/account/returnPath.ts';
+} from '../../../utils/account/login/returnPath.ts';
 import { isRecord } from '../../../utils/browser/storage.ts';
 import { firstDateTargetPhrase } from '../../../utils/firstDate/firstDatePicks.ts';
 import {

@@ -1,5 +1,5 @@
-import { login, type SignInResult, signup } from '../../../utils/account/emailSignIn.ts';
-import { googleSignIn } from '../../../utils/account/googleSignIn.ts';
+import { login, type SignInResult, signup } from '../../../utils/account/login/emailSignIn.ts';
+import { googleSignIn } from '../../../utils/account/login/googleSignIn.ts';
 import { type EventFields, track } from '../../../utils/analytics/track.ts';
 import { isDesktopApp } from '../../../utils/browser/environment.ts';
 import { limitTime } from '../../../utils/limitTime.ts';

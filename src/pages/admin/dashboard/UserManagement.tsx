@@ -9,7 +9,7 @@ import { useFocusAfter } from '../../../hooks/useFocusAfter.ts';
 import { useSelection } from '../../../hooks/useSelection.ts';
 import { deleteUserDocuments, tagUsers } from '../../../utils/admin/userChanges.ts';
 import { cloudError } from '../../../utils/cloud/cloudError.ts';
-import { toCsv } from '../../../utils/files/csvCell.ts';
+import { toCsv } from '../../../utils/files/csv.ts';
 import { downloadText } from '../../../utils/files/download.ts';
 import { Nothing, Panel } from '../Panel.tsx';
 import { type ListedUser, nameOf } from './dashboardFigures.ts';

@@ -1,5 +1,6 @@
 import { MONTH_NAMES } from '#rules/civilDate.ts';
 import { isAnnualOccasionType } from '#rules/eventRecurrence.ts';
+import { type ReadyEvent, readyPersonName } from '#rules/messages/readyOccasion.ts';
 import {
   occasionRecurrence,
   parseOccasionDate,
@@ -7,7 +8,6 @@ import {
 } from '#rules/occasionDateRule.ts';
 import { rawDateKey } from '#rules/occasionDates.ts';
 import { canonicalOccasionKey } from '#rules/occasionOptions.ts';
-import { type ReadyEvent, readyPersonName } from '#rules/readyOccasion.ts';
 import type { SavedEvent } from '../../../utils/people/records.ts';
 import type { ImportEntry } from './importEntry.ts';
 

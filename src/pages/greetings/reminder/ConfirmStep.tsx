@@ -1,7 +1,7 @@
 import type { User } from 'firebase/auth';
 import { useEffect, useRef } from 'react';
-import { greetingEmailSubject } from '#rules/greetingEmail.ts';
-import type { ReadyMessage } from '#rules/readyMessage.ts';
+import { greetingEmailSubject } from '#rules/messages/greetingEmail.ts';
+import type { ReadyMessage } from '#rules/messages/readyMessage.ts';
 import { GreetingEmailPreview } from '../../../components/greetings/GreetingEmailPreview.tsx';
 import { Field } from '../../../components/ui/Field.tsx';
 import { Message } from '../../../components/ui/Message.tsx';

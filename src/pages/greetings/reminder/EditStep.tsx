@@ -1,6 +1,6 @@
 import { Check, Copy, Send } from 'lucide-react';
 import { useEffect, useRef, useState } from 'react';
-import { READY_MESSAGE_MAX_LENGTH, type ReadyMessage } from '#rules/readyMessage.ts';
+import { READY_MESSAGE_MAX_LENGTH, type ReadyMessage } from '#rules/messages/readyMessage.ts';
 import { FieldFrame } from '../../../components/ui/Field.tsx';
 import { Message } from '../../../components/ui/Message.tsx';
 import {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Link } from 'react-router';
+import { readyMessageTitle, readyPersonName } from '#rules/messages/readyOccasion.ts';
 import { occasionDisplay } from '#rules/occasionDisplay.ts';
-import { readyMessageTitle, readyPersonName } from '#rules/readyOccasion.ts';
 import type { EditorState } from '../../../utils/greetings/editorState.ts';
 import type { LoadedReminder } from '../../../utils/greetings/loadReminder.ts';
 

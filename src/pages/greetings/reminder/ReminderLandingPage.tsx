@@ -1,10 +1,10 @@
 import { Link, useLocation, useParams, useSearchParams } from 'react-router';
-import { READY_MESSAGE_MAX_LENGTH } from '#rules/readyMessage.ts';
+import { READY_MESSAGE_MAX_LENGTH } from '#rules/messages/readyMessage.ts';
 import {
   LARGE_PRIMARY_BUTTON_CLASS,
   SECONDARY_BUTTON_CLASS,
 } from '../../../components/ui/styles.ts';
-import { rememberReturnPath } from '../../../utils/account/returnPath.ts';
+import { rememberReturnPath } from '../../../utils/account/login/returnPath.ts';
 import '../../../utils/account/session.ts';
 import { useAuth } from '../../../utils/account/useAuth.ts';
 import { isRecord } from '../../../utils/browser/storage.ts';

@@ -1,8 +1,8 @@
 import type { User } from 'firebase/auth';
 import { useEffect, useState } from 'react';
 import { useLocation, useNavigate } from 'react-router';
-import type { ReadyMessage } from '#rules/readyMessage.ts';
-import { reservationKeyFor } from '#rules/readyOccurrence.ts';
+import type { ReadyMessage } from '#rules/messages/readyMessage.ts';
+import { reservationKeyFor } from '#rules/messages/readyOccurrence.ts';
 import { useAction } from '../../../hooks/useAction.ts';
 import { plainError } from '../../../utils/cloud/plainError.ts';
 import { saveChosenMessage } from '../../../utils/greetings/chosenMessage.ts';

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import type { ReadyMessage } from '#rules/readyMessage.ts';
+import type { ReadyMessage } from '#rules/messages/readyMessage.ts';
 import { focusIfFree } from '../../../utils/browser/focusIfFree.ts';
 import { findSentText } from '../../../utils/greetings/sentMessages.ts';
 import type { SentMessage } from './ReminderSteps.tsx';

@@ -1,4 +1,4 @@
-import { greetingLanguageLabel } from '#rules/greetingOptions.ts';
+import { greetingLanguageLabel } from '#rules/messages/greetingOptions.ts';
 import { occasionTypeLabel } from '#rules/occasionDisplay.ts';
 import { counted } from '#rules/textForms.ts';
 import { SendStatusBadge } from '../../../components/greetings/SendStatusBadge.tsx';

@@ -1,10 +1,10 @@
 import { ArrowRight } from 'lucide-react';
 import { useRef, useState } from 'react';
 import { useNavigate } from 'react-router';
-import { GREETING_TEMPLATES, type GreetingTemplate } from '#rules/greetingTemplates.ts';
+import { GREETING_TEMPLATES, type GreetingTemplate } from '#rules/messages/greetingTemplates.ts';
+import { asInspiration } from '#rules/messages/templateGreeting.ts';
 import { occasionInSentence } from '#rules/occasionDisplay.ts';
 import { OCCASION_LABELS } from '#rules/occasionOptions.ts';
-import { asInspiration } from '#rules/templateGreeting.ts';
 import { SEO } from '../../../components/head/SEO.tsx';
 import { ChipGroup } from '../../../components/ui/ChipGroup.tsx';
 import { EmptyBox } from '../../../components/ui/EmptyBox.tsx';

@@ -8,7 +8,7 @@ import {
   contactLimitText,
 } from '#rules/contactMessage.ts';
 import { useHoneypot } from '../../../hooks/useHoneypot.ts';
-import { createAttemptLimiter } from '../../../utils/account/attemptLimiter.ts';
+import { createAttemptLimiter } from '../../../utils/account/login/attemptLimiter.ts';
 import { scoreTokenFor } from '../../../utils/analytics/scoreToken.ts';
 import { cloudError } from '../../../utils/cloud/cloudError.ts';
 import { isReadable } from '../../../utils/cloud/plainError.ts';

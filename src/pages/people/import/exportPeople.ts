@@ -1,5 +1,5 @@
 import { rawDateKey } from '#rules/occasionDates.ts';
-import { toCsv } from '../../../utils/files/csvCell.ts';
+import { toCsv } from '../../../utils/files/csv.ts';
 import type { Contact } from '../../../utils/people/records.ts';
 import { FILE_COLUMNS } from './readPeople.ts';
 

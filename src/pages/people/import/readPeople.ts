@@ -1,7 +1,7 @@
 import { contactDateKey } from '#rules/contactKeys.ts';
 import { parseContactDate } from '#rules/personData.ts';
 import { normalizeEventReminderDays } from '#rules/reminderDays.ts';
-import { stripCsvGuard } from '../../../utils/files/csvCell.ts';
+import { stripCsvGuard } from '../../../utils/files/csv.ts';
 
 /** A person parsed from a file or list, with only the fields given there. */
 export type ImportedPerson = {

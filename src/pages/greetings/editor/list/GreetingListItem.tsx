@@ -1,8 +1,8 @@
 import { Link } from 'react-router';
-import { greetingLanguageLabel, greetingStyleLabel } from '#rules/greetingOptions.ts';
+import { greetingLanguageLabel, greetingStyleLabel } from '#rules/messages/greetingOptions.ts';
+import { hasReadyMessage } from '#rules/messages/readyMessage.ts';
+import { readyOccurrence, reservationKeyFor } from '#rules/messages/readyOccurrence.ts';
 import { occasionTypeLabel } from '#rules/occasionDisplay.ts';
-import { hasReadyMessage } from '#rules/readyMessage.ts';
-import { readyOccurrence, reservationKeyFor } from '#rules/readyOccurrence.ts';
 import { useEvents } from '../../../../components/dates/EventsProvider.tsx';
 import { SendStatusBadge } from '../../../../components/greetings/SendStatusBadge.tsx';
 import { ActionMenu } from '../../../../components/ui/ActionMenu.tsx';

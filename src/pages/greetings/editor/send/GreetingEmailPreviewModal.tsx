@@ -1,4 +1,4 @@
-import { greetingEmailSubject } from '#rules/greetingEmail.ts';
+import { greetingEmailSubject } from '#rules/messages/greetingEmail.ts';
 import { GreetingEmailPreview } from '../../../../components/greetings/GreetingEmailPreview.tsx';
 import { Modal } from '../../../../components/ui/Modal.tsx';
 import type { Greeting } from '../../../../utils/greetings/savedGreetings.ts';

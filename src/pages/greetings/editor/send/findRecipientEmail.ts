@@ -1,5 +1,5 @@
 import { normalizeContactEmail } from '#rules/contactEmail.ts';
-import { readyRecipientEmail, usableContact } from '#rules/readyOccasion.ts';
+import { readyRecipientEmail, usableContact } from '#rules/messages/readyOccasion.ts';
 import { isEmail, oneSpaced } from '#rules/textForms.ts';
 import type { Greeting } from '../../../../utils/greetings/savedGreetings.ts';
 import { contacts, events } from '../../../../utils/people/records.ts';

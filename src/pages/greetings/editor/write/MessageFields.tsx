@@ -1,4 +1,4 @@
-import { GREETING_LANGUAGES, GREETING_STYLES } from '#rules/greetingOptions.ts';
+import { GREETING_LANGUAGES, GREETING_STYLES } from '#rules/messages/greetingOptions.ts';
 import { ALL_OCCASION_OPTIONS } from '#rules/occasionOptions.ts';
 import { Field, FieldFrame } from '../../../../components/ui/Field.tsx';
 import { SelectField } from '../../../../components/ui/SelectField.tsx';

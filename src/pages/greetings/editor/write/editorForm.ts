@@ -1,7 +1,7 @@
-import { GREETING_LANGUAGES, GREETING_STYLES } from '#rules/greetingOptions.ts';
-import { GREETING_TEMPLATES, type GreetingTemplate } from '#rules/greetingTemplates.ts';
+import { GREETING_LANGUAGES, GREETING_STYLES } from '#rules/messages/greetingOptions.ts';
+import { GREETING_TEMPLATES, type GreetingTemplate } from '#rules/messages/greetingTemplates.ts';
+import { asInspiration } from '#rules/messages/templateGreeting.ts';
 import { canonicalOccasionKey } from '#rules/occasionOptions.ts';
-import { asInspiration } from '#rules/templateGreeting.ts';
 import { isEntityId } from '#rules/textForms.ts';
 import { isRecord } from '../../../../utils/browser/storage.ts';
 import type { EditorState } from '../../../../utils/greetings/editorState.ts';

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { useLocation } from 'react-router';
+import { readyMessageTitle, readyPersonName } from '#rules/messages/readyOccasion.ts';
 import { nextEventDateKey } from '#rules/occasionDates.ts';
 import { occasionDisplay } from '#rules/occasionDisplay.ts';
-import { readyMessageTitle, readyPersonName } from '#rules/readyOccasion.ts';
 import { events } from '../../../../utils/people/records.ts';
 import {
   applyEditorState,

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { defaultGreetingText, greetingFromTemplate } from '#rules/templateGreeting.ts';
+import { defaultGreetingText, greetingFromTemplate } from '#rules/messages/templateGreeting.ts';
 import type { AiConsent } from '../../../../components/greetings/useAiConsent.tsx';
 import { useAction } from '../../../../hooks/useAction.ts';
 import { track } from '../../../../utils/analytics/track.ts';

@@ -1,0 +1,191 @@
+import { type DateKey, toMillis } from '../civilDate.ts';
+import { fillName, oneSpaced } from '../textForms.ts';
+import {
+  type ReadyContact,
+  type ReadyEvent,
+  readyOccasionKey,
+  readyPersonName,
+  readyRecipientEmail,
+} from './readyOccasion.ts';
+import {
+  BELATED_TEMPLATES,
+  READY_TEMPLATES,
+  type ReadyOccasion,
+  type RelationshipClass,
+} from './readyTemplates.ts';
+
+/** The message that is ready for one occurrence of a date, and whom it is for. */
+export type ReadyMessage = {
+  occasion: ReadyOccasion;
+  relationship: RelationshipClass;
+  /** These three are empty when they are not known. */
+  personName: string;
+  firstName: string;
+  recipientEmail: string;
+  text: string;
+  /** The user's choice among the templates, a text written for them, or a template. */
+  source: 'chosen' | 'draft' | 'template';
+  /** As "birthday.partner" or "belated.birthday.default". */
+  templateId: string | null;
+};
+
+export const READY_MESSAGE_MAX_LENGTH = 5000;
+
+/** Prefixes after which a name isn't shortened: Dr. Lee, Aunt May, The Smiths. */
+const NAME_TITLES =
+  /^(?:dr|mr|mrs|ms|miss|mx|prof|the|sir|dame|rev|fr|aunt|auntie|uncle|grandma|grandpa|coach)$/i;
+
+/** The name to greet somebody by. */
+function readyFirstName(name: string): string {
+  const whole = name.slice(0, 60).trim();
+  const [first = ''] = whole.split(' ');
+  const isSeveral = / and | & |\+/i.test(whole);
+  const isTitle = NAME_TITLES.test(first.replace(/[.,]/g, ''));
+  return isSeveral || isTitle ? whole : first.replace(/[,;:]+$/, '');
+}
+
+const wholeWord = (words: string) =>
+  new RegExp(`(?<![\\p{L}\\p{N}])(?:${words})(?![\\p{L}\\p{N}])`, 'iu');
+
+const RELATIONSHIPS: [RelationshipClass, RegExp][] = [
+  [
+    'partner',
+    wholeWord('wife|husband|partner|spouse|girlfriend|boyfriend|fiance|fiancee|fiancé|fiancée'),
+  ],
+  [
+    'family',
+    wholeWord(
+      'family|mom|mum|mother|mommy|dad|father|daddy|parents?|sister|brother|siblings?|son|daughter|aunt|auntie|uncle|grandma|grandmother|grandpa|grandfather|granny|nana|papa|grandparents?|cousin|niece|nephew|in-laws?|stepmom|stepdad|kids?|child|children',
+    ),
+  ],
+  [
+    'work',
+    wholeWord(
+      'work|co-?workers?|colleagues?|boss|manager|team|teammates?|clients?|employees?|staff|office|mentor',
+    ),
+  ],
+  ['friend', wholeWord('friends?|bff|buddy|pal|bestie|neighbou?rs?|classmates?|roommates?')],
+];
+
+/** The stated relationship comes first, then the person's tags, then a name like "Mom". */
+function relationshipClass(relationship: unknown, tags: unknown, name: string): RelationshipClass {
+  for (const text of [relationship, ...(Array.isArray(tags) ? tags : [])].map(oneSpaced)) {
+    const found = RELATIONSHIPS.find(([, words]) => words.test(text));
+    if (found) return found[0];
+  }
+  return RELATIONSHIPS.slice(0, 2).find(([, words]) => words.test(name))?.[0] ?? 'other';
+}
+
+/** Returns the text if it can be sent unedited, else an empty string. */
+function usableText(text: unknown): string {
+  const trimmed = typeof text === 'string' ? text.trim() : '';
+  return trimmed.length <= READY_MESSAGE_MAX_LENGTH ? trimmed : '';
+}
+
+/** The default text that older versions stored in every date doesn't count as a draft. */
+const OLD_PLACEHOLDER = 'Wishing you a wonderful day filled with joy and good memories.';
+const usableDraft = (text: unknown) => {
+  const draft = usableText(text);
+  return draft.includes(OLD_PLACEHOLDER) ? '' : draft;
+};
+
+type SavedGreeting = { [field in 'text' | 'sent' | 'deliveryStatus' | 'createdAt']?: unknown };
+
+/** The user's unsent draft: the one stored on the date, else the newest one. */
+export function pendingGreetingText({
+  eventGreeting,
+  greetings = [],
+}: {
+  eventGreeting?: unknown;
+  greetings?: readonly SavedGreeting[];
+}): string {
+  const time = ({ createdAt }: SavedGreeting) => toMillis(createdAt) ?? 0;
+  const waiting = greetings
+    .filter(({ sent, deliveryStatus }) => sent !== true && !deliveryStatus)
+    .toSorted((a, b) => time(b) - time(a));
+  return [eventGreeting, ...waiting.map(({ text }) => text)].map(usableDraft).find(Boolean) ?? '';
+}
+
+type ChosenMessage = { text?: unknown; source?: unknown; dateKey?: unknown };
+
+const isRecord = (value: unknown): value is ChosenMessage =>
+  typeof value === 'object' && value !== null;
+
+/** The message that the user picked for this occurrence. */
+function usableChosenMessage(
+  { chosenMessage }: ReadyEvent,
+  draftAccess: boolean,
+  occasionDateKey: DateKey,
+): Pick<ReadyMessage, 'text' | 'source'> | undefined {
+  if (!isRecord(chosenMessage)) return;
+  const { dateKey } = chosenMessage;
+  const text = usableText(chosenMessage.text);
+  const source = chosenMessage.source === 'template' ? 'chosen' : 'draft';
+  const isForAnother = dateKey && occasionDateKey && dateKey !== occasionDateKey;
+  if (!text || isForAnother || (source === 'draft' && !draftAccess)) return;
+  return { text, source };
+}
+
+function fromTemplate(
+  occasion: ReadyOccasion,
+  { relationship, firstName }: Pick<ReadyMessage, 'relationship' | 'firstName'>,
+  belated = false,
+): Pick<ReadyMessage, 'text' | 'source' | 'templateId'> {
+  const own = (belated ? BELATED_TEMPLATES : READY_TEMPLATES)[occasion];
+  const variants = own ?? READY_TEMPLATES.other;
+  const chosen = variants[relationship];
+  const template = chosen ?? variants.default;
+  const text = fillName(template, firstName);
+  const id = `${own ? occasion : 'other'}.${chosen ? relationship : 'default'}`;
+  return { text, source: 'template', templateId: belated ? `belated.${id}` : id };
+}
+
+/** Whether the occasion has a belated message. */
+export const hasBelatedTemplate = (occasion: ReadyOccasion): boolean =>
+  BELATED_TEMPLATES[occasion] !== undefined;
+
+type Composition = {
+  event: ReadyEvent;
+  contact?: ReadyContact;
+  /** Whether to consider personalized drafts as well as templates. */
+  draftAccess?: boolean;
+  savedDraft?: string;
+  /** The occurrence that the message is for. */
+  occasionDateKey?: DateKey;
+  /** That occurrence has passed. */
+  belated?: boolean;
+};
+
+/** The best available message for an occurrence of a date; null if it needs none. */
+export function composeReadyMessage({
+  event,
+  contact,
+  draftAccess = false,
+  savedDraft = '',
+  occasionDateKey = '',
+  belated = false,
+}: Composition): ReadyMessage | null {
+  const occasion = readyOccasionKey(event);
+  const personName = readyPersonName(event, contact);
+  const firstName = readyFirstName(personName);
+  const relationship = relationshipClass(
+    contact?.relationship ?? event.relationship,
+    contact?.tags ?? event.tags,
+    personName,
+  );
+  const recipientEmail = readyRecipientEmail(event, contact);
+  const ready = { occasion, relationship, personName, firstName, recipientEmail, templateId: null };
+
+  const chosen = usableChosenMessage(event, draftAccess, occasionDateKey);
+  if (chosen) return { ...ready, ...chosen };
+  if (belated && hasBelatedTemplate(occasion)) {
+    return { ...ready, ...fromTemplate(occasion, ready, true) };
+  }
+  const draft = draftAccess && usableDraft(savedDraft);
+  if (draft) return { ...ready, text: draft, source: 'draft' };
+  if (occasion === 'meeting' || (occasion === 'other' && !personName)) return null;
+  return { ...ready, ...fromTemplate(occasion, ready) };
+}
+
+export const hasReadyMessage = (event: ReadyEvent, contact?: ReadyContact): boolean =>
+  composeReadyMessage({ event, contact }) !== null;

@@ -1,0 +1,68 @@
+import { OCCASION_OPTIONS } from '../occasionOptions.ts';
+import { fillName } from '../textForms.ts';
+import { READY_TEMPLATES } from './readyTemplates.ts';
+
+/** What a message is written from, by a template or by the AI service. */
+export type GreetingDetails = {
+  recipient: string;
+  occasion: string;
+  style: string;
+  additionalContext: string;
+};
+
+const inspirationLead = 'Use this as inspiration: ';
+
+/** The details that ask for a draft like the given text. */
+export const asInspiration = (text: string): string => `${inspirationLead}"${text}"`;
+
+/** The text that `asInspiration` quoted; empty for other details. */
+export const inspirationIn = (details: string): string =>
+  new RegExp(`^${inspirationLead}"(.+)"`, 's').exec(details)?.[1] ?? '';
+
+/** A template's text as a finished message; empty if nothing is left of the text. */
+export function greetingFromTemplate(recipient: string, templateText: string): string {
+  const text = templateText
+    .trim()
+    .replace(/(\.{3}|…)$/, '')
+    .replace(/[,;:\s]+$/, '');
+  if (!text) return '';
+  const body = /[.!?]$/.test(text) ? text : `${text}.`;
+  return recipient.trim() ? `Dear ${recipient.trim()},\n\n${body}` : body;
+}
+
+/** Turns "Congratulate Ana on X and thank her for Y" into its sentences; else empty. */
+function professionalCongratulations(name: string, details: string): string {
+  const firstName = (name.split(/\s+/)[0] ?? '').replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
+  const [achievement, thanks] = details
+    .replace(new RegExp(`^congratulate\\s+${firstName}\\s+(?:for|on)\\s+`, 'i'), '')
+    .replace(/^congratulate\s+(?:them|him|her)\s+(?:for|on)\s+/i, '')
+    .split(/\s+and\s+thank\s+(?:them|him|her)\s+for\s+/i)
+    .map((part) => part.trim().replace(/[.!?]+$/, ''))
+    .map((part) => part.charAt(0).toLowerCase() + part.slice(1));
+  if (!achievement || !thanks) return '';
+  return `Congratulations on ${achievement}. Thank you for ${thanks}. Your steady leadership made a real difference.`;
+}
+
+/** Occasions that nobody wishes "a wonderful" one of. */
+const withoutWishes = ['sympathy', 'getWell', 'thankYou'] as const;
+
+/** The simple message for an occasion, used when no template was picked. */
+export function defaultGreetingText(details: GreetingDetails): string {
+  const name = details.recipient.trim();
+  const typed = details.occasion.trim().toLowerCase();
+  const option = OCCASION_OPTIONS.find(({ value }) => value.toLowerCase() === typed);
+  const readyKey = withoutWishes.find((key) => key === option?.value);
+  const ready = readyKey && READY_TEMPLATES[readyKey];
+  if (ready) return fillName(ready.default, name);
+
+  const word = option?.label.toLowerCase() ?? typed;
+  const letter = (body: string) => `Dear ${name},\n\n${body}\n\nWarm regards,`;
+  if (word === 'congratulations' && details.style.trim().toLowerCase() === 'professional') {
+    const body = professionalCongratulations(name, details.additionalContext.trim());
+    if (body) return letter(body);
+  }
+  if (word === 'meeting') {
+    return letter("Thank you for making time to meet. I'm looking forward to it.");
+  }
+  return letter(`Wishing you a wonderful ${word || 'occasion'}. May your day be filled with joy.`);
+}

@@ -1,0 +1,96 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { unescape as unescapeForm } from 'node:querystring';
+import { type Handler, readUpTo, send } from '../../web/http.ts';
+import { limits } from '../limits.ts';
+import { type Channel, frame, keepAliveMs, type Receiver, Stream } from './stream.ts';
+
+/** Called for each new stream with the Authorization header from the client's first request. */
+export type Opener = (channel: Channel, authorization: string | undefined) => Receiver;
+
+/** The SDK puts no more than this into one request. */
+const mostMessages = 1000;
+/** The characters that all streams together may hold for clients that don't fetch them. */
+const backlogLimit = 128_000_000;
+
+const respond = (response: ServerResponse, content: unknown) =>
+  send(response, 200, 'text/plain', frame(JSON.stringify(content)));
+
+const [plus, space] = [0x2b, 0x20];
+
+/** By hand, because URLSearchParams and `replaceAll` take seconds for megabytes of "+". */
+function parseFormField(field: string): [name: string, value: string] {
+  const [name = '', value = ''] = field.split('=', 2);
+  const spaced = Buffer.from(value).map((byte) => (byte === plus ? space : byte));
+  return [name, unescapeForm(spaced.toString())];
+}
+
+/** Reads a request's form as far as it is within the limits. */
+async function readUpload(request: IncomingMessage) {
+  const { text, isCut } = await readUpTo(request, limits.requestBytes);
+  const wholeFields = isCut ? text.slice(0, text.lastIndexOf('&') + 1) : text;
+  const form = new Map(wholeFields.split('&', mostMessages + 10).map(parseFormField));
+  const messages: string[] = [];
+  const next = () => form.get(`req${messages.length}___data__`);
+  for (let json = next(); typeof json === 'string'; json = next()) messages.push(json);
+  return {
+    authorization: /^authorization: ?(.{1,4000})/im.exec(form.get('headers') ?? '')?.[1],
+    firstNumber: Number(form.get('ofs')),
+    messages,
+    isCut: isCut || messages.length > mostMessages,
+  };
+}
+
+/** Serves the SDK's WebChannel protocol, with one kind of stream for each path. */
+export function serveChannels(openers: Map<string, Opener>) {
+  const streams = new Map<string, Stream>();
+  let backlog = 0;
+  let closing = false;
+
+  /** When memory runs short, the stream that is furthest behind gives way; its client reconnects. */
+  function weigh(change: number) {
+    backlog += change;
+    if (change <= 0 || backlog <= backlogLimit) return;
+    const heaviest = [...streams.values()].reduce((a, b) => (b.backlog > a.backlog ? b : a));
+    heaviest.drop();
+  }
+
+  async function start(request: IncomingMessage, response: ServerResponse, open: Opener) {
+    if (closing) return send(response, 503, 'text/plain', 'Closing');
+    const upload = await readUpload(request);
+    const stream = new Stream({ weigh, forget: () => streams.delete(stream.id) });
+    streams.set(stream.id, stream);
+    stream.receiver = open(stream, upload.authorization);
+    respond(response, [[0, ['c', stream.id, '', 8, 12, keepAliveMs]]]);
+    await stream.receive(upload);
+    return true;
+  }
+
+  const handle: Handler = async (request, response, { pathname, searchParams }) => {
+    const open = openers.get(pathname);
+    if (!open) return false;
+    const id = searchParams.get('SID');
+    if (!id && request.method === 'POST') return start(request, response, open);
+    const stream = streams.get(id ?? '');
+    if (!stream) return send(response, 400, 'text/plain', 'Unknown SID');
+    if (searchParams.get('TYPE') === 'terminate') {
+      stream.drop();
+      return send(response, 200, 'text/plain', '');
+    }
+    stream.confirm(Number(searchParams.get('AID')));
+    if (request.method !== 'POST') {
+      stream.attach(request, response, searchParams.get('CI') === '1');
+      return true;
+    }
+    await stream.receive(readUpload(request));
+    return respond(response, [1, stream.sentId, 0]);
+  };
+
+  return {
+    handle,
+    /** Ends all streams, so that their clients reconnect as soon as the server is back. */
+    close() {
+      closing = true;
+      for (const stream of streams.values()) stream.end('stop');
+    },
+  };
+}

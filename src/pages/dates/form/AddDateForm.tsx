@@ -1,0 +1,95 @@
+import { hasAiConsent } from '#rules/messages/aiConsent.ts';
+import { composeReadyMessage } from '#rules/messages/readyMessage.ts';
+import { useUserProfile } from '../../../components/account/UserProfileProvider.tsx';
+import { useEvents } from '../../../components/dates/EventsProvider.tsx';
+import { Message } from '../../../components/ui/Message.tsx';
+import {
+  CARD_CLASS,
+  PRIMARY_BUTTON_CLASS,
+  SECONDARY_BUTTON_CLASS,
+} from '../../../components/ui/styles.ts';
+import { useToastNotices } from '../../../components/ui/ToastRegion.tsx';
+import { isMacAppStoreBuild } from '../../../utils/browser/environment.ts';
+import { logger } from '../../../utils/browser/logger.ts';
+import type { DateFields } from '../../../utils/dates/changeDates.ts';
+import { generateGreetingDraft } from '../../../utils/greetings/aiDrafts.ts';
+import { cleanAiGreeting } from '../../../utils/greetings/cleanAiGreeting.ts';
+import { type ReminderEligibility, reminderStatusLine } from '../reminderStatus.ts';
+import { DateFormFields } from './DateFormFields.tsx';
+import { emptyDateForm, formToDate, newDateProblem } from './dateForm.ts';
+import { draftRequest } from './draftRequest.ts';
+import { useDateForm } from './useDateForm.ts';
+
+type Props = {
+  eligibility: ReminderEligibility;
+  /** Without it the form cannot be closed. */
+  onClose?: () => void;
+  onSaved: () => void;
+};
+
+const reminderNotes = {
+  verification: 'Verify your email to turn on reminders.',
+  notifications_disabled: 'Turn on email reminders in Settings to get them.',
+  delivery_paused: 'Its email reminder will start when delivery is available.',
+  reminders_off: undefined,
+};
+
+/** The app-store build stores the occasion's message template with the date. */
+function withTemplate(date: DateFields) {
+  const ready = composeReadyMessage({ event: date });
+  return ready?.source === 'template' && { greeting: ready.text, greetingGenerated: new Date() };
+}
+
+/** Adds dates that aren't linked to a person; it stays open for the next one. */
+export function AddDateForm({ eligibility, onClose, onSaved }: Props) {
+  const { addEvent, updateEventGreeting } = useEvents();
+  const { user } = useUserProfile();
+  const { toast } = useToastNotices();
+  const { submit, saving, problem, fields } = useDateForm({
+    initial: emptyDateForm,
+    check: newDateProblem,
+    failed: 'This date could not be saved. What you typed is still in the form.',
+    async save(values) {
+      const date = { ...formToDate(values), reminderDays: [1] };
+      const { eventId } = await addEvent({
+        ...date,
+        ...(isMacAppStoreBuild() && withTemplate(date)),
+      });
+      if (!isMacAppStoreBuild() && hasAiConsent(user)) draftMessage(eventId, date);
+      const { reason } = reminderStatusLine(date, eligibility);
+      toast({ title: 'Saved', description: reason ? reminderNotes[reason] : undefined });
+      onSaved();
+    },
+  });
+
+  /** Not awaited: without an AI draft, the date falls back to its template. */
+  async function draftMessage(eventId: string, date: DateFields) {
+    try {
+      const draft = await generateGreetingDraft(draftRequest(date));
+      if (!draft.success) throw new Error(draft.error);
+      await updateEventGreeting(eventId, cleanAiGreeting(draft.message));
+    } catch (error) {
+      logger.warn('A new date got no AI draft:', { error });
+    }
+  }
+
+  return (
+    <form aria-label="Add a date" className={CARD_CLASS} onSubmit={submit}>
+      <h2 className="mb-5 font-letter text-2xl">Add a date</h2>
+      <DateFormFields mode="add" {...fields} />
+      <div className="mt-6 grid gap-4">
+        <Message tone="error">{problem}</Message>
+        <div className="flex flex-wrap gap-3">
+          <button type="submit" aria-disabled={saving} className={PRIMARY_BUTTON_CLASS}>
+            {saving ? 'Saving…' : 'Save date'}
+          </button>
+          {onClose && (
+            <button type="button" className={SECONDARY_BUTTON_CLASS} onClick={onClose}>
+              Close
+            </button>
+          )}
+        </div>
+      </div>
+    </form>
+  );
+}

@@ -1,0 +1,127 @@
+import { resolveRecurrence } from '#rules/eventRecurrence.ts';
+import { GREETING_LANGUAGES, GREETING_STYLES } from '#rules/messages/greetingOptions.ts';
+import { rawDateKey } from '#rules/occasionDates.ts';
+import {
+  ALL_OCCASION_OPTIONS,
+  canonicalOccasionKey,
+  keepStoredOccasionName,
+  plainOccasion,
+} from '#rules/occasionOptions.ts';
+import type { DateFields } from '../../../utils/dates/changeDates.ts';
+import type { SavedEvent } from '../../../utils/people/records.ts';
+
+/** The form's values; a "custom" option is paired with a free-text field. */
+export type DateFormValues = {
+  name: string;
+  contactName: string;
+  /** YYYY-MM-DD, or empty. */
+  date: string;
+  /** The date as typed in plain English; `date` stays empty until that is parsed. */
+  dateText: string;
+  eventType: string;
+  customOccasion: string;
+  greetingStyle: string;
+  customStyle: string;
+  language: string;
+  recurrence: string;
+  recurrenceCustomDays: string;
+  notes: string;
+};
+
+export const emptyDateForm: DateFormValues = {
+  name: '',
+  contactName: '',
+  date: '',
+  dateText: '',
+  eventType: 'birthday',
+  customOccasion: '',
+  greetingStyle: 'friendly',
+  customStyle: '',
+  language: 'english',
+  recurrence: 'yearly',
+  recurrenceCustomDays: '',
+  notes: '',
+};
+
+const custom = { value: 'custom', label: 'Custom...' };
+
+export const occasionChoices = [...ALL_OCCASION_OPTIONS, custom];
+export const styleChoices = [...GREETING_STYLES, custom];
+/** The languages offered for a date; the message editor offers more. */
+export const languageChoices = GREETING_LANGUAGES.slice(0, 6);
+
+export const recurrenceChoices = [
+  { value: 'yearly', label: 'Yearly' },
+  { value: 'quarterly', label: 'Quarterly (every 3 months)' },
+  { value: 'monthly', label: 'Monthly' },
+  { value: 'weekly', label: 'Weekly' },
+  { value: 'custom', label: 'Custom (days)' },
+  { value: 'one-time', label: 'One-time' },
+];
+
+const usualCustomDays = 14;
+
+/** Form values for a stored date; missing fields get the defaults of a new one. */
+export function dateToForm(event: SavedEvent): DateFormValues {
+  const type = event.eventType || event.type || emptyDateForm.eventType;
+  const occasion = canonicalOccasionKey(type);
+  const ownLabel = plainOccasion(type) === 'custom' ? event.occasionLabel : type;
+  const style = event.greetingStyle || emptyDateForm.greetingStyle;
+  const isKnownStyle = styleChoices.some(({ value }) => value === style);
+  const recurrence = resolveRecurrence(type, event.recurrence);
+  const customDays = /^custom:(\d+)$/.exec(recurrence)?.[1];
+  return {
+    name: event.name || event.title || '',
+    contactName: event.contactName ?? '',
+    date: rawDateKey(event) ?? '',
+    dateText: '',
+    eventType: occasion ?? 'custom',
+    customOccasion: occasion ? '' : (ownLabel ?? ''),
+    greetingStyle: isKnownStyle ? style : 'custom',
+    customStyle: isKnownStyle ? '' : style,
+    language: event.language || emptyDateForm.language,
+    recurrence: customDays ? 'custom' : recurrence,
+    recurrenceCustomDays: customDays ?? String(event.recurrenceCustomDays || usualCustomDays),
+    notes: event.notes ?? '',
+  };
+}
+
+/** The fields to save; `stored` is the date being edited. */
+export function formToDate(form: DateFormValues, stored?: SavedEvent) {
+  const { eventType, greetingStyle, recurrence } = form;
+  const days = Number(form.recurrenceCustomDays) || usualCustomDays;
+  return {
+    name: form.name.trim() && form.name,
+    contactName: form.contactName.trim(),
+    rawDate: form.date && `${form.date}T12:00:00Z`,
+    eventType:
+      eventType === 'custom'
+        ? form.customOccasion.trim()
+        : keepStoredOccasionName(eventType, stored?.eventType),
+    greetingStyle: (greetingStyle === 'custom' && form.customStyle) || greetingStyle,
+    language: form.language,
+    recurrence: recurrence === 'custom' ? `custom:${days}` : recurrence,
+    recurrenceCustomDays: days,
+    notes: form.notes,
+  } satisfies DateFields;
+}
+
+const longestName = 100;
+const longestOccasion = 50;
+
+/** Validates a new date and returns the error message, if any. */
+export function newDateProblem({ name, date, eventType, customOccasion }: DateFormValues) {
+  const occasion = customOccasion.trim();
+  if (!name.trim()) {
+    return 'Please give this date a name (e.g., "Mom\'s birthday" or "Sam\'s work anniversary").';
+  }
+  if (name.trim().length > longestName) {
+    return 'That name is a bit long. Please keep it under 100 characters.';
+  }
+  if (!date) return 'When is it? Try typing "Tomorrow", "Dec 25", or pick a date.';
+  if (eventType !== 'custom') return;
+  if (!occasion) return 'Name this occasion, for example "Team offsite".';
+  if (occasion.length > longestOccasion) {
+    return 'That type is a bit long. Please keep it under 50 characters.';
+  }
+}

@@ -1,0 +1,62 @@
+import { type FormEvent, useRef, useState } from 'react';
+import { isOccasionDateError, occasionDateErrorMessage } from '#rules/occasionDateRule.ts';
+import { useAction } from '../../../hooks/useAction.ts';
+import { focusIfFree } from '../../../utils/browser/focusIfFree.ts';
+import { plainError } from '../../../utils/cloud/plainError.ts';
+import type { DateFormValues } from './dateForm.ts';
+import { readPlainDate } from './readPlainDate.ts';
+
+type Options = {
+  initial: DateFormValues;
+  /** Validates before saving; returns the error message, if any. */
+  check?: (values: DateFormValues) => string | undefined;
+  save: (values: DateFormValues) => Promise<void>;
+  /** First sentence of the error message after a failed save. */
+  failed: string;
+  onFailed?: () => void;
+};
+
+/** The state of a form for a date. What was typed stays until it is saved. */
+export function useDateForm({ initial, check, save, failed, onFailed }: Options) {
+  const [values, setValues] = useState(initial);
+  const [problem, setProblem] = useState<string>();
+  const [dateError, setDateError] = useState<string>();
+  const dateRef = useRef<HTMLInputElement>(null);
+
+  function onChange(change: Partial<DateFormValues>) {
+    setValues((now) => ({ ...now, ...change }));
+    if ('date' in change || 'eventType' in change || 'recurrence' in change) {
+      setDateError(undefined);
+    }
+  }
+
+  const { busy: saving, run } = useAction(async () => {
+    const from = [document.activeElement];
+    // Enter can come before the parser has loaded.
+    const { date, dateText } = values;
+    const parsed = !date && dateText && (await readPlainDate(dateText).catch(() => null));
+    const complete = { ...values, date: parsed || date };
+    const missing = check?.(complete);
+    setProblem(missing);
+    if (missing) return;
+    try {
+      await save(complete);
+      setValues(initial);
+    } catch (error) {
+      if (isOccasionDateError(error)) {
+        setDateError(occasionDateErrorMessage(error));
+        focusIfFree(dateRef.current, { from });
+      } else {
+        setProblem(plainError(error, { failed }));
+        onFailed?.();
+      }
+    }
+  });
+
+  function submit(event: FormEvent<HTMLFormElement>) {
+    event.preventDefault();
+    run();
+  }
+
+  return { submit, saving, problem, fields: { values, onChange, dateError, dateRef, saving } };
+}
