@@ -46,6 +46,22 @@ test('a guest logs in and goes on to the page they wanted', async ({ page, reque
   await expect(page).toHaveURL(welcome);
 });
 
+test('a form that is submitted offline says so and sends nothing', async ({ page, context }) => {
+  for (const path of ['/login', '/login?forgot=1']) {
+    await page.goto(path);
+    const email = page.getByLabel('Email address');
+    await email.fill(newEmail());
+    await context.setOffline(true);
+    await expect(page.getByText('You are offline.')).toBeVisible();
+    // As a password manager does, past the disabled button.
+    await email.evaluate((field: HTMLInputElement) => field.form?.requestSubmit());
+    await expect(page.getByRole('alert')).toHaveText(
+      'You appear to be offline. Reconnect to the internet and try again.',
+    );
+    await context.setOffline(false);
+  }
+});
+
 test('five wrong passwords hold back the right one for a quarter of an hour', async ({
   page,
   request,

@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, useContext, useMemo } from 'react';
 import { useLive } from '../../hooks/useLive.ts';
 import { useAuth } from '../../utils/account/useAuth.ts';
+import { logger } from '../../utils/browser/logger.ts';
 import { assertSignedIn } from '../../utils/cloud/assertSignedIn.ts';
 import {
   addEvent,
@@ -20,7 +21,10 @@ function operationsOf(uid: string | undefined) {
     async (...args: Args) => {
       if (!uid) throw new Error(signedOut);
       assertSignedIn(uid);
-      return run(uid, ...args);
+      return run(uid, ...args).catch((error) => {
+        logger.error('A change to a date failed:', error);
+        throw error;
+      });
     };
   return {
     addEvent: asUser('Log in to add dates', (_uid, data: DateFields) => addEvent(data)),

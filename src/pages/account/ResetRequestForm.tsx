@@ -14,13 +14,13 @@ type Props = {
   onSubmit?: () => void;
   onSent?: () => void;
   autoFocus?: boolean;
-  disabled?: boolean;
+  offline?: boolean;
 };
 
 /** Requests a password reset link. */
 export function ResetRequestForm(props: Props) {
-  const { email, onEmailChange, back, onSubmit, onSent, autoFocus, disabled } = props;
-  const request = useResetRequest(email, onSent);
+  const { email, onEmailChange, back, onSubmit, onSent, autoFocus, offline = false } = props;
+  const request = useResetRequest(email, offline, onSent);
   const field = useRef<HTMLInputElement>(null);
 
   async function send() {
@@ -58,7 +58,7 @@ export function ResetRequestForm(props: Props) {
       <button
         type="submit"
         className={`${PRIMARY_BUTTON_CLASS} min-h-13 text-lg`}
-        disabled={disabled || request.busy || request.isWaiting}
+        disabled={offline || request.busy || request.isWaiting}
       >
         {request.buttonLabel}
       </button>

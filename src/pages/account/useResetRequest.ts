@@ -1,6 +1,7 @@
 import { useEffect, useReducer, useState } from 'react';
 import { isEmail } from '#rules/textForms.ts';
 import { useAction } from '../../hooks/useAction.ts';
+import { OFFLINE_MESSAGE } from '../../utils/account/authSentences.ts';
 import {
   RESET_SENT_MESSAGE,
   requestPasswordReset,
@@ -10,7 +11,7 @@ import { handOverReturnPath } from '../../utils/account/login/returnPath.ts';
 import { handOverPendingFirstDate } from '../../utils/firstDate/pendingFirstDate.ts';
 
 /** Requests a password reset e-mail, at most once a minute. */
-export function useResetRequest(typedEmail: string, onSent?: () => void) {
+export function useResetRequest(typedEmail: string, offline: boolean, onSent?: () => void) {
   const email = typedEmail.trim().toLowerCase();
   const [cooldown, setCooldown] = useState(readResetCooldown);
   const [problem, setProblem] = useState({ email, text: '' });
@@ -20,11 +21,14 @@ export function useResetRequest(typedEmail: string, onSent?: () => void) {
   const { busy, run: send } = useAction(async () => {
     if (secondsLeft > 0) return;
     const fail = (text: string) => setProblem({ email, text });
+    if (offline) return fail(OFFLINE_MESSAGE);
     if (!isEmail(email)) {
       return fail(email ? 'Please enter a valid email address' : 'Please enter your email address');
     }
     fail('');
-    const error = await requestPasswordReset(email);
+    const error = await requestPasswordReset(email).catch(
+      () => "Couldn't send the reset email. Check the email address and try again.",
+    );
     if (error) return fail(error);
     setCooldown(startResetCooldown(email));
     // The link opens in another tab, which needs the return path too.

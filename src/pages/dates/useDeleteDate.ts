@@ -2,7 +2,6 @@ import { type RefObject, useState } from 'react';
 import { useEvents } from '../../components/dates/EventsProvider.tsx';
 import { useToastNotices } from '../../components/ui/ToastRegion.tsx';
 import { focusIfFree } from '../../utils/browser/focusIfFree.ts';
-import { logger } from '../../utils/browser/logger.ts';
 import type { ListedEvent } from '../../utils/dates/savedDates.ts';
 import { moreButtonId } from './DateCard.tsx';
 import { nextAfterDelete } from './findDates.ts';
@@ -40,8 +39,7 @@ export function useDeleteDate(
         const description = event.name ? `${event.name} was removed.` : 'The date was removed.';
         toast({ title: 'Date deleted', description });
       }
-    } catch (error) {
-      logger.error('A date could not be deleted:', error);
+    } catch {
       setProblem('This date could not be deleted. Please try again.');
       const description = 'This date could not be deleted.';
       toast({ title: 'Error', description, variant: 'destructive' });

@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, useContext, useState } from 'react';
 import { useAction } from '../../hooks/useAction.ts';
 import { useFlash } from '../../hooks/useFlash.ts';
+import { logger } from '../../utils/browser/logger.ts';
 import { plainError } from '../../utils/cloud/plainError.ts';
 import { PREDEFINED_TAGS } from '../../utils/people/contactForm.ts';
 import { trackRetentionAction, updateRetentionCheckpoint } from '../../utils/people/retention.ts';
@@ -36,6 +37,7 @@ function usePage(userId: string) {
       after?.(result);
       return true;
     } catch (error) {
+      logger.error(lead, error);
       if (!caught?.(error)) showError(plainError(error, { failed: lead }));
       return false;
     } finally {

@@ -46,7 +46,11 @@ export function sendFirstVerificationMail(user: User) {
 async function tryFirstMail(user: User) {
   try {
     const token = await scoreTokenFor('signup');
-    await sendVerificationMail(user, { signupCheck: { token } });
+    const { throttled, retryAfterSeconds = 90 } = await sendVerificationMail(user, {
+      signupCheck: { token },
+    });
+    if (throttled)
+      console.info('Verification email send skipped; retry available in', retryAfterSeconds);
   } catch (error) {
     console.error('Signup verification email failed after account creation:', error);
     reportError(error, { flow: 'signup', step: 'verification_email', level: 'warning' });

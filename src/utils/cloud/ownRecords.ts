@@ -13,6 +13,7 @@ import {
 } from 'firebase/firestore';
 import { isEntityId } from '#rules/textForms.ts';
 import { isDesktopApp } from '../browser/environment.ts';
+import { logger } from '../browser/logger.ts';
 import { limitTime } from '../limitTime.ts';
 import { db } from './cloudClient.ts';
 import { cloudError } from './cloudError.ts';
@@ -102,6 +103,7 @@ export function ownRecords<T>(name: string, toRecord: (id: string, fields: Docum
         else publish();
       },
       (error) => {
+        logger.error(`The live query of ${name} failed:`, error);
         live.delete(uid);
         for (const { failed } of followers) failed(error);
       },

@@ -2,6 +2,7 @@ import { todayKey } from '#rules/civilDate.ts';
 import { formatDateKey } from '#rules/dateLabels.ts';
 import { daysUntilEvent, rawDateKey } from '#rules/occasionDates.ts';
 import { isDesktopApp } from '../browser/environment.ts';
+import { logger } from '../browser/logger.ts';
 import { plainError } from '../cloud/plainError.ts';
 import { contacts, events, reminders, type SavedEvent } from '../people/records.ts';
 
@@ -78,9 +79,11 @@ export function followSavedDates(uid: string, show: (dates: SavedDates) => void)
     update({ loading: true, error: null });
     patience = setTimeout(
       () => {
-        if (dates.loading)
-          fail(new Error('Events list timed out. Please reload the page to try again.'));
-        else if (!isConnected) update({ offline: true });
+        if (dates.loading) {
+          const error = new Error('Events list timed out. Please reload the page to try again.');
+          logger.error('Error loading events:', error);
+          fail(error);
+        } else if (!isConnected) update({ offline: true });
       },
       navigator.onLine ? longestWait : offlineWait,
     );

@@ -9,7 +9,11 @@ import { events } from '../people/records.ts';
 
 /** Returns whether it was shown. It needs the permission, and never asks for it. */
 function showBrowserNotification(title: string, options: NotificationOptions): boolean {
-  if (!('Notification' in window) || Notification.permission !== 'granted') return false;
+  if (!('Notification' in window)) {
+    logger.warn('This browser does not support desktop notifications');
+    return false;
+  }
+  if (Notification.permission !== 'granted') return false;
   try {
     new Notification(title, {
       icon: '/icons/icon-192x192.png',
@@ -17,8 +21,10 @@ function showBrowserNotification(title: string, options: NotificationOptions): b
       ...options,
     });
     return true;
-  } catch {
-    return false; // Mobile browsers allow notifications only from a service worker.
+  } catch (error) {
+    // Mobile browsers allow notifications only from a service worker.
+    logger.error('A notification could not be shown:', error);
+    return false;
   }
 }
 

@@ -1,4 +1,5 @@
 import { doc, onSnapshot, serverTimestamp, setDoc } from 'firebase/firestore';
+import { logger } from '../browser/logger.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { cloudError } from '../cloud/cloudError.ts';
 import { logEntries, readUser } from './engagement.ts';
@@ -38,7 +39,11 @@ export const subscribeToCustomTags = (
     doc(db, 'users', userId),
     (user) => onTags(tagsOf(user.get('customContactTags'))),
     (error) => {
-      if (cloudError(error).code === 'permission-denied') onTags([]);
-      else onError(error);
+      if (cloudError(error).code === 'permission-denied') {
+        logger.warn('Custom tags are not readable yet; continuing with no saved custom tags.');
+        return onTags([]);
+      }
+      logger.error('Error in custom tags subscription:', error);
+      onError(error);
     },
   );

@@ -161,7 +161,7 @@ export function LoginPage() {
             email={typed.email}
             onEmailChange={setEmail}
             autoFocus
-            disabled={!online}
+            offline={!online}
             onSubmit={isDesktopApp() ? openWebReset : undefined}
             onSent={() => track('password_reset_requested', { intent })}
             back={

@@ -14,6 +14,7 @@ import { useHoneypot } from '../../../hooks/useHoneypot.ts';
 import {
   EXISTING_ACCOUNT_MESSAGE,
   INCOMPLETE_EMAIL_MESSAGE,
+  OFFLINE_MESSAGE,
 } from '../../../utils/account/authSentences.ts';
 import type { SignInResult } from '../../../utils/account/login/emailSignIn.ts';
 import { PASSWORD_HINT, passwordProblem } from '../../../utils/account/login/passwordRules.ts';
@@ -92,6 +93,8 @@ export function SignInForm(props: Props) {
 
   async function submit(event: FormEvent) {
     event.preventDefault();
+    // A password manager can submit the form although its button is disabled.
+    if (!navigator.onLine) return setError({ text: OFFLINE_MESSAGE });
     if (!isEmail(email)) {
       const missing = !isLogin && !email;
       const sentence = missing ? 'Enter your email address to sign up.' : invalidEmail;
@@ -129,6 +132,12 @@ export function SignInForm(props: Props) {
     return result;
   }
 
+  function submitGoogle() {
+    if (navigator.onLine) return run('google', () => continueWithGoogle(!isLogin, visit));
+    const retry = isLogin ? 'try logging in with Google' : 'press Continue with Google';
+    setError({ text: `You appear to be offline. Reconnect to the internet and ${retry} again.` });
+  }
+
   function playAlong() {
     setBusy('email');
     track('signup_blocked', { source: visit.origin.source, reason: 'honeypot' });
@@ -151,7 +160,7 @@ export function SignInForm(props: Props) {
             google={google}
             busy={busy === 'google'}
             disabled={Boolean(busy) || !online}
-            onClick={() => run('google', () => continueWithGoogle(!isLogin, visit))}
+            onClick={submitGoogle}
             note={!isLogin && 'No password to make, and no email to confirm.'}
             slowNote="The Google button is still loading. Check your connection, or use your email instead."
           />

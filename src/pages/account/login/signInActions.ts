@@ -2,6 +2,7 @@ import { login, type SignInResult, signup } from '../../../utils/account/login/e
 import { googleSignIn } from '../../../utils/account/login/googleSignIn.ts';
 import { type EventFields, track } from '../../../utils/analytics/track.ts';
 import { isDesktopApp } from '../../../utils/browser/environment.ts';
+import { cloudError } from '../../../utils/cloud/cloudError.ts';
 import { limitTime } from '../../../utils/limitTime.ts';
 
 /** The screen's properties in funnel analytics events. */
@@ -23,10 +24,21 @@ const tooLate = (error: string) => (): SignInResult => ({
   code: 'client/timeout',
 });
 
+const unexpectedCode = 'client/unexpected';
+
+/** Turns an exception into a result, so that the form never stays busy. */
+const unexpected = (error: unknown): SignInResult => ({
+  success: false,
+  error:
+    cloudError(error).message ||
+    'Something unexpected happened. Please try again or refresh the page.',
+  code: unexpectedCode,
+});
+
 export async function submitLogin(email: string, password: string, { intent }: Visit) {
   track('login_submitted', { method: 'email', form: 'login', intent });
   const result = await limitTime(
-    login(email, password),
+    login(email, password).catch(unexpected),
     15 * second,
     tooLate('Email login did not finish. Please try again, or refresh the page and log in again.'),
   );
@@ -67,7 +79,7 @@ export async function submitSignup(
   const succeeded = (more: EventFields) =>
     track('signup_success', { ...event, destination: newUserDestination, ms: ms(), ...more });
 
-  const operation = signup(email, password, name);
+  const operation = signup(email, password, name).catch(unexpected);
   const result = await limitTime(operation, 60 * second, tooLate(SIGNUP_TIMEOUT_MESSAGE));
   timers.forEach(clearTimeout);
   if (result.success) succeeded({ recovered: result.recovered || undefined });
@@ -78,7 +90,7 @@ export async function submitSignup(
   } else {
     track('signup_error', {
       ...event,
-      reason: 'auth_signup_failed',
+      reason: result.code === unexpectedCode ? 'unexpected_submit_error' : 'auth_signup_failed',
       code: result.code,
       stage: 'create_account',
       ms: ms(),
@@ -88,6 +100,10 @@ export async function submitSignup(
   return result;
 }
 
+const googleReasons: Record<string, string> = {
+  'client/timeout': 'google_timeout',
+  [unexpectedCode]: 'unexpected_google_error',
+};
 const cancelled = /popup-closed-by-user|cancelled-popup-request|user-cancelled|google\/cancelled/;
 
 export async function continueWithGoogle(isSignup: boolean, visit: Visit) {
@@ -97,7 +113,7 @@ export async function continueWithGoogle(isSignup: boolean, visit: Visit) {
   track('signup_google_clicked', { ...origin, form, intent });
   const signupEventMeta = { ...origin, destination: newUserDestination };
   const result = await limitTime(
-    googleSignIn({ signup: isSignup, signupEventMeta }),
+    googleSignIn({ signup: isSignup, signupEventMeta }).catch(unexpected),
     (isDesktopApp() ? 300 : 180) * second, // The Mac app has to open the browser first.
     tooLate(
       isSignup
@@ -116,11 +132,7 @@ export async function continueWithGoogle(isSignup: boolean, visit: Visit) {
   if (!isSignup) track('login_error', { ...event, code });
   else {
     const reason =
-      code === 'client/timeout'
-        ? 'google_timeout'
-        : cancelled.test(code)
-          ? 'google_cancelled'
-          : 'google_failed';
+      googleReasons[code] ?? (cancelled.test(code) ? 'google_cancelled' : 'google_failed');
     track('signup_error', { ...origin, method: 'google', reason, code, stage: 'google_popup' });
   }
   return result;

@@ -7,6 +7,7 @@ import {
   LINK_CLASS,
   SECONDARY_BUTTON_CLASS,
 } from '../../../components/ui/styles.ts';
+import { logger } from '../../../utils/browser/logger.ts';
 import { plainError } from '../../../utils/cloud/plainError.ts';
 import { updateContactGiftIdeas } from '../../../utils/people/editPerson.ts';
 import type { Contact, GiftIdea } from '../../../utils/people/records.ts';
@@ -22,9 +23,10 @@ export function GiftIdeas({ contact }: { contact: Contact }) {
   function save(next: GiftIdea[]) {
     setIdeas(next);
     setError('');
-    updateContactGiftIdeas(userId, contact.id, next).catch((error) =>
-      setError(plainError(error, { failed: 'The gift ideas were not saved.' })),
-    );
+    updateContactGiftIdeas(userId, contact.id, next).catch((error) => {
+      logger.error('Error updating gift ideas:', error);
+      setError(plainError(error, { failed: 'The gift ideas were not saved.' }));
+    });
   }
 
   function add(event: FormEvent) {

@@ -26,6 +26,8 @@ test('a form can be submitted five times an hour, counted from the first attempt
   vi.advanceTimersByTime(1);
   expect([limiter.isRateLimited(), limiter.getRemainingAttempts()]).toEqual([false, 5]);
 
+  const errors = vi.spyOn(console, 'error').mockImplementation(() => {});
   items.set('ratelimit_contact-form', 'no record');
   expect(limiter.isRateLimited()).toBe(false);
+  expect(errors).toHaveBeenCalledOnce();
 });

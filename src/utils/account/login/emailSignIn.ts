@@ -4,6 +4,7 @@ import {
   type User,
 } from 'firebase/auth';
 import { track } from '../../analytics/track.ts';
+import { logger } from '../../browser/logger.ts';
 import { auth } from '../../cloud/cloudClient.ts';
 import { cloudError } from '../../cloud/cloudError.ts';
 import { reportError } from '../../cloud/reportError.ts';
@@ -22,7 +23,8 @@ export async function login(email: string, password: string): Promise<SignInResu
   try {
     await signInWithEmailAndPassword(auth, email, password);
   } catch (error) {
-    const { code } = cloudError(error);
+    const { code, message } = cloudError(error);
+    logger.error('Login error:', message, { code });
     reportError(error, { flow: 'login', step: 'email_password' });
     countFailedLogin();
     return { success: false, error: authSentence('login', code), code };
@@ -37,7 +39,8 @@ export async function signup(email: string, password: string, name = ''): Promis
   try {
     created = await createAccount(email, password);
   } catch (error) {
-    const { code } = cloudError(error);
+    const { code, message } = cloudError(error);
+    logger.error('Signup error:', message, { code });
     if (code !== 'email-already-in-use') {
       reportError(error, { flow: 'signup', step: 'create_account' });
     }

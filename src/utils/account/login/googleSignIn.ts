@@ -7,6 +7,7 @@ import {
 } from 'firebase/auth';
 import { type EventFields, track } from '../../analytics/track.ts';
 import { getDesktopBridge, isDesktopApp } from '../../browser/environment.ts';
+import { logger } from '../../browser/logger.ts';
 import { auth } from '../../cloud/cloudClient.ts';
 import { cloudError } from '../../cloud/cloudError.ts';
 import { reportError } from '../../cloud/reportError.ts';
@@ -40,7 +41,8 @@ export async function googleSignIn({
     track(isNewUser ? 'sign_up' : 'login', { method });
     return { success: true, isNewUser };
   } catch (error) {
-    const { code } = cloudError(error);
+    const { code, message } = cloudError(error);
+    logger.error('Google sign-in error:', message, { code });
     reportError(error, { flow: 'login', step: desktop ? method : 'google_popup' });
     const sentence = authSentence(signup ? 'googleSignup' : 'googleLogin', code);
     return { success: false, error: sentence, code };
