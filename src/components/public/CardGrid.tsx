@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Link } from 'react-router';
 import { ChipGroup } from '../ui/ChipGroup.tsx';
-import { LINK_CLASS } from '../ui/styles.ts';
+import { LINK_CLASS, TAG_CLASS } from '../ui/styles.ts';
 import { type Dated, undated, type Write } from './dated.ts';
 import { Part } from './Part.tsx';
 
@@ -59,11 +59,7 @@ export function CardGrid({ cards, write = undated }: { cards: Cards; write?: Wri
                   {link.label}
                 </Link>
               )}
-              {tag && (
-                <span className="mt-3 inline-block rounded-full bg-mist px-2.5 py-0.5 text-xs">
-                  {tag}
-                </span>
-              )}
+              {tag && <span className={`mt-3 inline-block ${TAG_CLASS}`}>{tag}</span>}
             </div>
           </li>
         ))}

@@ -3,6 +3,7 @@ import { type ReactNode, useId } from 'react';
 import type { FaqEntry } from '../head/schemas.ts';
 import { WithLanguages } from './ForeignPhrases.tsx';
 import { TextLink } from './GuideText.tsx';
+import { Part } from './Part.tsx';
 
 type ItemProps = {
   question: ReactNode;
@@ -38,15 +39,17 @@ export function FaqItem({ question, children, group, open, onToggle }: ItemProps
   );
 }
 
+/** How many answers can be open at a time; with 'always' there is nothing to expand. */
+export type FaqOpen = 'one' | 'many' | 'always';
+
 type ListProps = {
   entries: (FaqEntry & { link?: { to: string; label: string } })[];
-  /** How many answers can be open at a time. */
-  open?: 'one' | 'many';
+  open?: FaqOpen;
 };
 
-/** Questions that expand to show their answers. */
 export function FaqList({ entries, open = 'many' }: ListProps) {
   const id = useId();
+  if (open === 'always') return <OpenFaq entries={entries} />;
   return (
     <div className="border-t border-line">
       {entries.map(({ q, a, link }) => (
@@ -62,5 +65,32 @@ export function FaqList({ entries, open = 'many' }: ListProps) {
         </FaqItem>
       ))}
     </div>
+  );
+}
+
+function OpenFaq({ entries }: { entries: FaqEntry[] }) {
+  return (
+    <div className="border-t border-line">
+      {entries.map(({ q, a }) => (
+        <div key={q} className="border-b border-line py-5">
+          <h3 data-faq-question className="font-letter text-lg">
+            {q}
+          </h3>
+          <p className="mt-2 max-w-prose text-ink-soft">{a}</p>
+        </div>
+      ))}
+    </div>
+  );
+}
+
+/** The questions as a section of the page. */
+export function FaqSection({
+  heading = 'Frequently asked questions',
+  ...list
+}: ListProps & { heading?: string }) {
+  return (
+    <Part heading={heading}>
+      <FaqList {...list} />
+    </Part>
   );
 }

@@ -27,14 +27,24 @@ export function PageLinks({ links, verb }: Props) {
   );
 }
 
-/** The pages that have most in common with this one. */
-export function RelatedPages() {
-  const { pathname } = useLocation();
-  const related = pagesRelatedTo(pathname);
+/** `PageLinks` under a heading, at the page's full width. */
+export function LinkSection({ heading, ...links }: Props & { heading: string }) {
   return (
     <section>
-      <h2 className="mb-4 font-letter text-2xl">You might also like</h2>
-      <PageLinks verb="Open" links={related.map(({ to, label }) => [to, label])} />
+      <h2 className="mb-4 font-letter text-2xl">{heading}</h2>
+      <PageLinks {...links} />
     </section>
+  );
+}
+
+/** The pages that have most in common with this one. */
+export function RelatedPages() {
+  const related = pagesRelatedTo(useLocation().pathname);
+  return (
+    <LinkSection
+      heading="You might also like"
+      verb="Open"
+      links={related.map(({ to, label }) => [to, label])}
+    />
   );
 }

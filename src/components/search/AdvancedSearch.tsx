@@ -1,10 +1,11 @@
-import { Search } from 'lucide-react';
 import { type KeyboardEvent, useRef, useState } from 'react';
 import { Link } from 'react-router';
+import { counted } from '#rules/textForms.ts';
 import { prepareSearchIndex, rankPages, type SearchOutcome } from '../../utils/search/rankPages.ts';
 import { POPULAR_PAGES, SEARCH_INDEX } from '../../utils/search/searchIndex.ts';
 import { Modal } from '../ui/Modal.tsx';
-import { FIELD_CLASS, TEXT_LINK_CLASS } from '../ui/styles.ts';
+import { TEXT_LINK_CLASS } from '../ui/styles.ts';
+import { SearchField } from './SearchField.tsx';
 
 const MIN_SEARCH_LENGTH = 2;
 const index = prepareSearchIndex(SEARCH_INDEX);
@@ -16,7 +17,7 @@ function searchStatusText(query: string, { results, total, partial }: SearchOutc
     return `No page matches every word. ${shown} ${shown === 1 ? 'page matches' : 'pages match'} some of them.`;
   }
   if (total > shown) return `Top ${shown} of ${total} pages`;
-  return `${total} ${total === 1 ? 'page' : 'pages'}`;
+  return counted(total, 'page');
 }
 
 /** The site search dialog. */
@@ -54,23 +55,19 @@ export default function AdvancedSearch({ onClose }: { onClose: () => void }) {
 
   return (
     <Modal open place="top" title="Search" closeLabel="Close search" onClose={onClose}>
-      <div className="relative">
-        <Search className="absolute top-3.5 left-3.5 size-5" strokeWidth={1.75} aria-hidden />
-        <input
-          ref={field}
-          aria-label="Search pages"
-          placeholder="Try mom, anniversary or sympathy"
-          inputMode="search"
-          enterKeyHint="go"
-          autoComplete="off"
-          autoCorrect="off"
-          spellCheck={false}
-          value={typed}
-          onChange={(event) => setTyped(event.target.value)}
-          onKeyDown={onKeyDown}
-          className={`${FIELD_CLASS} pl-11 max-sm:pr-2 max-sm:placeholder:text-sm`}
-        />
-      </div>
+      <SearchField
+        ref={field}
+        label="Search pages"
+        placeholder="Try mom, anniversary or sympathy"
+        inputMode="search"
+        enterKeyHint="go"
+        autoCorrect="off"
+        spellCheck={false}
+        value={typed}
+        onChange={setTyped}
+        onKeyDown={onKeyDown}
+        className="max-sm:pr-2 max-sm:placeholder:text-sm"
+      />
       <div className="mt-4 text-sm text-ink-soft wrap-anywhere">
         <p role="status">{outcome && searchStatusText(query, outcome)}</p>
         {!outcome && <p>Popular pages</p>}

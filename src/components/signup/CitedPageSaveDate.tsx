@@ -21,12 +21,8 @@ export function CitedPageSaveDate({ path }: { path: string }) {
       authenticated: signedIn,
     });
   return (
-    <aside aria-labelledby={`cited-save-date-${source}`} data-cited-page={source}>
-      <SkyBox>
-        <h2 id={`cited-save-date-${source}`} className="font-letter text-2xl">
-          {page.heading}
-        </h2>
-        <p className="mt-2">{page.body}</p>
+    <aside aria-label={page.heading} data-cited-page={source}>
+      <SkyBox heading={page.heading} text={page.body}>
         <Link
           to={citedPageLink(page, { signedIn })}
           onClick={reportPress}

@@ -21,9 +21,10 @@ export function InlineSignupForm({
 
   if (useSavedSession()) {
     return (
-      <SkyBox>
-        <h2 className="font-letter text-2xl">Your dates are on your dashboard</h2>
-        <p className="mt-2">See what is coming up, with your messages ready.</p>
+      <SkyBox
+        heading="Your dates are on your dashboard"
+        text="See what is coming up, with your messages ready."
+      >
         <Link to="/home" className={`mt-5 ${PRIMARY_BUTTON_CLASS}`}>
           Go to your dashboard
         </Link>
@@ -41,9 +42,7 @@ export function InlineSignupForm({
   }
 
   return (
-    <SkyBox>
-      <h2 className="font-letter text-2xl">{heading}</h2>
-      <p className="mt-2">{subtext}</p>
+    <SkyBox heading={heading} text={subtext}>
       <form onSubmit={signUp} className="mt-5 flex flex-wrap gap-3">
         <label htmlFor={id} className="sr-only">
           Email address

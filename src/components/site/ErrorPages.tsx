@@ -109,12 +109,11 @@ function Suggestions() {
           ))}
         </ul>
       </section>
-      <SkyBox className="max-sm:hidden">
-        <h2 className="font-letter text-2xl">Never forget a birthday again</h2>
-        <p className="mt-2">
-          Email reminders keep birthdays on track, and AI-written drafts help when you want help
-          with the words.
-        </p>
+      <SkyBox
+        heading="Never forget a birthday again"
+        text="Email reminders keep birthdays on track, and AI-written drafts help when you want help with the words."
+        className="max-sm:hidden"
+      >
         <Link to={signupLink()} className={`${SECONDARY_BUTTON_CLASS} mt-5`}>
           Sign up free
         </Link>

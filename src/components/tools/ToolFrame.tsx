@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
 import type { FaqEntry } from '../head/schemas.ts';
 import type { Crumb } from '../public/Breadcrumbs.tsx';
-import { FaqList } from '../public/FaqList.tsx';
+import { type FaqOpen, FaqSection } from '../public/FaqList.tsx';
 import { type Head, headOf } from '../public/headOf.ts';
 import { PageFrame } from '../public/PageFrame.tsx';
 import { RelatedPages } from '../public/PageLinks.tsx';
-import { Part } from '../public/Part.tsx';
 import { MoreTools, type ToolLinks } from './MoreTools.tsx';
 
 /** The fixed texts of a tool's page. */
@@ -20,8 +19,7 @@ export type Tool = {
   lead: string;
   faq: FaqEntry[];
   faqHeading?: string;
-  /** How many answers can be open at a time; by default many. */
-  faqOpen?: 'one' | 'many';
+  faqOpen?: FaqOpen;
   more?: ToolLinks;
   /** Leaves out "You might also like". */
   related?: false;
@@ -56,9 +54,7 @@ export function ToolFrame(props: Props) {
       related={false}
     >
       {children}
-      <Part heading={faqHeading ?? 'Frequently asked questions'}>
-        <FaqList entries={faq} open={faqOpen} />
-      </Part>
+      <FaqSection heading={faqHeading} entries={faq} open={faqOpen} />
       {afterFaq}
       {more && <MoreTools {...more} />}
       {beforeRelated}

@@ -20,7 +20,10 @@ export const LINK_CLASS =
 export const TEXT_LINK_CLASS =
   'font-medium text-pine underline decoration-pine/35 underline-offset-4 hover:decoration-pine';
 export const CARD_CLASS = 'paper rounded-card border border-line p-5 sm:p-6';
-export const TAG_CLASS = 'rounded-full bg-mist px-2.5 py-0.5 text-xs';
+
+const tag = 'rounded-full px-2.5 py-0.5 text-xs';
+export const TAG_CLASS = `${tag} bg-mist`;
+export const HIGHLIGHTED_TAG_CLASS = `${tag} bg-moon`;
 
 const chip =
   'inline-flex min-h-11 min-w-11 shrink-0 items-center justify-center gap-2 rounded-full border px-4 font-medium text-ink disabled:opacity-30';

@@ -5,6 +5,7 @@ import {
   webPageSchema,
 } from '../../components/head/schemas.ts';
 import type { HeadProps } from '../../components/head/tags.ts';
+import type { FaqOpen } from '../../components/public/FaqList.tsx';
 import { signupLink } from '../../components/signup/SessionLink.tsx';
 import { settings } from '../../config/settings.ts';
 
@@ -32,7 +33,7 @@ export type InfoBlock =
     }
   | { kind: 'steps'; heading?: string; steps: Step[]; numbers?: 'plain' | 'padded' }
   | { kind: 'pair'; items: Step[] }
-  | { kind: 'questions'; heading: string; faqs: FaqEntry[]; allOpen?: boolean }
+  | { kind: 'questions'; heading: string; faqs: FaqEntry[]; open?: FaqOpen }
   | { kind: 'links'; heading: string; links: Target[] }
   | ({ kind: 'offer' } & Offer)
   | { kind: 'actions'; actions: Action[] };

@@ -3,6 +3,7 @@ import type { FaqEntry } from '../../components/head/schemas.ts';
 import type { Crumb } from '../../components/public/Breadcrumbs.tsx';
 import type { Cards } from '../../components/public/CardGrid.tsx';
 import type { Dated } from '../../components/public/dated.ts';
+import type { FaqOpen } from '../../components/public/FaqList.tsx';
 import type { ForeignPhrases } from '../../components/public/ForeignPhrases.tsx';
 import type { FavoriteStore } from '../../components/public/favorites.ts';
 import type { Section } from '../../components/public/GuideSection.tsx';
@@ -47,8 +48,7 @@ export type Page = {
   /** Rendered by the 'faq' block. */
   faq: Dated<FaqEntry>[];
   faqHeading?: string;
-  /** Shows all answers at once instead of an accordion. */
-  faqOpen?: true;
+  faqOpen?: FaqOpen;
   /** The page's entry under "Recently viewed"; without it, visits aren't recorded. */
   recent?: { title: string; emoji?: string };
 };

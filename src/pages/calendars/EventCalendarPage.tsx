@@ -4,11 +4,10 @@ import { MONTH_NAMES, todayKey } from '#rules/civilDate.ts';
 import { formatDateKey } from '#rules/dateLabels.ts';
 import { itemListSchema } from '../../components/head/schemas.ts';
 import { CountMoon } from '../../components/public/CountMoon.tsx';
+import { FaqSection } from '../../components/public/FaqList.tsx';
 import { headOf } from '../../components/public/headOf.ts';
 import { OfferBox } from '../../components/public/OfferBox.tsx';
-import { OpenFaq } from '../../components/public/OpenFaq.tsx';
 import { PageFrame } from '../../components/public/PageFrame.tsx';
-import { Part } from '../../components/public/Part.tsx';
 import { RecentPages } from '../../components/public/RecentPages.tsx';
 import { useRecentlyViewed } from '../../components/public/recentlyViewed.ts';
 import { ShareButtons } from '../../components/public/ShareButtons.tsx';
@@ -101,9 +100,7 @@ export default function EventCalendarPage() {
         heading="Get Reminders for Every Important Date"
         subtext="Free birthday reminders and holiday alerts, by email."
       />
-      <Part heading="Frequently asked questions">
-        <OpenFaq entries={EVENT_FAQ} />
-      </Part>
+      <FaqSection entries={EVENT_FAQ} open="always" />
       <RecentPages visits={recentPages} />
     </PageFrame>
   );

@@ -9,13 +9,13 @@ import {
   webPageSchema,
 } from '../../components/head/schemas.ts';
 import { CountdownMoon } from '../../components/public/CountdownMoon.tsx';
-import { FaqList } from '../../components/public/FaqList.tsx';
+import { FaqSection } from '../../components/public/FaqList.tsx';
 import { OfferBox } from '../../components/public/OfferBox.tsx';
 import { PageFrame } from '../../components/public/PageFrame.tsx';
 import { PageLinks } from '../../components/public/PageLinks.tsx';
 import { Part } from '../../components/public/Part.tsx';
 import { SessionLink, signupLink } from '../../components/signup/SessionLink.tsx';
-import { LINK_CLASS } from '../../components/ui/styles.ts';
+import { HIGHLIGHTED_TAG_CLASS, LINK_CLASS, TAG_CLASS } from '../../components/ui/styles.ts';
 import {
   HOLIDAY_FILTERS,
   HOLIDAY_TOOL_LINKS,
@@ -126,9 +126,7 @@ export default function HolidayCalendarPage() {
           links: [['/greeting-generator', 'Try the Greeting Generator']],
         }}
       />
-      <Part heading="Frequently asked questions">
-        <FaqList entries={faq} open="one" />
-      </Part>
+      <FaqSection entries={faq} open="one" />
       <Part heading="More free tools">
         <PageLinks links={HOLIDAY_TOOL_LINKS} />
       </Part>
@@ -179,7 +177,7 @@ function HolidayRow({ holiday, days }: { holiday: CalendarHoliday; days?: number
           <h3 className="font-letter text-lg">{name}</h3>
           {days !== undefined && (
             <span
-              className={`justify-self-start rounded-full px-2.5 py-0.5 text-xs sm:justify-self-end ${days ? 'bg-mist' : 'bg-moon'}`}
+              className={`justify-self-start sm:justify-self-end ${days ? TAG_CLASS : HIGHLIGHTED_TAG_CLASS}`}
             >
               {badgeText(days)}
             </span>

@@ -1,7 +1,7 @@
 import { use } from 'react';
 import { Link, Navigate, useParams } from 'react-router';
 import { breadcrumbSchema, faqSchema, schema } from '../../components/head/schemas.ts';
-import { FaqList } from '../../components/public/FaqList.tsx';
+import { FaqSection } from '../../components/public/FaqList.tsx';
 import { GuideText, MarkedList, TextLink } from '../../components/public/GuideText.tsx';
 import { PageFrame } from '../../components/public/PageFrame.tsx';
 import { Part } from '../../components/public/Part.tsx';
@@ -77,9 +77,7 @@ function Detail({ page }: Props) {
           <GuideLine lead="Guide" link={page.guideLink} />
           <SignupButton slug={slug} place="verdict" />
         </Part>
-        <Part heading="Frequently asked questions">
-          <FaqList entries={faqs} />
-        </Part>
+        <FaqSection entries={faqs} />
         <MoreComparisons page={page} />
         <SkyOffer
           heading="Get a reminder the day before"

@@ -7,7 +7,7 @@ import {
   webPageSchema,
 } from '../../components/head/schemas.ts';
 import { CardGrid, type Cards } from '../../components/public/CardGrid.tsx';
-import { FaqList } from '../../components/public/FaqList.tsx';
+import { FaqSection } from '../../components/public/FaqList.tsx';
 import { GuideText } from '../../components/public/GuideText.tsx';
 import { PageFrame } from '../../components/public/PageFrame.tsx';
 import { Part } from '../../components/public/Part.tsx';
@@ -171,9 +171,7 @@ export default function ComparePage() {
             })}
           </div>
         </Part>
-        <Part heading="Frequently asked questions">
-          <FaqList entries={COMPARE_PAGE_FAQS} />
-        </Part>
+        <FaqSection entries={COMPARE_PAGE_FAQS} />
         <SkyOffer
           heading="Get a reminder the day before"
           text="Let Tivalune remember your most important dates."

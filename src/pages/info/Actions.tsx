@@ -42,9 +42,7 @@ export function Actions({ actions, keepEmbed, className = '', onFollow }: Props)
 
 export function ClosingOffer({ heading, text, actions }: Offer) {
   return (
-    <SkyBox>
-      <h2 className="font-letter text-2xl">{heading}</h2>
-      {text && <p className="mt-2">{text}</p>}
+    <SkyBox heading={heading} text={text}>
       <Actions actions={actions} className="mt-5" />
     </SkyBox>
   );

@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
 import { JsonLd } from '../../components/head/JsonLd.tsx';
-import { FaqList } from '../../components/public/FaqList.tsx';
+import { FaqSection } from '../../components/public/FaqList.tsx';
 import { GuideText, TextLink, type TextLinkProps } from '../../components/public/GuideText.tsx';
-import { OpenFaq } from '../../components/public/OpenFaq.tsx';
 import { PageFrame } from '../../components/public/PageFrame.tsx';
-import { PageLinks } from '../../components/public/PageLinks.tsx';
+import { LinkSection } from '../../components/public/PageLinks.tsx';
 import { Part } from '../../components/public/Part.tsx';
 import { Message } from '../../components/ui/Message.tsx';
 import type { InfoBlock, InfoContent } from '../../content/info/page.ts';
@@ -78,17 +77,13 @@ function Block({ block }: { block: InfoBlock }) {
         </div>
       );
     case 'questions':
-      return (
-        <Part heading={block.heading}>
-          {block.allOpen ? <OpenFaq entries={block.faqs} /> : <FaqList entries={block.faqs} />}
-        </Part>
-      );
+      return <FaqSection heading={block.heading} entries={block.faqs} open={block.open} />;
     case 'links':
       return (
-        <section>
-          <h2 className="mb-4 font-letter text-2xl">{block.heading}</h2>
-          <PageLinks links={block.links.map(({ to, label }) => [to, label])} />
-        </section>
+        <LinkSection
+          heading={block.heading}
+          links={block.links.map(({ to, label }) => [to, label])}
+        />
       );
     case 'offer':
       return <ClosingOffer {...block} />;

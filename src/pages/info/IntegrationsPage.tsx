@@ -1,3 +1,4 @@
+import { TAG_CLASS } from '../../components/ui/styles.ts';
 import {
   INTEGRATION_CARDS,
   INTEGRATION_STATUSES,
@@ -32,9 +33,7 @@ function Integration({ name, icon, status, eyebrow, desc, cta, ctaUrl }: Integra
         </span>
         {name}
       </h2>
-      <p className="mt-2 rounded-full bg-mist px-2.5 py-0.5 text-xs">
-        {INTEGRATION_STATUSES[status]}
-      </p>
+      <p className={`mt-2 ${TAG_CLASS}`}>{INTEGRATION_STATUSES[status]}</p>
       <p className="mt-3 mb-5 max-w-prose grow">{desc}</p>
       <Actions actions={[{ to: ctaUrl, label: cta, look: eyebrow ? 'primary' : undefined }]} />
     </li>

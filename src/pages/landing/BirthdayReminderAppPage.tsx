@@ -8,10 +8,10 @@ import {
   softwareAppSchema,
   webPageSchema,
 } from '../../components/head/schemas.ts';
-import { FaqList } from '../../components/public/FaqList.tsx';
+import { FaqSection } from '../../components/public/FaqList.tsx';
 import { GuideText } from '../../components/public/GuideText.tsx';
 import { PageBody } from '../../components/public/PageFrame.tsx';
-import { PageLinks, RelatedPages } from '../../components/public/PageLinks.tsx';
+import { LinkSection, RelatedPages } from '../../components/public/PageLinks.tsx';
 import { Part } from '../../components/public/Part.tsx';
 import { ResponsiveTable } from '../../components/public/ResponsiveTable.tsx';
 import { SkyBox } from '../../components/public/SkyBox.tsx';
@@ -105,11 +105,8 @@ export default function BirthdayReminderAppPage() {
             </Part>
           ))}
         </div>
-        <Part heading="Frequently asked questions">
-          <FaqList entries={REMINDER_APP_FAQ} />
-        </Part>
-        <SkyBox>
-          <h2 className="font-letter text-2xl">Save the first birthday you never want to miss</h2>
+        <FaqSection entries={REMINDER_APP_FAQ} />
+        <SkyBox heading="Save the first birthday you never want to miss">
           <div className="mt-5 flex flex-wrap gap-3">
             {callToAction('footer')}
             <Link to="/birthday-quotes" className={SECONDARY_BUTTON_CLASS}>
@@ -117,10 +114,7 @@ export default function BirthdayReminderAppPage() {
             </Link>
           </div>
         </SkyBox>
-        <section>
-          <h2 className="mb-4 font-letter text-2xl">More tools & message ideas</h2>
-          <PageLinks links={REMINDER_APP_MORE_LINKS} />
-        </section>
+        <LinkSection heading="More tools & message ideas" links={REMINDER_APP_MORE_LINKS} />
         <RelatedPages />
       </PageBody>
     </>

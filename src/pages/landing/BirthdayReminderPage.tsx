@@ -8,11 +8,10 @@ import {
   softwareAppSchema,
 } from '../../components/head/schemas.ts';
 import { CardGrid } from '../../components/public/CardGrid.tsx';
-import { FaqList } from '../../components/public/FaqList.tsx';
+import { FaqSection } from '../../components/public/FaqList.tsx';
 import { InlineText } from '../../components/public/GuideText.tsx';
 import { PageBody } from '../../components/public/PageFrame.tsx';
 import { RelatedPages } from '../../components/public/PageLinks.tsx';
-import { Part } from '../../components/public/Part.tsx';
 import { SkyOffer } from '../../components/public/SkyBox.tsx';
 import { ReminderLetter } from '../../components/signup/ReminderPreview.tsx';
 import { PRIMARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
@@ -88,9 +87,7 @@ export default function BirthdayReminderPage() {
         </section>
         <EmailOrCalendar />
         <ThreeWayComparison />
-        <Part heading="Birthday reminder FAQ">
-          <FaqList entries={REMINDER_PAGE_FAQ} />
-        </Part>
+        <FaqSection heading="Birthday reminder FAQ" entries={REMINDER_PAGE_FAQ} />
         <SkyOffer
           heading="Get your first birthday reminder email"
           text="Save a birthday now, and we'll email you before it with a message ready."

@@ -2,6 +2,7 @@ import { OfferBox } from '../../components/public/OfferBox.tsx';
 import { PageFrame } from '../../components/public/PageFrame.tsx';
 import { PageLinks } from '../../components/public/PageLinks.tsx';
 import { Part } from '../../components/public/Part.tsx';
+import { HIGHLIGHTED_TAG_CLASS, TAG_CLASS } from '../../components/ui/styles.ts';
 import {
   CHANGELOG_EXPLORE_LINKS,
   CHANGELOG_RELEASES,
@@ -30,9 +31,7 @@ export default function ChangelogPage() {
                 key={title}
                 className="grid items-baseline justify-items-start gap-2 border-b border-line py-5 sm:grid-cols-[6rem_1fr]"
               >
-                <span
-                  className={`rounded-full px-2.5 py-0.5 text-xs ${type === 'new' ? 'bg-moon' : 'bg-mist'}`}
-                >
+                <span className={type === 'new' ? HIGHLIGHTED_TAG_CLASS : TAG_CLASS}>
                   {CHANGELOG_TYPE_LABELS[type]}
                 </span>
                 <div>

@@ -12,8 +12,8 @@ import {
   softwareAppSchema,
   WEBSITE_SCHEMA,
 } from '../../components/head/schemas.ts';
+import { FaqList } from '../../components/public/FaqList.tsx';
 import { InlineText } from '../../components/public/GuideText.tsx';
-import { OpenFaq } from '../../components/public/OpenFaq.tsx';
 import { PageLinks } from '../../components/public/PageLinks.tsx';
 import { Part } from '../../components/public/Part.tsx';
 import { signupLink } from '../../components/signup/SessionLink.tsx';
@@ -96,7 +96,7 @@ export default function LandingPage() {
         <SampleMessageDemo />
         <div className={`${column} space-y-section py-section`}>
           <Part heading="Frequently asked questions">
-            <OpenFaq entries={LANDING_FAQ} />
+            <FaqList entries={LANDING_FAQ} open="always" />
             <Link to="/faq" className={`mt-4 ${LINK_CLASS}`}>
               See all FAQs {arrow}
             </Link>

@@ -2,10 +2,9 @@ import { Fragment } from 'react';
 import type { FaqEntry } from '../../components/head/schemas.ts';
 import { CardGrid } from '../../components/public/CardGrid.tsx';
 import type { Write } from '../../components/public/dated.ts';
-import { FaqList } from '../../components/public/FaqList.tsx';
+import { FaqSection } from '../../components/public/FaqList.tsx';
 import { GuideSection } from '../../components/public/GuideSection.tsx';
 import { OfferBox } from '../../components/public/OfferBox.tsx';
-import { OpenFaq } from '../../components/public/OpenFaq.tsx';
 import { PageLinks, RelatedPages } from '../../components/public/PageLinks.tsx';
 import { Part } from '../../components/public/Part.tsx';
 import { RecentPages } from '../../components/public/RecentPages.tsx';
@@ -43,11 +42,7 @@ export function Blocks({ page, list, write, faq }: Props) {
     if (block === 'save date') return <CitedPageSaveDate path={path} />;
     if (block === 'first date') return signedIn ? null : <PageFirstDateForm path={path} />;
     if (block === 'faq') {
-      return (
-        <Part heading={page.faqHeading ?? 'Frequently asked questions'}>
-          {page.faqOpen ? <OpenFaq entries={faq} /> : <FaqList entries={faq} />}
-        </Part>
-      );
+      return <FaqSection heading={page.faqHeading} entries={faq} open={page.faqOpen} />;
     }
     if (block === 'recent') return <RecentPages visits={recentPages} />;
     if (typeof block === 'function') {

@@ -10,7 +10,7 @@ import {
 } from '../../components/head/schemas.ts';
 import type { HeadProps } from '../../components/head/tags.ts';
 import { CountMoon } from '../../components/public/CountMoon.tsx';
-import { FaqList } from '../../components/public/FaqList.tsx';
+import { FaqSection } from '../../components/public/FaqList.tsx';
 import { GuideSection } from '../../components/public/GuideSection.tsx';
 import { GuideText, MarkedList } from '../../components/public/GuideText.tsx';
 import { PageFrame } from '../../components/public/PageFrame.tsx';
@@ -75,11 +75,7 @@ function Template({ slug, record }: Props) {
         <Examples slug={slug} record={record} />
         <GuideSections sections={record.guideAfter} />
         {forgotPage && <ForgotPageSaveDate slug={slug} page={forgotPage} />}
-        {faqs && (
-          <Part heading="Frequently asked questions">
-            <FaqList entries={faqs} />
-          </Part>
-        )}
+        {faqs && <FaqSection entries={faqs} />}
         <Part heading={closing?.heading ?? templateClosingHeading(slug)}>
           <GuideText text={closing?.body ?? `${record.description}\n\n${HOW_IT_WORKS}`} />
           {seeAlso && <GuideText text={seeAlso} className="mt-4" />}

@@ -1,11 +1,11 @@
-import { ArrowRight, Search } from 'lucide-react';
+import { ArrowRight } from 'lucide-react';
 import { useState } from 'react';
 import { Link, useSearchParams } from 'react-router';
 import { itemListSchema, schema, webPageSchema } from '../../components/head/schemas.ts';
 import { CountMoon } from '../../components/public/CountMoon.tsx';
 import { PageFrame } from '../../components/public/PageFrame.tsx';
+import { SearchField } from '../../components/search/SearchField.tsx';
 import { PageFirstDateForm } from '../../components/signup/PageFirstDateForm.tsx';
-import { FIELD_CLASS } from '../../components/ui/styles.ts';
 import { useSavedSession } from '../../utils/browser/savedSession.ts';
 import { searchGallery, TEMPLATE_GALLERY_CARDS, type TemplateCard } from './galleryCards.ts';
 
@@ -48,15 +48,13 @@ export default function TemplatesGalleryPage() {
         lead: 'Birthday wishes, anniversary messages, sympathy cards, thank-you notes, and more.',
         aside: <CountMoon count={count} label="templates" />,
         children: (
-          <div className="relative mt-7 max-w-[34rem]">
-            <Search className="absolute top-3.5 left-3.5 size-5" strokeWidth={1.75} aria-hidden />
-            <input
+          <div className="mt-7 max-w-[34rem]">
+            <SearchField
               id="template-search"
-              aria-label="Search templates"
+              label="Search templates"
               placeholder="Search templates"
               value={search}
-              onChange={(event) => setSearch(event.target.value)}
-              className={`${FIELD_CLASS} pl-11`}
+              onChange={setSearch}
             />
           </div>
         ),

@@ -1,3 +1,4 @@
+import { counted } from '#rules/textForms.ts';
 import { CONSOLIDATED_PAGES } from '../../components/head/canonical.ts';
 import {
   FULLER_PAGE_TITLES,
@@ -18,12 +19,11 @@ function cardOf(
   const to = CONSOLIDATED_PAGES[path] ?? path;
   const title = FULLER_PAGE_TITLES[to] ?? heading;
   const messages = pageCountOf(to);
-  const examples = `${exampleCount} ${exampleCount === 1 ? 'example' : 'examples'}`;
   return {
     to,
     title,
     text: metaDescription,
-    count: to === path ? examples : messages && `${messages} messages`,
+    count: to === path ? counted(exampleCount, 'example') : messages && `${messages} messages`,
     searched: [slug, to, title, heading, keywords, metaDescription].join('\n').toLowerCase(),
   };
 }

@@ -106,7 +106,7 @@ export const facebookImport: InfoContent = {
       kind: 'questions',
       heading: 'Frequently asked questions',
       faqs: IMPORT_GUIDE_FAQS,
-      allOpen: true,
+      open: 'always',
     },
     {
       kind: 'actions',

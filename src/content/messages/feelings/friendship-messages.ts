@@ -318,7 +318,7 @@ export default {
     'recent',
     'related',
   ],
-  faqOpen: true,
+  faqOpen: 'always',
   faq: [
     {
       q: 'How do I tell a friend what they mean to me?',

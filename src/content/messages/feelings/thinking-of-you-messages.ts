@@ -273,7 +273,7 @@ export default {
     'recent',
     'related',
   ],
-  faqOpen: true,
+  faqOpen: 'always',
   faq: [
     {
       q: "What do I say when I'm thinking of someone?",

@@ -279,7 +279,7 @@ export default {
     'recent',
     'related',
   ],
-  faqOpen: true,
+  faqOpen: 'always',
   faq: [
     (week) => ({
       q: `When is Teacher Appreciation Week ${week.year}?`,

@@ -274,7 +274,7 @@ export default {
     'recent',
     'related',
   ],
-  faqOpen: true,
+  faqOpen: 'always',
   faq: [
     {
       q: 'What should I write in a good luck card?',

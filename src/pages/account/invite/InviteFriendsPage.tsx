@@ -66,8 +66,7 @@ function InviteLinkCard({ uid }: { uid: string }) {
   }
 
   return (
-    <SkyBox className="mt-8 mb-12">
-      <h2 className="font-letter text-2xl">Your invite link</h2>
+    <SkyBox heading="Your invite link" className="mt-8 mb-12">
       <p className="paper mt-4 max-w-md select-all rounded-control px-4 py-3 wrap-anywhere">
         {url}
       </p>

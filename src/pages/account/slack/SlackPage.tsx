@@ -1,6 +1,6 @@
 import { Hash } from 'lucide-react';
 import { Link } from 'react-router';
-import { FaqList } from '../../../components/public/FaqList.tsx';
+import { FaqSection } from '../../../components/public/FaqList.tsx';
 import { PageFrame } from '../../../components/public/PageFrame.tsx';
 import { Part } from '../../../components/public/Part.tsx';
 import { Message } from '../../../components/ui/Message.tsx';
@@ -169,9 +169,7 @@ function Details() {
           </p>
         </div>
       </Part>
-      <Part heading="Questions">
-        <FaqList entries={questions} />
-      </Part>
+      <FaqSection heading="Questions" entries={questions} />
     </>
   );
 }

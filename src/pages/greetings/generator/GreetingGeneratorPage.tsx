@@ -1,5 +1,5 @@
 import { Link } from 'react-router';
-import { FaqList } from '../../../components/public/FaqList.tsx';
+import { FaqSection } from '../../../components/public/FaqList.tsx';
 import { PageFrame } from '../../../components/public/PageFrame.tsx';
 import { Part } from '../../../components/public/Part.tsx';
 import { SkyBox } from '../../../components/public/SkyBox.tsx';
@@ -104,19 +104,20 @@ export default function GreetingGeneratorPage() {
           ))}
         </ul>
       </Part>
-      <Part heading="Frequently asked questions">
-        <FaqList entries={questions} />
-      </Part>
+      <FaqSection entries={questions} />
       <div data-site-footer-cta="">
-        <SkyBox>
-          <h2 className="font-letter text-2xl">Never Forget a Birthday Again</h2>
-          <p className="mt-2 mb-5">Tivalune emails you before your important dates.</p>
-          {invitation(
-            closing,
-            signupLink(closing),
-            'Sign up free, no credit card',
-            PRIMARY_BUTTON_CLASS,
-          )}
+        <SkyBox
+          heading="Never Forget a Birthday Again"
+          text="Tivalune emails you before your important dates."
+        >
+          <div className="mt-5">
+            {invitation(
+              closing,
+              signupLink(closing),
+              'Sign up free, no credit card',
+              PRIMARY_BUTTON_CLASS,
+            )}
+          </div>
         </SkyBox>
       </div>
     </PageFrame>

@@ -1,5 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { Link } from 'react-router';
+import { TAG_CLASS } from '../../../components/ui/styles.ts';
 
 export const COLLECTION_GRID_CLASS = 'mt-6 grid gap-x-10 sm:grid-cols-2 lg:grid-cols-3';
 
@@ -26,7 +27,7 @@ export function CollectionLink({ emoji, title, text, tags, ...link }: Props) {
             aria-hidden
           >
             {tags.map((tag) => (
-              <span key={tag} className="rounded-full bg-mist px-2.5 py-0.5">
+              <span key={tag} className={TAG_CLASS}>
                 {tag}
               </span>
             ))}

@@ -9,7 +9,7 @@ import {
   webPageSchema,
 } from '../../../components/head/schemas.ts';
 import { CountMoon } from '../../../components/public/CountMoon.tsx';
-import { FaqList } from '../../../components/public/FaqList.tsx';
+import { FaqSection } from '../../../components/public/FaqList.tsx';
 import { PageFrame } from '../../../components/public/PageFrame.tsx';
 import { RelatedPages } from '../../../components/public/PageLinks.tsx';
 import { Part } from '../../../components/public/Part.tsx';
@@ -98,12 +98,9 @@ export default function MessagesHubPage() {
       <Collections filter={filter} />
       {hasActivity && !filter && <RecommendedForYou />}
       <SeasonalChips />
-      <Part heading="Frequently asked questions">
-        <FaqList entries={HUB_FAQ} />
-      </Part>
+      <FaqSection entries={HUB_FAQ} />
       <RelatedPages />
-      <SkyBox>
-        <h2 className="font-letter text-2xl">Never forget an important date again</h2>
+      <SkyBox heading="Never forget an important date again">
         <SessionLink
           to={signupLink('messages')}
           signedInLabel="Open dashboard →"

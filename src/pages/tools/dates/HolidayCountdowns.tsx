@@ -3,7 +3,11 @@ import { formatDateKey } from '#rules/dateLabels.ts';
 import { counted } from '#rules/textForms.ts';
 import { moonPhase } from '../../../components/dates/moonPhase.ts';
 import { Part } from '../../../components/public/Part.tsx';
-import { SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
+import {
+  HIGHLIGHTED_TAG_CLASS,
+  SECONDARY_BUTTON_CLASS,
+  TAG_CLASS,
+} from '../../../components/ui/styles.ts';
 import { HOLIDAY_COUNTDOWNS } from '../../../content/tools/days-until-calculator.ts';
 import { focusIfFree } from '../../../utils/browser/focusIfFree.ts';
 import { useDaysUntil } from '../../../utils/dates/holidayCountdown.ts';
@@ -51,9 +55,7 @@ export function HolidayCountdowns() {
                   <span className="block font-letter text-lg">
                     {days === 0 ? 'Today' : counted(days, 'day')}
                   </span>{' '}
-                  <span
-                    className={`rounded-full px-2.5 py-0.5 text-xs ${days <= 7 ? 'bg-moon' : 'bg-mist'}`}
-                  >
+                  <span className={days <= 7 ? HIGHLIGHTED_TAG_CLASS : TAG_CLASS}>
                     {nearness(days)}
                   </span>
                 </p>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { SearchField } from '../../../components/tools/SearchField.tsx';
+import { SearchField } from '../../../components/search/SearchField.tsx';
 import { ChipGroup } from '../../../components/ui/ChipGroup.tsx';
 import {
   CHIP_CLASS,

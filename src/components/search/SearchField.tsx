@@ -1,17 +1,15 @@
 import { Search } from 'lucide-react';
+import type { ComponentProps } from 'react';
 import { FIELD_CLASS } from '../ui/styles.ts';
 
-type Props = {
-  id: string;
-  /** Only screen readers get it. */
+type Props = Omit<ComponentProps<'input'>, 'onChange'> & {
+  /** The accessible name; it is not shown. */
   label: string;
-  placeholder: string;
-  value: string;
   onChange: (value: string) => void;
 };
 
 /** Filters a list as the visitor types. */
-export function SearchField({ label, onChange, ...input }: Props) {
+export function SearchField({ label, onChange, className = '', ...input }: Props) {
   return (
     <div className="relative min-w-0 grow">
       <Search
@@ -25,7 +23,7 @@ export function SearchField({ label, onChange, ...input }: Props) {
         aria-label={label}
         autoComplete="off"
         onChange={({ target }) => onChange(target.value)}
-        className={`${FIELD_CLASS} pl-11`}
+        className={`${FIELD_CLASS} pl-11 ${className}`}
       />
     </div>
   );
