@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useElapsed } from '../../hooks/useElapsed.ts';
+import { WaxingMoon } from './Loading.tsx';
 import { SECONDARY_BUTTON_CLASS } from './styles.ts';
 
 type Props = {
@@ -19,7 +20,7 @@ export function Waiting({ label, slowText, reloadLabel = 'Reload page', slowAfte
       data-route-loading=""
       className="grid min-h-[calc(100dvh-4.5rem)] place-content-center justify-items-center px-gutter py-12 text-center"
     >
-      <span aria-hidden className="moon moon-7 size-16 animate-wax" />
+      <WaxingMoon />
       <p role="status" className="mt-4 text-ink-soft">
         {label}
       </p>
@@ -37,14 +38,4 @@ export function Waiting({ label, slowText, reloadLabel = 'Reload page', slowAfte
       )}
     </div>
   );
-}
-
-/** Whether that many milliseconds have passed since mounting. */
-export function useElapsed(milliseconds: number) {
-  const [elapsed, setElapsed] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setElapsed(true), milliseconds);
-    return () => clearTimeout(timer);
-  }, [milliseconds]);
-  return elapsed;
 }

@@ -1,5 +1,6 @@
 import { Link, useParams } from 'react-router';
 import { SEO } from '../../components/head/SEO.tsx';
+import { WaxingMoon } from '../../components/ui/Loading.tsx';
 import { PRIMARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
 import { useLive } from '../../hooks/useLive.ts';
 import { PUBLIC_BADGES } from '../../utils/account/badges.ts';
@@ -46,7 +47,7 @@ function Loading() {
         social="Loading Profile"
         description="Loading a shared Tivalune profile page."
       />
-      <span aria-hidden className="moon moon-7 size-16 animate-wax" />
+      <WaxingMoon />
       <p role="status">Loading profile...</p>
     </>
   );

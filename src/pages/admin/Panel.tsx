@@ -38,15 +38,6 @@ export function ScreenHeader(props: { title: string; lead: string; children: Rea
   );
 }
 
-export const Loading = ({ children }: { children: string }) => (
-  <div className="grid justify-items-center gap-4 py-section">
-    <span aria-hidden className="moon moon-7 size-16 animate-wax" />
-    <p role="status" className="text-ink-soft">
-      {children}
-    </p>
-  </div>
-);
-
 export const Nothing = ({ children }: { children: ReactNode }) => (
   <p className="text-ink-soft wrap-anywhere">{children}</p>
 );

@@ -6,7 +6,7 @@ import { NameAndDateFields } from '../../components/signup/NameAndDateFields.tsx
 import { Field } from '../../components/ui/Field.tsx';
 import { Message } from '../../components/ui/Message.tsx';
 import { CARD_CLASS, PRIMARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
-import { useElapsed } from '../../components/ui/Waiting.tsx';
+import { useElapsed } from '../../hooks/useElapsed.ts';
 import { focusIfFree } from '../../utils/browser/focusIfFree.ts';
 import { FirstReminderForm } from './FirstReminderForm.tsx';
 import { savedText } from './firstReminderTexts.ts';

@@ -3,7 +3,7 @@ import { useSearchParams } from 'react-router';
 import { TaskPage } from '../../components/site/TaskPage.tsx';
 import { Field } from '../../components/ui/Field.tsx';
 import { LARGE_PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
-import { useElapsed } from '../../components/ui/Waiting.tsx';
+import { useElapsed } from '../../hooks/useElapsed.ts';
 import { loginFormOf, loginHeadings, loginLeads } from '../../utils/account/login/loginForms.ts';
 import { isMacAppStoreBuild, loginSubtitle } from '../../utils/browser/environment.ts';
 

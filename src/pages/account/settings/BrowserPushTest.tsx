@@ -1,5 +1,6 @@
 import { BellOff } from 'lucide-react';
 import { useEffect, useState } from 'react';
+import { WaxingMoon } from '../../../components/ui/Loading.tsx';
 import { SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { logger } from '../../../utils/browser/logger.ts';
 import {
@@ -49,7 +50,7 @@ export function BrowserPushTest({ uid }: { uid: string }) {
         </button>
       ) : (
         <p className="mt-3 flex items-center gap-2 text-sm">
-          {state === 'checking' && <span aria-hidden className="moon moon-7 size-4 animate-wax" />}
+          {state === 'checking' && <WaxingMoon className="size-4" />}
           {texts[state]}
         </p>
       )}

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Link } from 'react-router';
 import { SEO } from '../../../components/head/SEO.tsx';
+import { Loading } from '../../../components/ui/Loading.tsx';
 import {
   PRIMARY_BUTTON_CLASS,
   SECONDARY_BUTTON_CLASS,
@@ -9,7 +10,7 @@ import {
 import { useAuth } from '../../../utils/account/useAuth.ts';
 import { isAdministrator } from '../../../utils/account/userChecks.ts';
 import { roundedPercent } from '../figures.ts';
-import { Loading, Panel, ScreenHeader } from '../Panel.tsx';
+import { Panel, ScreenHeader } from '../Panel.tsx';
 import { StatCard, StatRow } from '../StatCard.tsx';
 import { AttributionReportCard } from './AttributionReportCard.tsx';
 import { EmailPanels } from './EmailPanels.tsx';
@@ -48,7 +49,7 @@ function Reports({ uid }: { uid: string }) {
   });
   useEffect(() => void load(days), [days]);
 
-  if (loaded.days !== days) return <Loading>Loading analytics...</Loading>;
+  if (loaded.days !== days) return <Loading className="py-section">Loading analytics...</Loading>;
   const { emails } = analytics;
   const sent = emails.filter(({ status }) => status === 'sent').length;
   const successRate = `${roundedPercent(sent, emails.length)} success rate`;

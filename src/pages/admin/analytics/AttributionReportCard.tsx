@@ -1,9 +1,10 @@
 import { type ReactNode, useEffect, useState } from 'react';
+import { Loading } from '../../../components/ui/Loading.tsx';
 import { Message } from '../../../components/ui/Message.tsx';
 import { SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { readUtmTrackingRecords } from '../../../utils/admin/analyticsRecords.ts';
 import { plainError } from '../../../utils/cloud/plainError.ts';
-import { Loading, Nothing, Panel } from '../Panel.tsx';
+import { Nothing, Panel } from '../Panel.tsx';
 import { StatCard, StatRow } from '../StatCard.tsx';
 import { PeriodSelect } from './PeriodSelect.tsx';
 import { RankedBars } from './RankedBars.tsx';
@@ -67,7 +68,7 @@ export function AttributionReportCard() {
           </button>
         </>
       ) : (
-        <Loading>Loading attribution data...</Loading>
+        <Loading className="py-section">Loading attribution data...</Loading>
       )}
     </Panel>
   );

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { TrafficSummary } from '#rules/adminReports.ts';
 import { SEO } from '../../../components/head/SEO.tsx';
+import { Loading } from '../../../components/ui/Loading.tsx';
 import { Message } from '../../../components/ui/Message.tsx';
 import { PRIMARY_BUTTON_CLASS, WORKSPACE_PAGE_CLASS } from '../../../components/ui/styles.ts';
 import { useFocusAfter } from '../../../hooks/useFocusAfter.ts';
@@ -10,7 +11,7 @@ import { callCloud } from '../../../utils/cloud/callCloud.ts';
 import { cloudError } from '../../../utils/cloud/cloudError.ts';
 import { BarChart } from '../BarChart.tsx';
 import { roundedPercent } from '../figures.ts';
-import { Loading, Panel, ScreenHeader } from '../Panel.tsx';
+import { Panel, ScreenHeader } from '../Panel.tsx';
 import { StatCard, StatRow } from '../StatCard.tsx';
 import { ActivityHeatmap } from './ActivityHeatmap.tsx';
 import { DailyTraffic } from './DailyTraffic.tsx';
@@ -89,7 +90,7 @@ function Dashboard() {
       </div>
     );
   }
-  if (!loaded) return <Loading>Loading dashboard...</Loading>;
+  if (!loaded) return <Loading className="py-section">Loading dashboard...</Loading>;
 
   const { figures, traffic } = loaded;
   const today = new Date().toLocaleDateString('en-US', { dateStyle: 'full' });

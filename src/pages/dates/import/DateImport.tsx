@@ -2,6 +2,7 @@ import { Check, Upload } from 'lucide-react';
 import { type ComponentProps, useRef, useState } from 'react';
 import { capitalized } from '#rules/occasionDisplay.ts';
 import { useEvents } from '../../../components/dates/EventsProvider.tsx';
+import { Loading } from '../../../components/ui/Loading.tsx';
 import { Message } from '../../../components/ui/Message.tsx';
 import { Modal } from '../../../components/ui/Modal.tsx';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
@@ -103,7 +104,7 @@ export function DateImport() {
           closeLabel="Close import"
           title="Importing..."
         >
-          <Progress />
+          <Loading className="py-6">Adding the dates…</Loading>
         </Modal>
       )}
       {step.name === 'done' && <DoneStep {...step} onClose={reset} returnTo={button} />}
@@ -194,15 +195,6 @@ function SelectStep({ entries, onImport, onClose, returnTo }: SelectProps) {
 function aboutEntry(entry: CheckedEntry): string {
   const type = entry.type === 'custom' ? '' : capitalized(entry.type);
   return [importDateText(entry), type].filter(Boolean).join(' · ');
-}
-
-function Progress() {
-  return (
-    <div role="status" className="grid justify-items-center gap-4 py-6">
-      <span aria-hidden className="moon moon-7 size-16 animate-wax" />
-      <p className="text-ink-soft">Adding the dates…</p>
-    </div>
-  );
 }
 
 type DoneProps = DialogProps & { imported: number; failed: number };

@@ -4,6 +4,7 @@ import { occasionInSentence } from '#rules/occasionDisplay.ts';
 import { CopyMessageButton } from '../../../components/public/CopyMessageButton.tsx';
 import { ChipGroup } from '../../../components/ui/ChipGroup.tsx';
 import { Field } from '../../../components/ui/Field.tsx';
+import { WaxingMoon } from '../../../components/ui/Loading.tsx';
 import {
   CARD_CLASS,
   LABEL_CLASS,
@@ -78,7 +79,7 @@ export function GeneratorCard({ generator, signedIn, inApp }: Props) {
           disabled={!name.trim() || isPreparing}
           className={`min-h-13 text-lg ${inApp && starter ? SECONDARY_BUTTON_CLASS : PRIMARY_BUTTON_CLASS}`}
         >
-          {isPreparing && <span aria-hidden className="moon moon-7 size-5 animate-wax" />}
+          {isPreparing && <WaxingMoon className="size-5" />}
           {isPreparing ? 'Generating...' : 'Get a message'}
         </button>
       </form>

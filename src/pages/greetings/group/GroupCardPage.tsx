@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useNavigate, useParams } from 'react-router';
 import { SEO } from '../../../components/head/SEO.tsx';
+import { WaxingMoon } from '../../../components/ui/Loading.tsx';
 import { PRIMARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { plainError } from '../../../utils/cloud/plainError.ts';
 import type { GroupCard } from '../../../utils/greetings/groupCards.ts';
@@ -44,7 +45,7 @@ function OpenedCard({ cardId }: { cardId: string }) {
     return (
       <div className={centered}>
         {head('Loading Group Card', 'Loading a shared greeting card.')}
-        <span aria-hidden className="moon moon-7 size-16 animate-wax" />
+        <WaxingMoon />
         <p role="status">Loading group card...</p>
       </div>
     );

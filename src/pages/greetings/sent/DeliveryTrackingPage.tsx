@@ -8,7 +8,7 @@ import {
   SECONDARY_BUTTON_CLASS,
   WORKSPACE_PAGE_CLASS,
 } from '../../../components/ui/styles.ts';
-import { useElapsed } from '../../../components/ui/Waiting.tsx';
+import { useElapsed } from '../../../hooks/useElapsed.ts';
 import { useGreetings } from '../../../hooks/useGreetings.ts';
 import { useAuth } from '../../../utils/account/useAuth.ts';
 import type { Greeting } from '../../../utils/greetings/savedGreetings.ts';

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Link } from 'react-router';
 import { useEvents } from '../../../components/dates/EventsProvider.tsx';
+import { Loading } from '../../../components/ui/Loading.tsx';
 import { SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { usePeoplePage } from '../PeoplePageProvider.tsx';
 
@@ -10,12 +11,7 @@ export function EmptyList({ onClear }: { onClear?: () => void }) {
   const { events } = useEvents();
   if (!isLoaded) {
     if (sync.error) return null; // The error message already explains it.
-    return (
-      <div className="grid justify-items-center py-16" role="status">
-        <span aria-hidden className="moon moon-7 size-16 animate-wax" />
-        <p className="mt-4 text-ink-soft">Loading your people…</p>
-      </div>
-    );
+    return <Loading className="py-16">Loading your people…</Loading>;
   }
   if (people.length > 0) {
     return (

@@ -1,3 +1,4 @@
+import { WaxingMoon } from '../../../../components/ui/Loading.tsx';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../../../components/ui/styles.ts';
 import { useFocusAfter } from '../../../../hooks/useFocusAfter.ts';
 
@@ -12,7 +13,7 @@ export function SendButtons({ form, label, ready, busy, onCancel }: Props) {
         Cancel
       </button>
       <button type="submit" form={form} disabled={busy || !ready} className={PRIMARY_BUTTON_CLASS}>
-        {busy && <span aria-hidden className="moon moon-7 size-5 animate-wax" />}
+        {busy && <WaxingMoon className="size-5" />}
         {busy ? 'Sending…' : label}
       </button>
     </>

@@ -11,7 +11,7 @@ import {
   PRIMARY_BUTTON_CLASS,
   SECONDARY_BUTTON_CLASS,
 } from '../../../../components/ui/styles.ts';
-import { useElapsed } from '../../../../components/ui/Waiting.tsx';
+import { useElapsed } from '../../../../hooks/useElapsed.ts';
 import { isMacAppStoreBuild } from '../../../../utils/browser/environment.ts';
 import { focusIfFree } from '../../../../utils/browser/focusIfFree.ts';
 import { MAIN_CONTENT_ID } from '../../../../utils/browser/mainContent.ts';
