@@ -1,6 +1,5 @@
 import { Check, Link2, Mail, MessageCircle, Share2 } from 'lucide-react';
-import { useFlash } from '../../hooks/useFlash.ts';
-import { copyToClipboard } from '../../utils/browser/clipboard.ts';
+import { useCopy } from '../../hooks/useCopy.ts';
 import { useDocumentTitle } from '../head/documentHead.ts';
 import { SiteLink } from '../site/SiteLink.tsx';
 import { SECONDARY_BUTTON_CLASS } from '../ui/styles.ts';
@@ -13,7 +12,7 @@ const itemLook =
 export function PageShareBar({ title, className = '' }: { title?: string; className?: string }) {
   const shownTitle = useDocumentTitle();
   const address = usePageUrl();
-  const [copied, flashCopied] = useFlash<boolean>(2000);
+  const [copied, copy] = useCopy();
   const targets = pageShareTargets(title ?? shownTitle, address);
 
   return (
@@ -37,11 +36,7 @@ export function PageShareBar({ title, className = '' }: { title?: string; classN
         <Mail className="size-4" strokeWidth={1.75} aria-hidden />
         Email link
       </SiteLink>
-      <button
-        type="button"
-        onClick={async () => flashCopied(await copyToClipboard(address))}
-        className={itemLook}
-      >
+      <button type="button" onClick={() => copy(address)} className={itemLook}>
         {copied ? (
           <Check className="size-4" strokeWidth={1.75} aria-hidden />
         ) : (
@@ -55,11 +50,11 @@ export function PageShareBar({ title, className = '' }: { title?: string; classN
 
 export function CopyPageLinkButton({ className }: { className: string }) {
   const url = usePageUrl();
-  const [copied, flashCopied] = useFlash<boolean>(2000);
+  const [copied, copy] = useCopy();
   return (
     <button
       type="button"
-      onClick={async () => flashCopied(await copyToClipboard(url))}
+      onClick={() => copy(url)}
       className={`${SECONDARY_BUTTON_CLASS} ${className}`}
     >
       <span aria-live="polite">{copied ? 'Link copied' : 'Copy page link'}</span>

@@ -1,6 +1,5 @@
 import { Check, Copy, Mail, MessageCircle } from 'lucide-react';
-import { useFlash } from '../../hooks/useFlash.ts';
-import { copyToClipboard } from '../../utils/browser/clipboard.ts';
+import { useCopy } from '../../hooks/useCopy.ts';
 import { SiteLink } from '../site/SiteLink.tsx';
 import { ICON_BUTTON_CLASS } from '../ui/styles.ts';
 import { messageShareTargets, usePageUrl } from './share.ts';
@@ -8,7 +7,7 @@ import { messageShareTargets, usePageUrl } from './share.ts';
 /** Buttons for sharing one text; `copy` is off where the text has a copy button of its own. */
 export function ShareButtons({ text, copy = true }: { text: string; copy?: boolean }) {
   const targets = messageShareTargets(text, usePageUrl());
-  const [copied, flashCopied] = useFlash<boolean>(2000);
+  const [copied, copyText] = useCopy();
   const CopyIcon = copied ? Check : Copy;
 
   const named = (name: string, title = name) => ({
@@ -19,11 +18,7 @@ export function ShareButtons({ text, copy = true }: { text: string; copy?: boole
   return (
     <div className="flex gap-1">
       {copy && (
-        <button
-          type="button"
-          {...named('Copy message')}
-          onClick={async () => flashCopied(await copyToClipboard(text))}
-        >
+        <button type="button" {...named('Copy message')} onClick={() => copyText(text)}>
           <CopyIcon className="size-5" strokeWidth={1.75} aria-hidden />
         </button>
       )}

@@ -3,10 +3,9 @@ import { useEffect, useState } from 'react';
 import { Link } from 'react-router';
 import { LINK_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
 import { settings } from '../../config/settings.ts';
-import { useFlash } from '../../hooks/useFlash.ts';
+import { useCopy } from '../../hooks/useCopy.ts';
 import { readPublicProfile } from '../../utils/account/publicProfile.ts';
 import { useAuth } from '../../utils/account/useAuth.ts';
-import { copyToClipboard } from '../../utils/browser/clipboard.ts';
 
 type Sharing = 'loading' | 'on' | 'off' | 'unknown';
 
@@ -44,7 +43,7 @@ const sharingTexts = {
 export function CalendarPrivacy() {
   const uid = useAuth().currentUser?.uid;
   const sharing = useSharing(uid);
-  const [copied, flashCopied] = useFlash<boolean>(2000);
+  const [copied, copy] = useCopy();
   const address = `${settings.siteOrigin}/profile/${uid}`;
   const CopyIcon = copied ? Check : Copy;
   return (
@@ -62,13 +61,7 @@ export function CalendarPrivacy() {
       {sharing === 'on' && (
         <div className="mt-2 flex flex-wrap items-center gap-x-4 gap-y-2">
           <span className="wrap-anywhere">{address}</span>
-          <button
-            type="button"
-            className={SECONDARY_BUTTON_CLASS}
-            onClick={async () => {
-              if (await copyToClipboard(address)) flashCopied(true);
-            }}
-          >
+          <button type="button" className={SECONDARY_BUTTON_CLASS} onClick={() => copy(address)}>
             <CopyIcon className="size-5" strokeWidth={1.75} aria-hidden />
             {copied ? 'Copied' : 'Copy link'}
           </button>

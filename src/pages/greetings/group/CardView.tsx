@@ -3,9 +3,8 @@ import { SEO } from '../../../components/head/SEO.tsx';
 import { usePageUrl } from '../../../components/public/share.ts';
 import { FIELD_CLASS, LINK_CLASS, PRIMARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { settings } from '../../../config/settings.ts';
-import { useFlash } from '../../../hooks/useFlash.ts';
+import { useCopy } from '../../../hooks/useCopy.ts';
 import { usePublicAuth } from '../../../utils/account/usePublicAuth.ts';
-import { copyToClipboard } from '../../../utils/browser/clipboard.ts';
 import type { GroupCard } from '../../../utils/greetings/groupCards.ts';
 import { SignCard } from './SignCard.tsx';
 
@@ -79,7 +78,7 @@ export function CardView({ cardId, card, onSigned }: Props) {
 }
 
 function ShareBox({ link }: { link: string }) {
-  const [isCopied, flashCopied] = useFlash<boolean>(2000);
+  const [isCopied, copy] = useCopy();
   return (
     <section className={box}>
       <h2 className="font-letter text-2xl">Share this card</h2>
@@ -95,7 +94,7 @@ function ShareBox({ link }: { link: string }) {
         <button
           type="button"
           className={`${PRIMARY_BUTTON_CLASS} shrink-0`}
-          onClick={async () => (await copyToClipboard(link)) && flashCopied(true)}
+          onClick={() => copy(link)}
         >
           {isCopied ? '✓ Copied' : 'Copy'}
         </button>

@@ -8,8 +8,7 @@ import {
   LINK_CLASS,
   SECONDARY_BUTTON_CLASS,
 } from '../../../components/ui/styles.ts';
-import { useFlash } from '../../../hooks/useFlash.ts';
-import { copyToClipboard } from '../../../utils/browser/clipboard.ts';
+import { useCopy } from '../../../hooks/useCopy.ts';
 import { focusIfFree } from '../../../utils/browser/focusIfFree.ts';
 import type { LoadedReminder } from '../../../utils/greetings/loadReminder.ts';
 import { EditorLink } from './EditorLink.tsx';
@@ -38,7 +37,7 @@ const LARGE_SECONDARY_BUTTON_CLASS = `${SECONDARY_BUTTON_CLASS} min-h-13 max-sm:
 export function EditStep(props: Props) {
   const { uid, reminder, message, action, focus, notice, isEmailNew } = props;
   const { text, source, firstName, recipientEmail } = message;
-  const [copied, flashCopied] = useFlash<boolean>(2500);
+  const [copied, copyText] = useCopy(2500);
   const [isCopyFailed, setCopyFailed] = useState(false);
   const box = useRef<HTMLTextAreaElement>(null);
   const copyButton = useRef<HTMLButtonElement>(null);
@@ -56,9 +55,8 @@ export function EditStep(props: Props) {
   }, [isEmailNew]);
 
   async function copy() {
-    const worked = await copyToClipboard(text.trim());
+    const worked = await copyText(text.trim());
     setCopyFailed(!worked);
-    if (worked) flashCopied(true);
   }
 
   const isEmpty = text.trim() === '';

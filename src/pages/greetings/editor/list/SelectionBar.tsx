@@ -1,15 +1,14 @@
 import { useRef } from 'react';
 import { LINK_CLASS, SECONDARY_BUTTON_CLASS } from '../../../../components/ui/styles.ts';
 import { emailStatus } from '../../../../config/emailStatus.ts';
-import { useFlash } from '../../../../hooks/useFlash.ts';
+import { useCopy } from '../../../../hooks/useCopy.ts';
 import type { Selection } from '../../../../hooks/useSelection.ts';
-import { copyToClipboard } from '../../../../utils/browser/clipboard.ts';
 import type { Greeting } from '../../../../utils/greetings/savedGreetings.ts';
 
 type Props = { selection: Selection; selected: Greeting[]; onSend: () => void };
 
 export function SelectionBar({ selection, selected, onSend }: Props) {
-  const [isCopied, flashCopied] = useFlash<boolean>(2000);
+  const [isCopied, copyText] = useCopy();
   const selectAll = useRef<HTMLInputElement>(null);
   const count = selected.length;
 
@@ -23,9 +22,9 @@ export function SelectionBar({ selection, selected, onSend }: Props) {
     selectAll.current?.focus({ preventScroll: true });
   }
 
-  async function copy() {
+  function copy() {
     const entries = selected.map(({ recipient, text }) => `${recipient}:\n${text}`);
-    if (await copyToClipboard(entries.join('\n\n---\n\n'))) flashCopied(true);
+    copyText(entries.join('\n\n---\n\n'));
   }
 
   return (

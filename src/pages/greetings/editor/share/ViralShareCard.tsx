@@ -3,9 +3,8 @@ import { whatsAppLink, xLink } from '../../../../components/public/share.ts';
 import { Modal } from '../../../../components/ui/Modal.tsx';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../../../components/ui/styles.ts';
 import { settings } from '../../../../config/settings.ts';
-import { useFlash } from '../../../../hooks/useFlash.ts';
+import { useCopy } from '../../../../hooks/useCopy.ts';
 import { track } from '../../../../utils/analytics/track.ts';
-import { copyToClipboard } from '../../../../utils/browser/clipboard.ts';
 import { shareOrCopy } from '../../../../utils/browser/shareOrCopy.ts';
 import { storedText } from '../../../../utils/browser/storage.ts';
 import { openInNewWindow } from './shareLinks.ts';
@@ -22,7 +21,7 @@ const record = (step: 'shown' | 'shared' | 'dismissed', method: string) =>
 
 /** Invites the user to recommend Tivalune. */
 export function ViralShareCard({ onClose }: { onClose: () => void }) {
-  const [isCopied, flashCopied] = useFlash<boolean>(2500);
+  const [isCopied, copyText] = useCopy(2500);
   useEffect(() => record('shown', 'auto'), []);
 
   function dismiss() {
@@ -31,9 +30,7 @@ export function ViralShareCard({ onClose }: { onClose: () => void }) {
     onClose();
   }
   async function copy() {
-    if (!(await copyToClipboard(url))) return;
-    flashCopied(true);
-    record('shared', 'copy_link');
+    if (await copyText(url)) record('shared', 'copy_link');
   }
   async function shareWithSystem() {
     const outcome = await shareOrCopy({ title: 'Tivalune: never forget a birthday', text, url });
