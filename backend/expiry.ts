@@ -1,9 +1,9 @@
+import { DAY, HOUR } from '#rules/civilDate.ts';
 import { rewriteIfDue } from './database/wipe.ts';
 import type { Services } from './services.ts';
 
-const hour = 60 * 60_000;
 /** A deleted account's marker is one of these tombstones, and the privacy policy promises this. */
-const tombstoneLifetime = 30 * 24 * hour;
+const tombstoneLifetime = 30 * DAY;
 
 /** Deletes the records that are kept only for a time, and the last traces of deleted accounts. */
 export function deleteExpired({ database, documents, accounts, clock }: Services) {
@@ -22,6 +22,6 @@ export function startExpiry(services: Services) {
     }
   }
   run();
-  const timer = setInterval(run, hour);
+  const timer = setInterval(run, HOUR);
   return () => clearInterval(timer);
 }

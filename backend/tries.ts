@@ -1,8 +1,7 @@
 import { hash } from 'node:crypto';
 import type { DatabaseSync } from 'node:sqlite';
+import { DAY } from '#rules/civilDate.ts';
 import type { Clock } from './clock.ts';
-
-const day = 24 * 60 * 60_000;
 
 /** What was tried often contains an e-mail address, so only its hash is stored. */
 const keyOf = (what: string) => hash('sha256', what, 'base64url');
@@ -21,9 +20,9 @@ export function openTries(database: DatabaseSync, clock: Clock) {
     /** An attempt that names an account is deleted with it. */
     add: (what: string, uid?: string) => add.run(keyOf(what), clock(), uid ?? null),
     /** The times of the attempts in the last `span` milliseconds (a day at most), oldest first. */
-    within: (what: string, span: number = day) =>
+    within: (what: string, span: number = DAY) =>
       recent.all(keyOf(what), clock() - span, clock()).map(({ at }) => Number(at)),
     clear: (what: string) => clear.run(keyOf(what)),
-    forgetOld: () => forget.run(clock() - day),
+    forgetOld: () => forget.run(clock() - DAY),
   };
 }

@@ -1,6 +1,8 @@
 import type { DateKey, Today } from '#rules/civilDate.ts';
+import { HOUR } from '#rules/civilDate.ts';
 import type { DesktopOccasion } from '#rules/mac/records.ts';
 import { nextOccasion } from '#rules/occasionDates.ts';
+import { counted } from '#rules/textForms.ts';
 
 type UpcomingOccasion = DesktopOccasion & { daysAway: number; dateKey: DateKey };
 
@@ -8,7 +10,6 @@ type UpcomingOccasion = DesktopOccasion & { daysAway: number; dateKey: DateKey }
 export type OccasionSummary = { badgeCount: number; next: UpcomingOccasion[] };
 
 const listedDates = 5;
-const sixHours = 6 * 3_600_000;
 
 export function summarizeOccasions(occasions: DesktopOccasion[], today?: Today): OccasionSummary {
   const upcoming = occasions
@@ -39,11 +40,11 @@ export const menuTitle = (item: UpcomingOccasion, locale?: string) =>
 /** Also explains the Dock badge, which is a bare number. */
 export function trayDescription({ badgeCount }: OccasionSummary): string {
   if (badgeCount === 0) return 'Tivalune';
-  return `Tivalune: ${badgeCount} ${badgeCount === 1 ? 'date' : 'dates'} today or tomorrow`;
+  return `Tivalune: ${counted(badgeCount, 'date')} today or tomorrow`;
 }
 
 /** Until just after local midnight, but at most six hours, in case the time zone changes. */
 export function delayUntilRefresh(now: Date): number {
   const afterMidnight = new Date(now.getFullYear(), now.getMonth(), now.getDate() + 1, 0, 0, 5);
-  return Math.min(afterMidnight.getTime() - now.getTime(), sixHours);
+  return Math.min(afterMidnight.getTime() - now.getTime(), 6 * HOUR);
 }

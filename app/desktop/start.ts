@@ -1,6 +1,7 @@
 import { uptime } from 'node:os';
 import { join } from 'node:path';
 import { app, crashReporter, dialog, nativeTheme, net, powerMonitor, shell } from 'electron';
+import { HOUR } from '#rules/civilDate.ts';
 import type { Distribution } from '#rules/mac/records.ts';
 import { createApplicationMenu } from './applicationMenu.ts';
 import { ABOUT_HOLDER, readEnvironment, SITE_ORIGIN } from './config.ts';
@@ -19,7 +20,6 @@ import { UpdateChecker } from './updateCheck.ts';
 import { messageOf } from './validate.ts';
 
 const second = 1000;
-const hour = 3600 * second;
 
 const stateFile = (name: string) => join(app.getPath('userData'), `${name}-v1.json`);
 const warn = (lead: string) => (error: unknown) => console.warn(lead, messageOf(error));
@@ -155,7 +155,7 @@ async function whenReady(services: Services) {
   if (isolated || !startedAtLogin()) window.create();
   if (updates) {
     setTimeout(() => updates.check(), 10 * second).unref();
-    setInterval(() => updates.check(), 12 * hour).unref();
+    setInterval(() => updates.check(), 12 * HOUR).unref();
   }
   if (reminders.available) watchReminders(services);
   app.on('activate', () => window.create());

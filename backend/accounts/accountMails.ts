@@ -1,3 +1,4 @@
+import { DAY, HOUR } from '#rules/civilDate.ts';
 import type { Clock } from '../clock.ts';
 import { letter, settingsLink } from '../mail/letter.ts';
 import type { Outbox } from '../mail/outbox.ts';
@@ -6,9 +7,8 @@ import { inboxOf } from './address.ts';
 import type { CodePurpose } from './codes.ts';
 
 const pause = 90_000;
-const day = 24 * 60 * 60_000;
 const mostInADay = 5;
-const resets = { most: 5, within: 60 * 60_000 };
+const resets = { most: 5, within: HOUR };
 const mostVerificationsToInbox = 20;
 
 export const welcomeMail = (to: string, webOrigin: string) =>
@@ -46,7 +46,7 @@ export function openAccountMails(
     const last = sent.at(-1);
     const oldest =
       sent.at(-mostInADay) ?? accounts.tries.within(toInbox).at(-mostVerificationsToInbox);
-    if (oldest !== undefined) return { reason: 'daily_limit', until: oldest + day };
+    if (oldest !== undefined) return { reason: 'daily_limit', until: oldest + DAY };
     if (last !== undefined && clock() < last + pause)
       return { reason: 'recent', until: last + pause };
   }

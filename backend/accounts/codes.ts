@@ -1,12 +1,11 @@
 import { createHash, randomBytes } from 'node:crypto';
 import type { DatabaseSync } from 'node:sqlite';
+import { HOUR } from '#rules/civilDate.ts';
 import type { Clock } from '../clock.ts';
 import { AccountError } from './accountError.ts';
 
-const hour = 60 * 60_000;
-
 /** How long each kind of link stays valid. */
-const lifetimes = { VERIFY_EMAIL: 72 * hour, PASSWORD_RESET: hour };
+const lifetimes = { VERIFY_EMAIL: 72 * HOUR, PASSWORD_RESET: HOUR };
 export type CodePurpose = keyof typeof lifetimes;
 
 const hashOf = (code: string) => createHash('sha256').update(code).digest('hex');

@@ -1,11 +1,10 @@
 import { z } from 'zod';
+import { DAY } from '#rules/civilDate.ts';
 import type { CallAnswer } from '#rules/cloudFunctions.ts';
 import { inboxOf } from '../accounts/address.ts';
 import { cloudFunction, signedIn } from '../callable.ts';
 
 const input = z.object({ referralCode: z.string().toUpperCase() });
-
-const firstDay = 24 * 60 * 60_000;
 
 /**
  * Credits a sign-up to the friend whose invite link was followed. It counts once, on the account's
@@ -25,8 +24,7 @@ export default cloudFunction(
     if (!referrer || inboxOf(referrer.email) === inboxOf(email))
       return rejected('invalid_referrer');
     if (documents.get(`users/${uid}`)?.referralCredited) return { credited: true };
-    if (clock() - (accounts.get(uid)?.createdAt ?? 0) > firstDay)
-      return rejected('account_too_old');
+    if (clock() - (accounts.get(uid)?.createdAt ?? 0) > DAY) return rejected('account_too_old');
     if (!emailVerified) return rejected('email_not_verified');
     if (!referrer.emailVerified) return rejected('referrer_not_verified');
 

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { z } from 'zod';
+import { HOUR } from '#rules/civilDate.ts';
 import {
   CONTACT_SENDS_PER_HOUR,
   contactFormProblem,
@@ -11,7 +12,6 @@ import { settings } from '../../src/config/settings.ts';
 import { inboxOf, isAddress } from '../accounts/address.ts';
 import { CallError, cloudFunction } from '../callable.ts';
 
-const hour = 60 * 60_000;
 /** Anybody can make up sender addresses, so all of them together have a limit too. */
 const fromAnybody = { what: 'contact', mostInAnHour: 50 };
 
@@ -30,11 +30,11 @@ export default cloudFunction('submitPublicContact', input, (call) => {
   if (problem) throw new CallError('invalid-argument', problem);
 
   const limited = `contact from ${inboxOf(data.email)}`;
-  const oldest = accounts.tries.within(limited, hour).at(-CONTACT_SENDS_PER_HOUR);
+  const oldest = accounts.tries.within(limited, HOUR).at(-CONTACT_SENDS_PER_HOUR);
   if (oldest !== undefined) {
-    throw new CallError('resource-exhausted', contactLimitText(oldest + hour - clock()));
+    throw new CallError('resource-exhausted', contactLimitText(oldest + HOUR - clock()));
   }
-  if (accounts.tries.within(fromAnybody.what, hour).length >= fromAnybody.mostInAnHour) {
+  if (accounts.tries.within(fromAnybody.what, HOUR).length >= fromAnybody.mostInAnHour) {
     const busy = `We can't take more messages right now. Please write to ${settings.supportEmail}.`;
     throw new CallError('resource-exhausted', busy);
   }

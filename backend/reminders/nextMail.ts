@@ -1,4 +1,4 @@
-import { addDays, type DateKey, todayKey } from '#rules/civilDate.ts';
+import { addDays, type DateKey, HOUR, todayKey } from '#rules/civilDate.ts';
 import { nextEventOccurrence, occurrenceFrom, type SavedDate } from '#rules/occasionDates.ts';
 import { EMAIL_ON_SAVE_WITHIN_DAYS } from '#rules/reminderDays.ts';
 import { momentInZone } from '#rules/timeZones.ts';
@@ -61,6 +61,6 @@ export function nextMail(
   });
   const [first] = mails.toSorted((a, b) => a.day - b.day);
   if (!first) return;
-  const due = momentInZone(first.day + MORNING * 3_600_000, timeZone);
+  const due = momentInZone(first.day + MORNING * HOUR, timeZone);
   return { occurrence: first.occurrence, due, isFirst: false };
 }

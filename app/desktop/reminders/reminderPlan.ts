@@ -1,4 +1,4 @@
-import { addDays, DAY, type DateKey, keyOfParts } from '#rules/civilDate.ts';
+import { addDays, DAY, type DateKey, HOUR, keyOfParts } from '#rules/civilDate.ts';
 import type {
   DateWording,
   MacSchedule,
@@ -24,7 +24,7 @@ export type MacReminderEntry = Reminder & { title: string; body: string };
 
 /** The instant at which a zone's clocks show the hour on that day; null if they skip it. */
 export function localInstant(day: DateKey, hour: number, timeZone: string): number | null {
-  const instant = momentInZone(Date.parse(day) + hour * 3_600_000, timeZone);
+  const instant = momentInZone(Date.parse(day) + hour * HOUR, timeZone);
   const shown = clockInZone(instant, timeZone);
   return keyOfParts(shown) === day && shown.hour === hour && shown.minute === 0 ? instant : null;
 }

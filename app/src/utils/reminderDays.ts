@@ -1,7 +1,9 @@
+import { counted } from './textForms.ts';
+
 /** How long before a date its reminder comes. */
 export function reminderDayWords(days: number): string {
   if (days === 0) return 'On the day';
-  return days === 1 ? '1 day before' : `${days} days before`;
+  return `${counted(days, 'day')} before`;
 }
 
 export const REMINDER_DAY_OPTIONS = [0, 1, 3, 7, 14].map((value) => ({

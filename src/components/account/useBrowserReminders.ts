@@ -1,9 +1,8 @@
 import { useEffect, useMemo } from 'react';
+import { HOUR } from '#rules/civilDate.ts';
 import { logger } from '../../utils/browser/logger.ts';
 import { checkAndNotifyReminders } from '../../utils/notifications/browserReminders.ts';
 import { useUserProfile } from './UserProfileProvider.tsx';
-
-const hour = 3_600_000;
 
 /**
  * Shows browser notifications for due reminders, on load and hourly while the workspace is open.
@@ -24,7 +23,7 @@ export function useBrowserReminders() {
         logger.error('Reminders could not be checked:', error),
       );
     check();
-    const timer = setInterval(check, hour);
+    const timer = setInterval(check, HOUR);
     return () => clearInterval(timer);
   }, [uid, preferences]);
 }

@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
 import { MONTH_NAMES } from '#rules/civilDate.ts';
 import { occasionDisplay } from '#rules/occasionDisplay.ts';
+import { counted } from '#rules/textForms.ts';
 import { DayNumber, type Month, MonthGrid } from '../../components/dates/MonthGrid.tsx';
 import { OccasionMoon } from '../../components/dates/OccasionMoon.tsx';
 import { datesByDay } from '../../utils/dates/calendarOccurrence.ts';
@@ -34,8 +35,7 @@ export function DatesMonthView({ events, month, onMonthChange, onEventClick }: P
         }}
         dayContent={(day, isToday) => {
           const dates = byDay.get(day) ?? [];
-          const count =
-            dates.length && `, ${dates.length} ${dates.length === 1 ? 'date' : 'dates'}`;
+          const count = dates.length && `, ${counted(dates.length, 'date')}`;
           const more = dates.length - namesInDay;
           return (
             <>

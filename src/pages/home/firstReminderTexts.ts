@@ -1,6 +1,7 @@
 import { formatDateKey } from '#rules/dateLabels.ts';
 import { isAnnualOccasionType } from '#rules/eventRecurrence.ts';
 import { occasionTypeLabel } from '#rules/occasionDisplay.ts';
+import { reminderDayWords } from '#rules/reminderDays.ts';
 import type { FirstDatePreset } from '../../utils/firstDate/firstDatePicks.ts';
 import {
   type FirstReminderSchedule,
@@ -23,7 +24,7 @@ const whoseOccasion = ({ name, eventType }: DateToSave) =>
 function reminderDaysPhrase(days: number[]): string {
   const words = days
     .toSorted((a, b) => b - a)
-    .map((n) => (n === 0 ? 'same day' : n === 1 ? '1 day before' : `${n} days before`));
+    .map((n) => (n === 0 ? 'same day' : reminderDayWords(n)));
   return words.join(' and ');
 }
 

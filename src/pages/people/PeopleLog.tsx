@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { DAY } from '#rules/civilDate.ts';
 import { useUserProfile } from '../../components/account/UserProfileProvider.tsx';
 import { usePeoplePage } from './PeoplePageProvider.tsx';
 
 const milestones = [5, 10, 25, 50, 100];
 const longAway = 7;
-const day = 24 * 60 * 60 * 1000;
 
 /** Logs list growth, and the steps that a returning user takes to reactivate their reminders. */
 export function PeopleLog() {
@@ -21,7 +21,7 @@ export function PeopleLog() {
   const completedSteps = steps.filter(Boolean).length;
   const completionPercent = Math.round((completedSteps / steps.length) * 100);
   const lastHere = Date.parse(user?.lastActiveAt ?? user?.lastLoginAt ?? '') || Date.now();
-  const inactiveDays = Math.max(0, Math.floor((Date.now() - lastHere) / day));
+  const inactiveDays = Math.max(0, Math.floor((Date.now() - lastHere) / DAY));
   const details = { inactiveDays, completedSteps, completionPercent };
 
   const before = useRef(0);

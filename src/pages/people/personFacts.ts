@@ -1,3 +1,4 @@
+import { DAY, HOUR } from '#rules/civilDate.ts';
 import { formatDateKey } from '#rules/dateLabels.ts';
 import { nextEventOccurrence, rawDateKey } from '#rules/occasionDates.ts';
 import { occasionTypeLabel } from '#rules/occasionDisplay.ts';
@@ -64,12 +65,10 @@ export function lastEditTime(person: Contact): string | undefined {
 }
 
 const minute = 60_000;
-const hour = 60 * minute;
-const day = 24 * hour;
 
 function timeAgoText(milliseconds: number): string {
   const [unit, letter] =
-    milliseconds < hour ? [minute, 'm'] : milliseconds < day ? [hour, 'h'] : ([day, 'd'] as const);
+    milliseconds < HOUR ? [minute, 'm'] : milliseconds < DAY ? [HOUR, 'h'] : ([DAY, 'd'] as const);
   return `${Math.max(1, Math.round(milliseconds / unit))}${letter} ago`;
 }
 

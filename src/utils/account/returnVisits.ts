@@ -1,8 +1,8 @@
+import { DAY } from '#rules/civilDate.ts';
 import { isRecord } from '../browser/storage.ts';
 
-const day = 86_400_000;
 const longAway = 7;
-const notedAgainAfter = 2 * day;
+const notedAgainAfter = 2 * DAY;
 
 /** The stage of the win-back e-mails that matches the days of absence. */
 export function returnStage(days: number) {
@@ -31,7 +31,7 @@ export function loginChanges(stored: Record<string, unknown>, now: number) {
   const last = timeOf(stored.lastLoginAt);
   if (Number.isNaN(last)) return { changes };
 
-  const days = Math.floor((now - last) / day);
+  const days = Math.floor((now - last) / DAY);
   const activation = isRecord(stored.activation) ? stored.activation : {};
   const isNoted = now - timeOf(activation.lastReturnLoggedAt) <= notedAgainAfter;
   const returnedAfter = days >= longAway && !isNoted ? days : undefined;

@@ -13,6 +13,7 @@ import {
 } from '#rules/civilDate.ts';
 import { formatDateKey } from '#rules/dateLabels.ts';
 import { nextEventDateKey, type SavedDate } from '#rules/occasionDates.ts';
+import { counted } from '#rules/textForms.ts';
 import { clockInZone, type ZoneClock } from '#rules/timeZones.ts';
 
 /** The date of a timestamp in a time zone; numbers may be seconds or milliseconds. */
@@ -102,7 +103,7 @@ export function daysAwayText(days: DayCount): string {
   return days > 1 ? `${days} days away` : daysAwayLabel(days).toLowerCase();
 }
 
-const agoText = (days: number) => (days === 1 ? '1 day ago' : `${days} days ago`);
+const agoText = (days: number) => `${counted(days, 'day')} ago`;
 
 export function daysAgoText(days: DayCount): string {
   if (!isCount(days)) return '';

@@ -8,6 +8,7 @@ import {
   type WriteBatch,
   writeBatch,
 } from 'firebase/firestore';
+import { DAY } from '#rules/civilDate.ts';
 import type { Person } from '#rules/personData.ts';
 import { parseContactDate } from '#rules/personData.ts';
 import { logger } from '../browser/logger.ts';
@@ -67,7 +68,6 @@ export function logDuplicateBlocked(
   });
 }
 
-const day = 86_400_000;
 export const longAway = 7;
 
 export const readUser = (userId: string) => getDoc(doc(db, 'users', userId));
@@ -76,7 +76,7 @@ export const readUser = (userId: string) => getDoc(doc(db, 'users', userId));
 export function idleDays(user: DocumentSnapshot): number | undefined {
   const fields = ['lastActiveAt', 'lastLoginAt', 'activation.lastEngagementAt'];
   const last = parseContactDate(fields.map((field) => user.get(field)).find(Boolean));
-  return last ? Math.max(0, Math.floor((Date.now() - last.getTime()) / day)) : undefined;
+  return last ? Math.max(0, Math.floor((Date.now() - last.getTime()) / DAY)) : undefined;
 }
 
 /** The log entry for a user who returns after a while, if they opted in to e-mails. */

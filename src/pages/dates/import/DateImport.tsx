@@ -1,6 +1,7 @@
 import { Check, Upload } from 'lucide-react';
 import { type ComponentProps, useRef, useState } from 'react';
 import { capitalized } from '#rules/occasionDisplay.ts';
+import { counted } from '#rules/textForms.ts';
 import { useEvents } from '../../../components/dates/EventsProvider.tsx';
 import { Loading } from '../../../components/ui/Loading.tsx';
 import { Message } from '../../../components/ui/Message.tsx';
@@ -148,7 +149,7 @@ function SelectStep({ entries, onImport, onClose, returnTo }: SelectProps) {
             className={PRIMARY_BUTTON_CLASS}
             onClick={() => onImport(entries.filter((entry) => chosen.has(entry)))}
           >
-            Import {chosen.size} {chosen.size === 1 ? 'date' : 'dates'}
+            Import {counted(chosen.size, 'date')}
           </button>
         </>
       }
@@ -215,9 +216,7 @@ function DoneStep({ imported, failed, onClose, returnTo }: DoneProps) {
     >
       <p className="flex gap-2">
         {imported > 0 && <Check className="size-6 shrink-0" strokeWidth={1.75} aria-hidden />}
-        {imported > 0
-          ? `${imported} ${imported === 1 ? 'date' : 'dates'} imported.`
-          : 'No dates were imported.'}
+        {imported > 0 ? `${counted(imported, 'date')} imported.` : 'No dates were imported.'}
       </p>
       {failed > 0 && <p className="mt-2">{failed} could not be imported.</p>}
     </Modal>

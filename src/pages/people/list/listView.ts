@@ -1,9 +1,10 @@
+import { DAY } from '#rules/civilDate.ts';
 import type { Contact } from '../../../utils/people/records.ts';
 import { lastEditTime, nextTime } from '../personFacts.ts';
 
 const daysAway = (person: Contact) => nextTime(person)?.daysAway ?? Number.POSITIVE_INFINITY;
 const editedAt = (person: Contact) => Date.parse(lastEditTime(person) ?? '') || 0;
-const twoWeeks = 14 * 24 * 60 * 60 * 1000;
+const twoWeeks = 14 * DAY;
 
 export const lacks = {
   email: ({ email }: Contact) => !email?.trim(),

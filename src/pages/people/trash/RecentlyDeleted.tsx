@@ -1,5 +1,6 @@
 import { Trash2 } from 'lucide-react';
 import { type ReactNode, useState } from 'react';
+import { DAY } from '#rules/civilDate.ts';
 import { formatDateKey } from '#rules/dateLabels.ts';
 import { occasionTypeLabel } from '#rules/occasionDisplay.ts';
 import { ConfirmButton } from '../../../components/ui/ConfirmButton.tsx';
@@ -24,10 +25,9 @@ const ages = [
   { value: '30', label: 'Deleted in last 30 days' },
 ] as const;
 type Age = (typeof ages)[number]['value'];
-const day = 24 * 60 * 60 * 1000;
 
 const wasDeletedWithin = (age: Age) => (person: Contact) =>
-  age === 'all' || Date.now() - Date.parse(person.deletedAt ?? '') <= Number(age) * day;
+  age === 'all' || Date.now() - Date.parse(person.deletedAt ?? '') <= Number(age) * DAY;
 
 const idsOf = (people: Contact[]) => people.map(({ id }) => id);
 
