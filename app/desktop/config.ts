@@ -20,9 +20,6 @@ export const DEV_ORIGINS = ['http://localhost:5173', 'http://127.0.0.1:5173'] as
 
 const DEFAULT_SIGNIN_PAGE = `${SITE_ORIGIN}/desktop/google-signin`;
 const UPDATE_FEED = `${DOWNLOAD_PAGE}latest.json`;
-const FUNCTIONS_ORIGIN = project
-  ? `https://us-central1-${project.projectId}.cloudfunctions.net`
-  : `${settings.servedOrigin}/tivalune/us-central1`;
 
 /** What a developer may change through the environment. A packaged app ignores all of it. */
 export function readEnvironment(isPackaged: boolean, env: NodeJS.ProcessEnv) {
@@ -42,6 +39,6 @@ export function readEnvironment(isPackaged: boolean, env: NodeJS.ProcessEnv) {
     signInPage: override('TIVALUNE_DESKTOP_SIGNIN_URL', /./) ?? DEFAULT_SIGNIN_PAGE,
     /** Undefined: this run doesn't check for updates. */
     updateFeed: isPackaged ? UPDATE_FEED : localFeed,
-    functionsOrigin: localFunctions ?? FUNCTIONS_ORIGIN,
+    functionsOrigin: localFunctions ?? settings.functionsUrl,
   };
 }

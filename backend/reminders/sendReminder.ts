@@ -6,6 +6,7 @@ import {
   type ReadyMessage,
 } from '#rules/messages/readyMessage.ts';
 import { usableContact } from '#rules/messages/readyOccasion.ts';
+import { reminderPath } from '#rules/messages/reminderPath.ts';
 import { reminderHeadline } from '#rules/reminderSubject.ts';
 import { transaction } from '../database/database.ts';
 import type { Documents } from '../documents/documents.ts';
@@ -68,7 +69,7 @@ const announcement = (webOrigin: string, { eventId, event, occurrence, daysAway 
   paragraphs: [],
   action: {
     label: 'Open the reminder',
-    url: `${webOrigin}/reminder/${encodeURIComponent(eventId)}`,
+    url: `${webOrigin}${reminderPath(eventId)}`,
   },
 });
 

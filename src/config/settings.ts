@@ -46,6 +46,10 @@ const list = (text = '') => text.split(',').flatMap((entry) => entry.trim() || [
 export const settings = {
   cloudProjectConfig,
   servedOrigin,
+  /** The base URL of the cloud functions, for calls that don't go through the SDK. */
+  functionsUrl: cloudProjectConfig
+    ? `https://us-central1-${cloudProjectConfig.projectId}.cloudfunctions.net`
+    : `${servedOrigin}/tivalune/us-central1`,
   /** The site's public origin, without a trailing slash; defaults to the serving origin. */
   siteOrigin: new URL(optionalConfigValue('VITE_SITE_ORIGIN') ?? servedOrigin).origin,
   supportEmail: optionalConfigValue('VITE_SUPPORT_EMAIL') ?? 'support@tivalune.example',

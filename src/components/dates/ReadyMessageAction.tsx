@@ -1,6 +1,7 @@
 import { Link, useNavigate } from 'react-router';
 import { hasReadyMessage } from '#rules/messages/readyMessage.ts';
 import { readyPersonName } from '#rules/messages/readyOccasion.ts';
+import { reminderPath } from '#rules/messages/reminderPath.ts';
 import { occasionDisplay } from '#rules/occasionDisplay.ts';
 import type { SavedEvent } from '../../utils/people/records.ts';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../ui/styles.ts';
@@ -46,7 +47,7 @@ export function ReadyMessageAction({ event, state, primary, onReview, onWrite }:
   const hasPage = !isSent || hasReadyMessage(event);
   return (
     <Link
-      to={hasPage ? `/reminder/${encodeURIComponent(event.id)}` : '/delivery-tracking'}
+      to={hasPage ? reminderPath(event.id) : '/delivery-tracking'}
       aria-label={
         isSent ? `View what you sent to ${name}` : `Review & send your message for ${name}`
       }

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useNavigate } from 'react-router';
 import type { Bridge } from '#rules/mac/channels.ts';
 import type { MacReminderStatus } from '#rules/mac/records.ts';
+import { reminderPath } from '#rules/messages/reminderPath.ts';
 import { isEntityId } from '#rules/textForms.ts';
 import { macReminderClient } from '../../utils/desktop/macReminderClient.ts';
 import { useUserProfile } from '../account/UserProfileProvider.tsx';
@@ -39,7 +40,7 @@ export function useMacReminders(reminders: Bridge['macReminders'], accountId: st
 
   const catchUp = useEffectEvent(async () => {
     const id = await client.takeClickedDate().catch(ignore);
-    if (id) navigate(isEntityId(id) ? `/reminder/${id}` : '/events');
+    if (id) navigate(isEntityId(id) ? reminderPath(id) : '/events');
     await (shouldSync ? sync().catch(ignore) : refresh());
   });
   const onFocus = useEffectEvent(refresh);

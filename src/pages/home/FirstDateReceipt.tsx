@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Link } from 'react-router';
+import { reminderPath } from '#rules/messages/reminderPath.ts';
 import { moonPhase } from '../../components/dates/moonPhase.ts';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
 import { focusIfFree } from '../../utils/browser/focusIfFree.ts';
@@ -52,7 +53,7 @@ export function FirstDateReceipt({ saved, needsVerification, usedPicks, record, 
           {firstReceiptText(saved, needsVerification)} Only you get reminder emails.
         </p>
         <Link
-          to={`/reminder/${encodeURIComponent(eventId)}`}
+          to={reminderPath(eventId)}
           className={`mt-6 ${belated ? PRIMARY_BUTTON_CLASS : SECONDARY_BUTTON_CLASS}`}
           onClick={() =>
             record('first_reminder_receipt_clicked', {

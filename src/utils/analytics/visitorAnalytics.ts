@@ -83,14 +83,10 @@ async function identityToken(eventName: string): Promise<string | undefined> {
   return auth.currentUser?.getIdToken();
 }
 
-const functionsUrl = settings.cloudProjectConfig
-  ? `https://us-central1-${settings.cloudProjectConfig.projectId}.cloudfunctions.net`
-  : `${settings.servedOrigin}/tivalune/us-central1`;
-
 /** Calls the cloud function without the SDK, which public pages don't load. */
 async function post(event: VisitorEvent) {
   const token = await identityToken(event.eventName).catch(() => undefined);
-  const response = await fetch(`${functionsUrl}/trackVisitorEvent`, {
+  const response = await fetch(`${settings.functionsUrl}/trackVisitorEvent`, {
     method: 'POST',
     headers: {
       'Content-Type': 'application/json',

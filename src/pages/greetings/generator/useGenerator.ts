@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useLocation } from 'react-router';
-import { isEntityId } from '#rules/textForms.ts';
+import { isDateId, reminderPath } from '#rules/messages/reminderPath.ts';
 import {
   GENERATOR_OCCASIONS,
   type GeneratorOccasion,
@@ -36,7 +36,7 @@ export function useGenerator() {
     timer.current = window.setTimeout(show, 800 + Math.random() * 600);
   }
 
-  const dateId = query.get('for') ?? '';
+  const dateId = query.get('for');
   return {
     name,
     setName,
@@ -48,7 +48,7 @@ export function useGenerator() {
     isPreparing,
     ask,
     /** The page of the reminder that the starter is for, if any. */
-    reminderPath: isEntityId(dateId, 128) ? `/reminder/${dateId}` : undefined,
+    reminderPath: isDateId(dateId) ? reminderPath(dateId) : undefined,
   };
 }
 

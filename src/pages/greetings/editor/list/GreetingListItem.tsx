@@ -2,6 +2,7 @@ import { Link } from 'react-router';
 import { greetingLanguageLabel, greetingStyleLabel } from '#rules/messages/greetingOptions.ts';
 import { hasReadyMessage } from '#rules/messages/readyMessage.ts';
 import { readyOccurrence, reservationKeyFor } from '#rules/messages/readyOccurrence.ts';
+import { reminderPath } from '#rules/messages/reminderPath.ts';
 import { occasionTypeLabel } from '#rules/occasionDisplay.ts';
 import { useEvents } from '../../../../components/dates/EventsProvider.tsx';
 import { SendStatusBadge } from '../../../../components/greetings/SendStatusBadge.tsx';
@@ -180,7 +181,7 @@ function SentLink({ id, greeting, name }: { id: string; greeting: Greeting; name
   return (
     <Link
       id={id}
-      to={isCurrent ? `/reminder/${encodeURIComponent(event.id)}` : '/delivery-tracking'}
+      to={isCurrent ? reminderPath(event.id) : '/delivery-tracking'}
       aria-label={`View what you sent to ${name}`}
       className={SECONDARY_BUTTON_CLASS}
     >

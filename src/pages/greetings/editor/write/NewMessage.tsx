@@ -1,6 +1,7 @@
 import { ChevronDown } from 'lucide-react';
 import { type FormEvent, useEffect, useRef, useState } from 'react';
 import { Link } from 'react-router';
+import { reminderPath } from '#rules/messages/reminderPath.ts';
 import {
   AI_CONSENT_DECLINED_MESSAGE,
   type AiConsent,
@@ -102,7 +103,7 @@ export function NewMessage({ uid, consent, isFirst }: Props) {
             </p>
             <Link
               ref={backLink}
-              to={`/reminder/${encodeURIComponent(reminder.eventId)}`}
+              to={reminderPath(reminder.eventId)}
               className={`mt-3 ${isSavedForReminder ? PRIMARY_BUTTON_CLASS : SECONDARY_BUTTON_CLASS}`}
             >
               Back to the reminder

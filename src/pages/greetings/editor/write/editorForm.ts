@@ -1,8 +1,8 @@
 import { GREETING_LANGUAGES, GREETING_STYLES } from '#rules/messages/greetingOptions.ts';
 import { GREETING_TEMPLATES, type GreetingTemplate } from '#rules/messages/greetingTemplates.ts';
+import { isDateId } from '#rules/messages/reminderPath.ts';
 import { asInspiration } from '#rules/messages/templateGreeting.ts';
 import { canonicalOccasionKey } from '#rules/occasionOptions.ts';
-import { isEntityId } from '#rules/textForms.ts';
 import { isRecord } from '../../../../utils/browser/storage.ts';
 import type { EditorState } from '../../../../utils/greetings/editorState.ts';
 
@@ -32,9 +32,6 @@ export const emptyForm: EditorForm = {
   language: 'english',
   details: '',
 };
-
-export const isDateId = (id: unknown): id is string =>
-  typeof id === 'string' && isEntityId(id, 128);
 
 /** The form after applying router state, which is untrusted: history can hold anything. */
 export function applyEditorState(form: EditorForm, state: unknown, usesAi: boolean): EditorForm {

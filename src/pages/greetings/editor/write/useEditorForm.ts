@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useLocation } from 'react-router';
 import { readyMessageTitle, readyPersonName } from '#rules/messages/readyOccasion.ts';
+import { isDateId } from '#rules/messages/reminderPath.ts';
 import { nextEventDateKey } from '#rules/occasionDates.ts';
 import { occasionDisplay } from '#rules/occasionDisplay.ts';
 import { events } from '../../../../utils/people/records.ts';
@@ -8,7 +9,6 @@ import {
   applyEditorState,
   type EditorForm,
   emptyForm,
-  isDateId,
   listed,
   type ReminderContext,
   readReminderContext,
