@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Loading } from '../../../components/ui/Loading.tsx';
 import { Message } from '../../../components/ui/Message.tsx';
 import { SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
@@ -9,7 +9,7 @@ import { StatCard, StatRow } from '../StatCard.tsx';
 import { PeriodSelect } from './PeriodSelect.tsx';
 import { RankedBars } from './RankedBars.tsx';
 import { Rows } from './Rows.tsx';
-import { attributionReport, capitalized, convertedAt, sourceOf } from './summaries.ts';
+import { attributionReport, convertedAt, sourceOf, titleCased } from './summaries.ts';
 
 type Report = ReturnType<typeof attributionReport>;
 
@@ -22,8 +22,7 @@ const SOURCE_ICONS = new Map([
 ]);
 
 const iconOf = (source: string) => SOURCE_ICONS.get(source) ?? '🔗';
-const sourceLabel = (source: string) =>
-  `${iconOf(source)} ${capitalized(source.replace('_', ' '))}`;
+const sourceLabel = (source: string) => `${iconOf(source)} ${titleCased(source.replace('_', ' '))}`;
 const rate = (percent: number) => `${percent.toFixed(1)}%`;
 
 /** The campaign report, with a period of its own. */
@@ -33,7 +32,7 @@ export function AttributionReportCard() {
   const [error, setError] = useState('');
   const days = chosen ?? 30;
 
-  async function load() {
+  async function load(days: number) {
     setReport(undefined);
     setError('');
     const start = new Date();
@@ -45,8 +44,8 @@ export function AttributionReportCard() {
       setError(plainError(failure, { failed: 'No attribution data available.' }));
     }
   }
-  // biome-ignore lint/correctness/useExhaustiveDependencies: `load` depends on the period alone
-  useEffect(() => void load(), [days]);
+  const loadPeriod = useEffectEvent(load);
+  useEffect(() => void loadPeriod(days), [days]);
 
   const period = (
     <PeriodSelect
@@ -63,7 +62,7 @@ export function AttributionReportCard() {
       ) : error ? (
         <>
           <Message tone="error">{error}</Message>
-          <button type="button" className={SECONDARY_BUTTON_CLASS} onClick={load}>
+          <button type="button" className={SECONDARY_BUTTON_CLASS} onClick={() => load(days)}>
             Retry
           </button>
         </>

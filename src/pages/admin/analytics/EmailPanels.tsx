@@ -5,9 +5,9 @@ import { dailyBars, isFailure } from '../figures.ts';
 import { Nothing, Panel, Tag } from '../Panel.tsx';
 import { RankedBars } from './RankedBars.tsx';
 import { Rows } from './Rows.tsx';
-import { capitalized } from './summaries.ts';
+import { titleCased } from './summaries.ts';
 
-const typeLabel = (type: string) => capitalized(type.replace(/[-_]/g, ' '));
+const typeLabel = (type: string) => titleCased(type.replace(/[-_]/g, ' '));
 
 function toneOf(status?: string) {
   if (status === 'sent' || status === 'success') return 'good';

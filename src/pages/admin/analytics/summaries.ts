@@ -10,7 +10,7 @@ import type {
 import { percent } from '../figures.ts';
 
 /** "event reminder" becomes "Event Reminder". */
-export const capitalized = (text: string) =>
+export const titleCased = (text: string) =>
   text.replace(/(?<![\p{L}\d_'])\p{L}/gu, (first) => first.toUpperCase());
 
 export function referralSummary(records: ReferralRecord[]) {

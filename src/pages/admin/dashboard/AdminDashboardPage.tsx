@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { TrafficSummary } from '#rules/adminReports.ts';
 import { SEO } from '../../../components/head/SEO.tsx';
 import { Loading } from '../../../components/ui/Loading.tsx';
@@ -76,8 +76,8 @@ function Dashboard() {
     }
     setIsLoading(false);
   }
-  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once, on mount
-  useEffect(() => void load(), []);
+  const loadOnEntry = useEffectEvent(load);
+  useEffect(() => void loadOnEntry(), []);
 
   if (error) {
     return (
