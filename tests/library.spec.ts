@@ -59,6 +59,28 @@ test('an article loads only its own text, and a copy is the bare message', async
   await expect(page.getByText('Rudeness is a choice')).toBeVisible();
 });
 
+test('where copying is blocked, only the message is selected', async ({ page }) => {
+  await page.addInitScript(() => {
+    navigator.clipboard.writeText = () => Promise.reject(new Error('Blocked'));
+    document.execCommand = () => false;
+  });
+  await open(page, '/blog/passover-messages-and-wishes');
+  const row = page.getByRole('listitem').filter({ hasText: 'From a manager:' });
+  await row.getByRole('button').click();
+  await expect
+    .poll(() => page.evaluate(() => String(getSelection())))
+    .toMatch(/^Wishing you .* Seder\.$/);
+});
+
+test('an article opened offline loads when the connection returns', async ({ page, context }) => {
+  await open(page, '/blog/how-to-never-forget-a-birthday-again');
+  await context.setOffline(true);
+  await page.getByRole('link', { name: 'Is It Rude to Forget a Birthday?' }).first().click();
+  await expect(page.getByRole('heading', { name: 'You are offline' })).toBeVisible();
+  await context.setOffline(false);
+  await expect(page.getByText('Rudeness is a choice')).toBeVisible();
+});
+
 test('a comparison is a table or cards, and its two bars leave each other in view', async ({
   page,
 }) => {

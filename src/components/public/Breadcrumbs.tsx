@@ -7,7 +7,7 @@ export function Breadcrumbs({ items }: { items: Crumb[] }) {
   if (!items.length) return null;
   return (
     <nav aria-label="Breadcrumb">
-      <ol className="flex items-center gap-x-2 text-sm whitespace-nowrap">
+      <ol className="flex items-center gap-x-2 text-sm whitespace-nowrap max-md:pr-4">
         {items.map(({ label, to }, index) => {
           const isLast = index === items.length - 1;
           return (

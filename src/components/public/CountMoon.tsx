@@ -13,7 +13,7 @@ export function CountMoon({ count, label = 'messages to copy', emoji }: Props) {
           <span className="text-lg">{label}</span>
         </p>
       </div>
-      <span aria-hidden className="moon moon-1 absolute top-0 -right-10 size-20 md:hidden" />
+      <span aria-hidden className="moon moon-1 absolute top-0 -right-7 size-14 md:hidden" />
     </>
   );
 }

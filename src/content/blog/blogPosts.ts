@@ -10,9 +10,7 @@ const summaries = import.meta.glob<PostSummary>('./posts/*/*.ts', {
   eager: true,
 });
 
-export const loadArticle = lazyRecords(
-  import.meta.glob<Article>('./posts/*/*.ts', { import: 'default' }),
-);
+export const loadArticle = lazyRecords(import.meta.glob<{ default: Article }>('./posts/*/*.ts'));
 
 /** A placeholder without a known count stays as it is. */
 export const fillCountPlaceholders = (text: string, slug: string) =>

@@ -12,7 +12,7 @@ const summaries = bySlug(
 );
 
 export const loadComparison = lazyRecords(
-  import.meta.glob<ComparisonDetail>('./details/*.ts', { import: 'default' }),
+  import.meta.glob<{ default: ComparisonDetail }>('./details/*.ts'),
 );
 
 /** Each service's facts with its summary, in table order. */

@@ -2,5 +2,5 @@ import { lazyRecords } from '../../utils/site/lazyRecords.ts';
 import type { TemplateRecord } from './template.ts';
 
 export const loadTemplate = lazyRecords(
-  import.meta.glob<TemplateRecord>('./records/*/*.ts', { import: 'default' }),
+  import.meta.glob<{ default: TemplateRecord }>('./records/*/*.ts'),
 );

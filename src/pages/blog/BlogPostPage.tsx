@@ -12,7 +12,11 @@ import { CitedPageSaveDate } from '../../components/signup/CitedPageSaveDate.tsx
 import { findCitedPage } from '../../components/signup/cited.ts';
 import { findPageDateForm, PageFirstDateForm } from '../../components/signup/PageFirstDateForm.tsx';
 import { LINK_CLASS } from '../../components/ui/styles.ts';
-import { quotedMessageIndexes, quotedMessageText } from '../../content/blog/blogMarkup.ts';
+import {
+  headingAnchorId,
+  quotedMessageIndexes,
+  quotedMessageText,
+} from '../../content/blog/blogMarkup.ts';
 import { fillCountPlaceholders, getBlogPost, loadArticle } from '../../content/blog/blogPosts.ts';
 import type { Article, BlogPost, BlogSection } from '../../content/blog/post.ts';
 import { useSavedSession } from '../../utils/browser/savedSession.ts';
@@ -105,7 +109,7 @@ function Post({ post }: { post: FullPost }) {
 }
 
 function Header({ post }: { post: FullPost }) {
-  const { title, excerpt, publishedAt, updatedAt } = post;
+  const { title, excerpt, publishedAt, updatedAt, sections } = post;
   return (
     <PageHero
       sky="paper"
@@ -114,7 +118,7 @@ function Header({ post }: { post: FullPost }) {
       title={title}
       lead={excerpt}
     >
-      <div className="mt-4 -mb-12 flex flex-wrap items-center gap-x-5 text-sm lg:-mb-14">
+      <div className="mt-4 -mb-6 flex flex-wrap items-center gap-x-5 text-sm sm:-mb-11 lg:-mb-14">
         <PostDate date={publishedAt} />
         {updatedAt > publishedAt && (
           <span>
@@ -131,6 +135,13 @@ function Header({ post }: { post: FullPost }) {
           <Share2 className="size-5" strokeWidth={1.75} aria-hidden />
           Share
         </button>
+        {/* On phones, the offer and the contents list push the text off the first screen. */}
+        <a
+          href={`#${headingAnchorId(sections[0]?.heading ?? '')}`}
+          className={`${LINK_CLASS} lg:hidden`}
+        >
+          Start reading ↓
+        </a>
       </div>
     </PageHero>
   );

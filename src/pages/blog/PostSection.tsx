@@ -109,13 +109,16 @@ function Line({ line, text = line, copies }: LineProps) {
       </p>
     );
   }
+  // Where copying is blocked, only the marked part is selected.
+  const start = text.lastIndexOf(message);
   return (
     <div className="flex items-start gap-4">
-      <p
-        data-message=""
-        className="min-w-0 flex-1 font-letter text-pretty sm:text-lg [&>strong]:block [&>strong]:font-sans [&>strong]:text-sm [&>strong]:font-normal [&>strong]:text-ink-soft"
-      >
-        <Text text={text} />
+      <p className="min-w-0 flex-1 font-letter text-pretty sm:text-lg [&>strong]:block [&>strong]:font-sans [&>strong]:text-sm [&>strong]:font-normal [&>strong]:text-ink-soft">
+        <Text text={text.slice(0, start)} />
+        <span data-message="">
+          <Text text={message} />
+        </span>
+        {text.slice(start + message.length)}
       </p>
       <CopyMessageButton
         text={message}
@@ -131,8 +134,9 @@ function Line({ line, text = line, copies }: LineProps) {
 
 function Table({ label, head, rows }: { label: string; head: string[]; rows: string[][] }) {
   return (
+    // On phones it runs to the screen's edge, where a cut column shows that there is more.
     // biome-ignore lint/a11y/noNoninteractiveTabindex: keyboard users must be able to scroll it
-    <section aria-label={label} tabIndex={0} className="overflow-x-auto">
+    <section aria-label={label} tabIndex={0} className="overflow-x-auto max-sm:-mr-gutter">
       <table className="w-full min-w-[560px] text-left text-sm">
         <thead>
           <tr className="border-b border-ink align-bottom *:py-3 *:pr-4 *:font-semibold">

@@ -1,5 +1,4 @@
 import { Link } from 'react-router';
-import { readyOccasionKey } from '#rules/messages/readyOccasion.ts';
 import { CopyMessageButton } from '../../components/public/CopyMessageButton.tsx';
 import { CARD_CLASS, LINK_CLASS } from '../../components/ui/styles.ts';
 import { FORGOT_PAGES } from '../../content/templates/forgotPages.ts';
@@ -8,7 +7,7 @@ import { track } from '../../utils/analytics/track.ts';
 import { trackClick } from '../../utils/analytics/trackClick.ts';
 import { useSavedSession } from '../../utils/browser/savedSession.ts';
 import type { EditorState } from '../../utils/greetings/editorState.ts';
-import { templateUseMessageLink } from './templateLinks.ts';
+import { templateOccasion, templateUseMessageLink } from './templateLinks.ts';
 
 export function Examples({ slug, record }: { slug: string; record: TemplateRecord }) {
   const forgotPage = FORGOT_PAGES[slug] && slug;
@@ -44,11 +43,7 @@ type LinkProps = { slug: string; example: TemplateExample; index: number };
 function UseMessageLink({ slug, example, index }: LinkProps) {
   const signedIn = useSavedSession();
   const destination = templateUseMessageLink(slug, example, signedIn);
-  const occasion = readyOccasionKey({ eventType: slug });
-  const editorState: EditorState = {
-    message: example.text,
-    occasion: occasion === 'other' ? slug.replaceAll('-', ' ') : occasion,
-  };
+  const editorState: EditorState = { message: example.text, occasion: templateOccasion(slug) };
   function report() {
     const fields = { template: slug, destination };
     const intent = { source: 'template_example', tone: example.type, exampleIndex: index };

@@ -6,6 +6,7 @@ import { CountMoon } from '../../components/public/CountMoon.tsx';
 import { PageFrame } from '../../components/public/PageFrame.tsx';
 import { SearchField } from '../../components/search/SearchField.tsx';
 import { PageFirstDateForm } from '../../components/signup/PageFirstDateForm.tsx';
+import { LINK_CLASS } from '../../components/ui/styles.ts';
 import { useSavedSession } from '../../utils/browser/savedSession.ts';
 import { searchGallery, TEMPLATE_GALLERY_CARDS, type TemplateCard } from './galleryCards.ts';
 
@@ -37,6 +38,8 @@ export default function TemplatesGalleryPage() {
   const [search, setSearch] = useState(query.get('q') ?? '');
   const signedIn = useSavedSession();
   const groups = searchGallery(search);
+  // Hidden during a search, so that the results follow the field.
+  const showsForm = !signedIn && search.trim() === '';
   return (
     <PageFrame
       head={head}
@@ -56,13 +59,17 @@ export default function TemplatesGalleryPage() {
               value={search}
               onChange={setSearch}
             />
+            {showsForm && (
+              <a href="#templates" className={`mt-2 ${LINK_CLASS}`}>
+                Browse all templates ↓
+              </a>
+            )}
           </div>
         ),
       }}
     >
-      {/* Hidden during a search, so that the results follow the field. */}
       {!signedIn && (
-        <div hidden={search.trim() !== ''}>
+        <div hidden={!showsForm}>
           <PageFirstDateForm path="/templates" look="card" />
         </div>
       )}
@@ -73,8 +80,8 @@ export default function TemplatesGalleryPage() {
           </>
         )}
       </p>
-      {groups.map(({ title, emoji, description, cards }) => (
-        <section key={title}>
+      {groups.map(({ title, emoji, description, cards }, index) => (
+        <section key={title} id={index === 0 ? 'templates' : undefined}>
           <h2 className="font-letter text-2xl">
             {emoji && <span aria-hidden>{emoji} </span>}
             {title}

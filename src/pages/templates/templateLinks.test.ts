@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { heroButton, templateUseMessageLink } from './templateLinks.ts';
+import { heroButton, templateOccasion, templateUseMessageLink } from './templateLinks.ts';
 
 const forgot = 'utm_medium=forgot_page&utm_campaign=save_date&utm_content=hero';
 
@@ -38,4 +38,12 @@ test("an example's link carries its tone, or else its type", () => {
   expect(templateUseMessageLink('a', { ...example, tone: 'card' }, true)).toBe(
     '/greetings?source=template_example&template=a&tone=card',
   );
+});
+
+test.each([
+  ['what-to-say-when-someone-dies', 'sympathy'],
+  ['25th-anniversary-wishes', 'anniversary'],
+  ['good-luck-messages', 'good luck'],
+])('an example of %s opens the editor with the occasion %s', (slug, occasion) => {
+  expect(templateOccasion(slug)).toBe(occasion);
 });

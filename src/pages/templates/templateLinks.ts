@@ -1,3 +1,4 @@
+import { readyOccasionKey } from '#rules/messages/readyOccasion.ts';
 import { signupLink } from '../../components/signup/SessionLink.tsx';
 import { FORGOT_PAGES, type ForgotPageChoice } from '../../content/templates/forgotPages.ts';
 import type { TemplateExample } from '../../content/templates/template.ts';
@@ -75,4 +76,21 @@ export function templateUseMessageLink(
     ? '/greetings?source=template_example'
     : signupLink(`template_example_${slug}`);
   return `${start}&template=${slug}&tone=${toneKey}`;
+}
+
+/** Templates whose slug doesn't read as an occasion. */
+const OCCASIONS: Record<string, string> = {
+  'what-to-say-when-someone-dies': 'sympathy',
+  'sorry-for-your-loss': 'sympathy',
+  'apology-to-girlfriend': 'apology',
+  'goodbye-coworker': 'farewell',
+  'mothers-day-messages': "Mother's Day",
+  'fathers-day-messages': "Father's Day",
+  'important-dates-tracker': 'birthday',
+};
+
+/** The occasion with which the editor opens an example: a listed one, or else a custom one. */
+export function templateOccasion(slug: string): string {
+  const known = OCCASIONS[slug] ?? readyOccasionKey({ eventType: slug });
+  return known === 'other' ? slug.replace(/-(messages|wishes)$/, '').replaceAll('-', ' ') : known;
 }

@@ -7,7 +7,7 @@ import {
 
 export const summary: ComparisonSummary = {
   tagline: 'An email the day before vs an email on the day',
-  them: 'The simplest kind of birthday service: you type in names and dates, and it emails you on the day. This page describes a kind of service rather than one product.',
+  them: 'The simplest kind of birthday service: you type in names and dates, and it emails you on the day. This is a kind of service rather than one product.',
 };
 
 export default {

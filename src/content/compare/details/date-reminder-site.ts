@@ -8,7 +8,7 @@ import {
 
 export const summary: ComparisonSummary = {
   tagline: 'Reminders with the words vs reminders alone',
-  them: 'A date reminder site stores birthdays and anniversaries and emails you up to five times before each. This page describes a kind of service rather than one product.',
+  them: 'A date reminder site stores birthdays and anniversaries and emails you up to five times before each. This is a kind of service rather than one product.',
 };
 
 export default {

@@ -7,7 +7,7 @@ import {
 
 export const summary: ComparisonSummary = {
   tagline: 'Reminders about people vs reminders about anything',
-  them: 'A general reminder service sends any text you give it at a time you set, by email, text message or phone call. This page describes a kind of service rather than one product.',
+  them: 'A general reminder service sends any text you give it at a time you set, by email, text message or phone call. This is a kind of service rather than one product.',
 };
 
 export default {

@@ -7,7 +7,7 @@ import {
 
 export const summary: ComparisonSummary = {
   tagline: 'A reminder every year vs a single email',
-  them: 'A one-time reminder form asks for a date, a note and your address, and sends one email. There is no account. This page describes a kind of service rather than one product.',
+  them: 'A one-time reminder form asks for a date, a note and your address, and sends one email. There is no account. This is a kind of service rather than one product.',
 };
 
 export default {

@@ -90,7 +90,8 @@ Jewish holidays begin in the evening, and some calendars show only the first ful
 - "Wishing you a short wait between the parsley and dinner."
 - "Chag sameach! See you on the other side, at the nearest bakery."
 - "Happy Passover to everyone but Elijah, who once again hasn't RSVP'd."
-- "Day one: I'd forgotten how much I like matzah. Day five: I remember now. Stay strong!"`,
+- "Day one: I'd forgotten how much I like matzah. Day five: I remember now. Stay strong!"
+- "Happy Passover! This week's menu: matzah, matzah and more matzah. Bagels ❌"`,
     },
     {
       heading: 'For coworkers and clients',
@@ -104,9 +105,7 @@ Jewish holidays begin in the evening, and some calendars show only the first ful
     },
     {
       heading: 'What to leave out',
-      content: `Don't describe Passover as a version of another holiday. It has its own story, and your reader would like to be greeted for that one. Here's the kind of line to skip:
-
-"Happy Passover, or as I call it, Jewish Easter! ❌"
+      content: `Don't describe Passover as a version of another holiday. It has its own story, and your reader would like to be greeted for that one.
 
 Also pass on cards that show bread or challah, since leavened food is exactly what people give up that week. And don't wish anyone an easy fast. That greeting belongs to Yom Kippur.
 
