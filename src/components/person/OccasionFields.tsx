@@ -6,11 +6,13 @@ type Occasion = { eventType: string; customEventType: string };
 
 type Props = Occasion & {
   id: string;
+  /** The placeholder of the custom name's field. */
+  placeholder: string;
   onChange: (occasion: Occasion) => void;
 };
 
 /** Picks an occasion from the list, or takes a custom name. */
-export function OccasionFields({ id, eventType, customEventType, onChange }: Props) {
+export function OccasionFields({ id, placeholder, eventType, customEventType, onChange }: Props) {
   return (
     <div className="grid gap-3">
       <OccasionSelect
@@ -23,7 +25,7 @@ export function OccasionFields({ id, eventType, customEventType, onChange }: Pro
         <Field
           id={`${id}-custom`}
           label="Custom occasion"
-          placeholder="e.g., Housewarming, Graduation"
+          placeholder={placeholder}
           required
           value={customEventType}
           onChange={({ target }) => onChange({ eventType, customEventType: target.value })}

@@ -10,6 +10,8 @@ export type Offer = {
   eyebrow?: string;
   heading?: string;
   text?: string;
+  /** A shorter text that phones get instead. */
+  phoneText?: string;
   points?: string[];
   /** A smaller line above the buttons, in guide markup. */
   note?: string;
@@ -28,12 +30,17 @@ type Props = { offer: Omit<Offer, 'kind'>; isMain: boolean; onSignup?: () => voi
 
 /** A page's main offer gets the sky background and the primary button. */
 export function OfferBox({ offer, isMain, onSignup }: Props) {
-  const { eyebrow, heading, text, points, note, links = [], signup } = offer;
+  const { eyebrow, heading, text, phoneText, points, note, links = [], signup } = offer;
   const words = (
     <>
       {eyebrow && <p className="text-sm font-semibold">{eyebrow}</p>}
       {heading && <h2 className="font-letter text-2xl wrap-anywhere">{heading}</h2>}
-      {text && <p className={`max-w-prose ${heading ? 'mt-2' : 'text-lg'}`}>{text}</p>}
+      {text && (
+        <p className={`max-w-prose ${heading ? 'mt-2' : 'text-lg'}`}>
+          <span className={phoneText && 'max-md:hidden'}>{text}</span>
+          {phoneText && <span className="md:hidden">{phoneText}</span>}
+        </p>
+      )}
       {points && (
         <ul className="mt-4 space-y-1.5">
           {points.map((point) => (

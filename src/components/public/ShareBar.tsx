@@ -8,18 +8,27 @@ import { pageShareTargets, usePageUrl } from './share.ts';
 const itemLook =
   'inline-flex min-h-11 items-center gap-1.5 px-2 font-medium underline-offset-4 hover:underline';
 
+type Props = {
+  title?: string;
+  /** On phones the links stand in two columns under a caption. */
+  gridOnPhones?: boolean;
+  className?: string;
+};
+
 /** Links for sharing the current page. */
-export function PageShareBar({ title, className = '' }: { title?: string; className?: string }) {
+export function PageShareBar({ title, gridOnPhones, className = '' }: Props) {
   const shownTitle = useDocumentTitle();
   const address = usePageUrl();
   const [copied, copy] = useCopy();
   const targets = pageShareTargets(title ?? shownTitle, address);
+  const grid = gridOnPhones ? 'max-sm:grid max-sm:grid-cols-[9rem_auto] max-sm:*:px-0' : '';
 
   return (
-    <div className={`flex flex-wrap items-center gap-x-1 text-sm ${className}`}>
-      <span className="inline-flex items-center gap-1.5 pr-1">
+    <div className={`flex flex-wrap items-center gap-x-1 text-sm ${grid} ${className}`}>
+      <span className="col-span-2 inline-flex items-center gap-1.5 pr-1">
         <Share2 className="size-4" strokeWidth={1.75} aria-hidden />
-        Share:
+        {gridOnPhones && <span className="sm:hidden">Share this page</span>}
+        <span className={gridOnPhones ? 'max-sm:hidden' : undefined}>Share:</span>
       </span>
       <SiteLink to={targets.whatsApp} className={itemLook}>
         <MessageCircle className="size-4" strokeWidth={1.75} aria-hidden />

@@ -12,13 +12,6 @@ export const FIRST_DATE_CARD_CLASS =
 
 const looks = { box: 'sky-dusk rounded-card p-6 sm:p-10', card: FIRST_DATE_CARD_CLASS };
 
-/** The form's title on pages where the visitor has already typed a name. */
-export function firstDateFormTitle(name = '', occasion = 'birthday'): string {
-  const whose = name.trim() ? `${name.trim()}'s` : 'their';
-  const word = occasion === 'anniversary' ? occasion : 'birthday';
-  return `Want to remember ${whose} ${word} next year?`;
-}
-
 type Props = { path: string; look?: keyof typeof looks } & Partial<
   ComponentProps<typeof PublicFirstDateForm>
 >;

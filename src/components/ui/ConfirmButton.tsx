@@ -12,17 +12,33 @@ type Props = Pick<
   onConfirm: () => Promise<boolean>;
   /** Set while another operation has to finish first. */
   busy?: boolean;
+  /** Replaces "Confirm" while this button's own action runs. */
+  runningLabel?: string;
 };
 
 /** A button that asks for confirmation inline first; styled for deleting by default. */
-export function ConfirmButton({ question, onConfirm, busy, disabled, ...props }: Props) {
+export function ConfirmButton({
+  question,
+  onConfirm,
+  busy,
+  runningLabel,
+  disabled,
+  ...props
+}: Props) {
   const [asks, setAsks] = useState(false);
+  const [isRunning, setRunning] = useState(false);
   const buttonRef = useRef<HTMLButtonElement>(null);
   const hasAsked = useRef(false);
   useEffect(() => {
     if (hasAsked.current && !asks) focusIfFree(buttonRef.current);
     hasAsked.current = asks;
   }, [asks]);
+
+  async function confirm() {
+    setRunning(true);
+    setAsks(!(await onConfirm()));
+    setRunning(false);
+  }
 
   if (!asks) {
     return (
@@ -41,7 +57,8 @@ export function ConfirmButton({ question, onConfirm, busy, disabled, ...props }:
       <InlineConfirm
         question={question}
         busy={busy}
-        onConfirm={async () => setAsks(!(await onConfirm()))}
+        confirmLabel={isRunning ? runningLabel : undefined}
+        onConfirm={confirm}
         onCancel={() => setAsks(false)}
       />
     </div>

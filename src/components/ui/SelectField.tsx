@@ -2,7 +2,7 @@ import { ChevronDown } from 'lucide-react';
 import type { ComponentProps } from 'react';
 import { FieldFrame, type FieldTexts, splitField } from './Field.tsx';
 
-type Option<Value extends string> = { value: Value; label: string };
+type Option<Value extends string> = { value: Value; label: string; disabled?: boolean };
 
 type Props<Value extends string> = FieldTexts &
   Omit<ComponentProps<'select'>, 'value' | 'onChange' | 'children'> & {
@@ -28,8 +28,8 @@ export function SelectField<Value extends string>(props: Props<Value>) {
               if (chosen) onChange(chosen.value);
             }}
           >
-            {options.map(({ value, label }) => (
-              <option key={value} value={value}>
+            {options.map(({ value, label, disabled }) => (
+              <option key={value} value={value} disabled={disabled}>
                 {label}
               </option>
             ))}

@@ -72,6 +72,7 @@ export type Hero = {
   personal?: true;
   /** Share links: with the page's title, or with this one. */
   share?: true | string;
+  /** Phones get the share links too, in two columns. */
   shareOnPhones?: true;
   /** Phones get one button that copies the page's URL in place of the share links. */
   copyLinkOnPhones?: true;

@@ -40,6 +40,7 @@ export function Hero({ page, list, write }: Props) {
       {hero.share && (
         <PageShareBar
           title={hero.share === true ? undefined : hero.share}
+          gridOnPhones={hero.shareOnPhones}
           className={`mt-4 ${hero.shareOnPhones ? '' : 'max-md:hidden'}`}
         />
       )}

@@ -10,6 +10,8 @@ type Props<Result> = {
   onDone?: () => void;
   /** A confirmation question, asked first. */
   question?: string;
+  /** What the confirming button says while the action runs. */
+  runningLabel?: string;
   /** Styles it as a deleting button. */
   deletes?: boolean;
   disabled?: boolean;
@@ -18,7 +20,7 @@ type Props<Result> = {
 
 /** A button that runs an action on people; disabled while the screen is busy. */
 export function ActionButton<Result>(props: Props<Result>) {
-  const { action, onDone, question, deletes, disabled, children } = props;
+  const { action, onDone, question, runningLabel, deletes, disabled, children } = props;
   const className = deletes ? DANGER_BUTTON_CLASS : SECONDARY_BUTTON_CLASS;
   const { busy, runPeopleAction } = usePeoplePage();
 
@@ -33,6 +35,7 @@ export function ActionButton<Result>(props: Props<Result>) {
       <ConfirmButton
         className={className}
         question={question}
+        runningLabel={runningLabel}
         busy={busy}
         disabled={disabled}
         onConfirm={run}

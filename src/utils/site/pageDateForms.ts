@@ -7,8 +7,12 @@ type PageDateForm = {
   intro?: string;
 };
 
-const firstDateFormTitle = (name = '', occasion = 'birthday') =>
-  `Want to remember ${name ? `${name}'s` : 'their'} ${occasion} next year?`;
+/** The form's title on pages that are about one person, or where the visitor has typed a name. */
+export function firstDateFormTitle(name = '', occasion = 'birthday'): string {
+  const whose = name.trim() ? `${name.trim()}'s` : 'their';
+  const word = occasion === 'anniversary' ? occasion : 'birthday';
+  return `Want to remember ${whose} ${word} next year?`;
+}
 
 /** Pages on which visitors can type a first date at once. */
 export const pageDateForms: readonly PageDateForm[] = [

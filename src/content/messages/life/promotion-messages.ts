@@ -121,6 +121,7 @@ export default {
       eyebrow: 'Start here',
       heading: 'Copy a message fast, or personalize one',
       text: 'Use the cards below for quick copy-ready congratulations. If you want something more tailored, generate a custom version once instead of scanning every card for the same secondary action.',
+      phoneText: 'Use the cards below for quick copy, or generate one tailored message.',
       links: [['/greeting-generator', 'Generate a custom promotion message']],
     },
     'messages',

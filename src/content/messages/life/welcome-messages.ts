@@ -31,7 +31,7 @@ export default {
     lead: `${count} warm, funny, and professional messages for welcoming new employees, neighbors, students, and team members.`,
     jump: { label: 'Browse {n} {group}' },
     share: 'Welcome Messages',
-    shareOnPhones: true,
+    copyLinkOnPhones: true,
   },
   filter: {
     mode: 'filter',

@@ -6,6 +6,7 @@ import { Modal } from '../../../components/ui/Modal.tsx';
 import { ICON_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { useFlash } from '../../../hooks/useFlash.ts';
 import { copyToClipboard } from '../../../utils/browser/clipboard.ts';
+import { logger } from '../../../utils/browser/logger.ts';
 import { allDatesFormats, eventExportOptions } from './exportDates.ts';
 import type { ExportedDate } from './exportFields.ts';
 
@@ -62,7 +63,7 @@ export function CalendarExportDialog({ event, events = [], onClose }: Props) {
       {options.length === 0 && (
         <p className="mt-2">This date has no day yet. Edit it first, then add it to a calendar.</p>
       )}
-      <ExportOptions options={options} />
+      <ExportOptions options={options} failed={event ? 'Export failed:' : 'Bulk export failed:'} />
       <div className="mt-5 rounded-control bg-mist px-4 py-3 text-sm">
         <p className="font-semibold">How to use exported files:</p>
         <ul className="mt-1 grid gap-1">
@@ -77,7 +78,7 @@ export function CalendarExportDialog({ event, events = [], onClose }: Props) {
   );
 }
 
-function ExportOptions({ options }: { options: Option[] }) {
+function ExportOptions({ options, failed }: { options: Option[]; failed: string }) {
   const id = useId();
   const [copied, flashCopied] = useFlash<string>(2000);
   const [used, flashUsed] = useFlash<string>(2000);
@@ -126,8 +127,12 @@ function ExportOptions({ options }: { options: Option[] }) {
               aria-describedby={`${id}-${key}`}
               className={SECONDARY_BUTTON_CLASS}
               onClick={() => {
-                download?.();
-                flashUsed(key);
+                try {
+                  download?.();
+                  flashUsed(key);
+                } catch (error) {
+                  logger.error(failed, error);
+                }
               }}
             >
               <Sign Icon={used === key ? Check : Download} />

@@ -6,6 +6,7 @@ import { Modal } from '../../../components/ui/Modal.tsx';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { useToastNotices } from '../../../components/ui/ToastRegion.tsx';
 import { bringIntoView } from '../../../utils/browser/bringIntoView.ts';
+import { logger } from '../../../utils/browser/logger.ts';
 import { nextEventDateLabel } from '../../../utils/dates/occasionCountdown.ts';
 import type { SavedEvent } from '../../../utils/people/records.ts';
 import { DateFormFields } from './DateFormFields.tsx';
@@ -31,12 +32,14 @@ export function DateEditDialog({ event, onClose }: Props) {
       toast({ title: 'Date updated', description: 'Your changes are saved.' });
       onClose();
     },
-    onFailed: () =>
+    onFailed(error) {
+      logger.error('Failed to update event:', error);
       toast({
         title: 'Error',
         description: 'Failed to save changes. Please try again.',
         variant: 'destructive',
-      }),
+      });
+    },
   });
   const isLaterOccurrence = nextEventDateKey(event) !== rawDateKey(event);
 

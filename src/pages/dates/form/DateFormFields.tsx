@@ -26,12 +26,14 @@ const wordsFor = {
   add: {
     name: 'Their name (optional)',
     namePlaceholder: 'Mom, John, Aunt May',
+    occasions: [{ value: '', label: 'Choose an occasion', disabled: true }, ...occasionChoices],
     styles: styleChoices,
     stylePlaceholder: 'Describe your own style',
   },
   edit: {
     name: 'Their name',
     namePlaceholder: 'Who is this for?',
+    occasions: occasionChoices,
     stylePlaceholder: 'Style name...',
     styles: styleChoices.filter(({ value }) =>
       ['friendly', 'formal', 'funny', 'heartfelt', 'custom'].includes(value),
@@ -116,7 +118,7 @@ export function DateFormFields(props: Props) {
         <SelectField<string>
           id={`${id}-occasion`}
           label="Occasion"
-          options={occasionChoices}
+          options={words.occasions}
           value={values.eventType}
           onChange={(eventType) => change({ eventType, customOccasion: '' })}
         />

@@ -13,7 +13,7 @@ type Options = {
   save: (values: DateFormValues) => Promise<void>;
   /** First sentence of the error message after a failed save. */
   failed: string;
-  onFailed?: () => void;
+  onFailed?: (error: unknown) => void;
 };
 
 /** The state of a form for a date. What was typed stays until it is saved. */
@@ -48,7 +48,7 @@ export function useDateForm({ initial, check, save, failed, onFailed }: Options)
         focusIfFree(dateRef.current, { from });
       } else {
         setProblem(plainError(error, { failed }));
-        onFailed?.();
+        onFailed?.(error);
       }
     }
   });

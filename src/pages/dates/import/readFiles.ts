@@ -1,3 +1,4 @@
+import { logger } from '../../../utils/browser/logger.ts';
 import { parseIcsEntries } from './calendarFile.ts';
 import { parseVCardFile } from './contactCards.ts';
 import type { ImportEntry } from './importEntry.ts';
@@ -5,6 +6,7 @@ import { decodeVCardBytes } from './vCardLines.ts';
 
 const kinds = [
   {
+    format: 'ICS',
     endings: /\.ics$/i,
     failed: "Failed to read calendar file. Make sure it's a valid .ics export",
     read: async (file: File) => ({
@@ -13,6 +15,7 @@ const kinds = [
     }),
   },
   {
+    format: 'vCard',
     endings: /\.(vcf|vcard)$/i,
     failed: "Failed to read contacts file. Make sure it's a vCard (.vcf) export",
     read: async (file: File) =>
@@ -37,6 +40,7 @@ export async function readDateFiles(files: readonly File[]): Promise<ImportEntry
   for (const file of files) {
     const kind = kindOf(file);
     const found = await kind?.read(file).catch((cause) => {
+      logger.error(`Error parsing ${kind.format}:`, cause);
       throw new Error(kind.failed, { cause });
     });
     contacts += found?.contacts ?? 0;

@@ -3,10 +3,7 @@ import { FaqSection } from '../../../components/public/FaqList.tsx';
 import { PageFrame } from '../../../components/public/PageFrame.tsx';
 import { Part } from '../../../components/public/Part.tsx';
 import { SkyBox } from '../../../components/public/SkyBox.tsx';
-import {
-  firstDateFormTitle,
-  PageFirstDateForm,
-} from '../../../components/signup/PageFirstDateForm.tsx';
+import { PageFirstDateForm } from '../../../components/signup/PageFirstDateForm.tsx';
 import { ReminderPreviewBlock } from '../../../components/signup/ReminderPreview.tsx';
 import { signupLink } from '../../../components/signup/SessionLink.tsx';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
@@ -20,6 +17,7 @@ import {
 import { usePublicAuth } from '../../../utils/account/usePublicAuth.ts';
 import { trackClick } from '../../../utils/analytics/trackClick.ts';
 import { saveDateLink } from '../../../utils/firstDate/saveDateLink.ts';
+import { firstDateFormTitle } from '../../../utils/site/pageDateForms.ts';
 import { GeneratorCard } from './GeneratorCard.tsx';
 import { type Generator, useGenerator } from './useGenerator.ts';
 

@@ -65,6 +65,7 @@ function GroupRow({ group: { contacts }, onDismiss }: RowProps) {
       <ConfirmButton
         className={SECONDARY_BUTTON_CLASS}
         question={`Merge these ${contacts.length} entries for the same person? The duplicates can still be recovered.`}
+        runningLabel="Merging..."
         busy={merging}
         onConfirm={merge}
       >

@@ -148,6 +148,7 @@ export function ContactForm() {
               key={editing.id}
               deletes
               question={`Delete ${editing.name || 'this person'}? You can restore them later from the trash.`}
+              runningLabel="Deleting…"
               action={() => deletion(editing)}
               onDone={form.clear}
             >

@@ -53,6 +53,7 @@ export function PersonFields({ values, onChange, dateError, dateRef, nameRef, is
       />
       <OccasionFields
         id={`${id}-occasion`}
+        placeholder={isLong ? 'e.g., Housewarming, Graduation' : 'Custom occasion name'}
         eventType={values.eventType}
         customEventType={values.customEventType}
         onChange={onChange}
