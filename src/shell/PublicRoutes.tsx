@@ -7,7 +7,7 @@ import { NextPageLoading, noteSlowLoad } from './NextPageLoading.tsx';
 import { pages, redirects } from './routes.ts';
 
 const NotFoundPage = lazy(() =>
-  importLazyModule(() => import('../components/site/ErrorPages.tsx')),
+  importLazyModule(() => import('../components/site/NotFoundPage.tsx')),
 );
 
 const pageRoutes = Object.entries(pages).map(([path, { page = () => loadMessagePage(path) }]) => {

@@ -5,8 +5,6 @@ import { MemoryRouter } from 'react-router';
 import { FaqList } from '../../src/components/public/FaqList.tsx';
 import { PageFrame } from '../../src/components/public/PageFrame.tsx';
 import { ResponsiveTable } from '../../src/components/public/ResponsiveTable.tsx';
-import { ErrorPage } from '../../src/components/site/ErrorPages.tsx';
-import { NextSuggestion } from '../../src/components/tools/NextSuggestion.tsx';
 import { ActionMenu } from '../../src/components/ui/ActionMenu.tsx';
 import { ChipGroup } from '../../src/components/ui/ChipGroup.tsx';
 import { Field } from '../../src/components/ui/Field.tsx';
@@ -16,6 +14,7 @@ import { Modal } from '../../src/components/ui/Modal.tsx';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../src/components/ui/styles.ts';
 import { useAction } from '../../src/hooks/useAction.ts';
 import { useFlash } from '../../src/hooks/useFlash.ts';
+import { NextSuggestion } from '../../src/pages/ideas/NextSuggestion.tsx';
 import { MAIN_CONTENT_ID } from '../../src/utils/browser/mainContent.ts';
 import '../../src/styles.css';
 
@@ -144,7 +143,6 @@ function Prose() {
 }
 
 const views: Record<string, ReactNode> = {
-  '#error': <ErrorPage error={new Error('')} />,
   '#prose': <Prose />,
 };
 

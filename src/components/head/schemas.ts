@@ -110,13 +110,13 @@ export const webAppSchema = ({ path, ...application }: WebApplication) => ({
 });
 
 /** The schema of Tivalune itself. */
-export const softwareAppSchema = (description = ENTITY_DESCRIPTION) => ({
+export const softwareAppSchema = () => ({
   '@type': 'SoftwareApplication',
   '@id': `${origin}/#app`,
   name: 'Tivalune',
   applicationCategory: 'LifestyleApplication',
   operatingSystem: 'Web, macOS',
   url: `${origin}/`,
-  description,
+  description: ENTITY_DESCRIPTION,
   publisher: { '@id': organizationId },
 });

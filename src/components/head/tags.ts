@@ -49,7 +49,7 @@ export function headTags(props: HeadProps): HeadTag[] {
   const { path = '', type = 'website', image = DEFAULT_IMAGE, social, lean, schemas = [] } = props;
   const title = (lean && props.title) || pageTitle(props.title);
   const description = props.description || defaultDescription;
-  const address = props.canonical || settings.siteOrigin + path;
+  const url = props.canonical || settings.siteOrigin + path;
   const preview = { title, description, ...social };
   const robots =
     props.robots || (props.noIndex ? 'noindex, nofollow' : lean ? undefined : openToRobots);
@@ -61,16 +61,16 @@ export function headTags(props: HeadProps): HeadTag[] {
     { element: 'title', attributes: {}, text: title },
     ...named('description', description),
     ...named('keywords', lean ? props.keywords : undefined),
-    { element: 'link', attributes: { rel: 'canonical', href: address } },
+    { element: 'link', attributes: { rel: 'canonical', href: url } },
     ...property('og:type', type),
     ...property('og:title', preview.title),
     ...property('og:description', preview.description),
-    ...property('og:url', address),
+    ...property('og:url', url),
     ...full([...property('og:site_name', 'Tivalune'), ...property('og:locale', 'en_US')]),
     ...property('og:image', image),
     ...full([...property('og:image:width', '1200'), ...property('og:image:height', '630')]),
     ...named('twitter:card', 'summary_large_image'),
-    ...full(named('twitter:url', address)),
+    ...full(named('twitter:url', url)),
     ...named('twitter:title', social?.twitter?.title ?? preview.title),
     ...named('twitter:description', social?.twitter?.description ?? preview.description),
     ...named('twitter:image', image),

@@ -62,9 +62,7 @@ const pageBarWords = {
 
 type CtaProps = { source?: string; occasion?: string; variant?: keyof typeof pageBarWords };
 
-/**
- * A page's own sign-up bar; once shown, it stays until the visitor dismisses it.
- */
+/** A page's own sign-up bar; once shown, it stays until the visitor dismisses it. */
 export function StickyCtaBar({
   source = 'seo_page',
   occasion = '',
@@ -75,12 +73,12 @@ export function StickyCtaBar({
 
   useEffect(() => {
     if (state !== 'waiting') return;
-    const look = () => {
+    const checkScroll = () => {
       if (window.scrollY > 300) setState('shown');
     };
-    look();
-    window.addEventListener('scroll', look, { passive: true });
-    return () => window.removeEventListener('scroll', look);
+    checkScroll();
+    window.addEventListener('scroll', checkScroll, { passive: true });
+    return () => window.removeEventListener('scroll', checkScroll);
   }, [state]);
 
   if (signedIn || state !== 'shown') return null;

@@ -1,31 +1,21 @@
 import { ArrowRight } from 'lucide-react';
 import { Link } from 'react-router';
-import { trackClick } from '../../utils/analytics/trackClick.ts';
 import { useSavedSession } from '../../utils/browser/savedSession.ts';
 import { SkyBox } from '../public/SkyBox.tsx';
 import { PRIMARY_BUTTON_CLASS } from '../ui/styles.ts';
-import { citedPageCampaign, citedPageLink, citedPageSource, findCitedPage } from './cited.ts';
+import { citedPageLink, citedPageSource, findCitedPage, trackCitedPageClick } from './cited.ts';
 
 /** The save-a-date box of a path listed in `citedPages`; renders nothing for other paths. */
 export function CitedPageSaveDate({ path }: { path: string }) {
   const signedIn = useSavedSession();
   const page = findCitedPage(path);
   if (!page) return null;
-  const source = citedPageSource(page);
-  const reportPress = () =>
-    trackClick('cited_page_save_date', {
-      placement: 'cited_page_block',
-      content_type: 'cited_page',
-      campaign: citedPageCampaign,
-      citedPage: source,
-      authenticated: signedIn,
-    });
   return (
-    <aside aria-label={page.heading} data-cited-page={source}>
+    <aside aria-label={page.heading} data-cited-page={citedPageSource(page)}>
       <SkyBox heading={page.heading} text={page.body}>
         <Link
           to={citedPageLink(page, { signedIn })}
-          onClick={reportPress}
+          onClick={() => trackCitedPageClick(page, 'block', signedIn)}
           className={`mt-5 ${PRIMARY_BUTTON_CLASS}`}
         >
           {page.button}

@@ -53,7 +53,7 @@ export function NameAndDateFields({
     onChange(values);
   }
 
-  function goOnFromName(event: KeyboardEvent) {
+  function advanceFromName(event: KeyboardEvent) {
     const isFilled = Boolean(name.trim());
     if (event.key !== 'Enter' || (!afterName && (eventDate || !isFilled))) return;
     event.preventDefault();
@@ -81,7 +81,7 @@ export function NameAndDateFields({
         enterKeyHint="next"
         onFocus={() => funnel?.started('name')}
         onChange={({ target }) => change({ name: target.value })}
-        onKeyDown={goOnFromName}
+        onKeyDown={advanceFromName}
       />
       {children}
       <Field

@@ -6,7 +6,7 @@ import { PublicFirstDateForm } from './PublicFirstDateForm.tsx';
 export const findPageDateForm = (path: string) =>
   pageDateForms.find((form) => form.path === normalizePagePath(path));
 
-/** Pages that place `PublicFirstDateForm` themselves use it. */
+/** The card look, also for pages that render `PublicFirstDateForm` themselves. */
 export const FIRST_DATE_CARD_CLASS =
   'paper mx-auto max-w-3xl rounded-card border border-line p-6 shadow-letter sm:p-8';
 

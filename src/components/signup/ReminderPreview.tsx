@@ -3,8 +3,6 @@ import { useState } from 'react';
 import { Link } from 'react-router';
 import { addDays, todayKey } from '#rules/civilDate.ts';
 import { formatDateKey } from '#rules/dateLabels.ts';
-import type { EventFields } from '../../utils/analytics/track.ts';
-import { trackClick } from '../../utils/analytics/trackClick.ts';
 import { IS_PRERENDERING } from '../../utils/browser/environment.ts';
 import { LogoIcon } from '../site/LogoIcon.tsx';
 import { PRIMARY_BUTTON_CLASS } from '../ui/styles.ts';
@@ -55,14 +53,10 @@ export function ReminderLetter({ name, date, message, labelled, compact }: Lette
   );
 }
 
-type PreviewProps = { compact?: boolean; caption?: string; className?: string };
+type PreviewProps = { compact?: boolean; className?: string };
 
 /** What a reminder looks like when it arrives. */
-export function ReminderEmailPreview({
-  compact,
-  caption = 'An example of the email you get the day before. It goes to you, not to Mom.',
-  className = '',
-}: PreviewProps) {
+export function ReminderEmailPreview({ compact, className = '' }: PreviewProps) {
   // Prerendering can't know the visitor's date.
   const [tomorrow] = useState(() =>
     IS_PRERENDERING ? '' : formatDateKey(addDays(todayKey(), 1), 'long'),
@@ -76,7 +70,9 @@ export function ReminderEmailPreview({
         message="Happy birthday, Mom! I hope your birthday is full of the people and things you love. Sending you lots of love."
         compact={compact}
       />
-      {caption && <figcaption className="mt-3 text-sm">{caption}</figcaption>}
+      <figcaption className="mt-3 text-sm">
+        An example of the email you get the day before. It goes to you, not to Mom.
+      </figcaption>
     </figure>
   );
 }
@@ -92,12 +88,8 @@ type BlockProps = {
   to: string;
   label: string;
   add?: keyof typeof lines;
-  line?: string;
-  note?: string;
-  placement?: string;
-  /** The analytics event of a click; none is sent without it. */
-  track?: { label: string } & EventFields;
-  onClick?: () => void;
+  placement: string;
+  onClick: () => void;
 };
 
 /** An example reminder e-mail beside a call to action. */
@@ -105,16 +97,9 @@ export function ReminderPreviewBlock({
   to,
   label,
   add = 'birthday',
-  line = lines[add],
-  note = 'Nothing is sent to anyone unless you click Send.',
-  placement = '',
-  track,
+  placement,
   onClick,
 }: BlockProps) {
-  function press() {
-    onClick?.();
-    if (track) trackClick(track.label, { placement, ...track });
-  }
   return (
     <aside
       aria-label="What Tivalune does"
@@ -122,12 +107,12 @@ export function ReminderPreviewBlock({
       className="sky-dusk grid items-center gap-8 rounded-card p-6 sm:p-10 md:grid-cols-2"
     >
       <div>
-        <p className="font-letter text-2xl">{line}</p>
-        <Link to={to} onClick={press} className={`mt-6 max-sm:w-full ${PRIMARY_BUTTON_CLASS}`}>
+        <p className="font-letter text-2xl">{lines[add]}</p>
+        <Link to={to} onClick={onClick} className={`mt-6 max-sm:w-full ${PRIMARY_BUTTON_CLASS}`}>
           {label}
           <ArrowRight className="size-5" strokeWidth={1.75} aria-hidden />
         </Link>
-        {note && <p className="mt-3 text-sm">{note}</p>}
+        <p className="mt-3 text-sm">Nothing is sent to anyone unless you click Send.</p>
       </div>
       <ReminderEmailPreview compact />
     </aside>

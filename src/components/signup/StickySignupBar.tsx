@@ -21,9 +21,9 @@ export default function StickySignupBar() {
 
   useEffect(() => {
     if (dismissed) return;
-    const look = () => setVisible(window.scrollY > shownBelow);
-    window.addEventListener('scroll', look, { passive: true });
-    return () => window.removeEventListener('scroll', look);
+    const checkScroll = () => setVisible(window.scrollY > shownBelow);
+    window.addEventListener('scroll', checkScroll, { passive: true });
+    return () => window.removeEventListener('scroll', checkScroll);
   }, [dismissed]);
 
   const path = normalizePagePath(pathname);

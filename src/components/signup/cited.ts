@@ -1,10 +1,11 @@
+import { trackClick } from '../../utils/analytics/trackClick.ts';
 import { type CampaignTags, saveDateLink } from '../../utils/firstDate/saveDateLink.ts';
 import { type CitedPage, citedPages } from '../../utils/site/citedPages.ts';
 
 /** Where on the page a call to action is. */
 type Placement = 'block' | 'inline' | 'preview' | 'form';
 
-export const citedPageCampaign = 'save_date';
+const citedPageCampaign = 'save_date';
 
 /** The form the tables use: lower case, without query, fragment or trailing slash. */
 export const normalizePagePath = (path = '') =>
@@ -17,6 +18,15 @@ export const findCitedPage = (path: string): CitedPage | undefined =>
   citedPages.find((page) => page.path === normalizePagePath(path));
 
 export const citedPageSource = (page: CitedPage) => page.path.slice(page.path.lastIndexOf('/') + 1);
+
+export const trackCitedPageClick = (page: CitedPage, placement: Placement, signedIn: boolean) =>
+  trackClick('cited_page_save_date', {
+    placement: `cited_page_${placement}`,
+    content_type: 'cited_page',
+    campaign: citedPageCampaign,
+    citedPage: citedPageSource(page),
+    authenticated: signedIn,
+  });
 
 export const citedPageTags = (page: CitedPage, placement: Placement): CampaignTags => ({
   utm_source: citedPageSource(page),

@@ -1,8 +1,4 @@
-import type { ComponentProps } from 'react';
-
 /** The logo: an almost full moon, as on the evening before a date. */
-export function LogoIcon({ size = 24, ...props }: { size?: number } & ComponentProps<'span'>) {
-  return (
-    <span {...props} aria-hidden style={{ width: size, height: size }} className="moon moon-mark" />
-  );
+export function LogoIcon({ size }: { size: number }) {
+  return <span aria-hidden style={{ width: size, height: size }} className="moon moon-mark" />;
 }

@@ -12,7 +12,7 @@ import { NavPanel } from './NavPanel.tsx';
 import { isActiveNavPath, PUBLIC_NAV_LINKS } from './siteLinks.ts';
 
 /** Uses the background colour of the hero below it. */
-const ground =
+const backgroundClass =
   'paper border-b border-line has-[+main>.sky-dusk:first-child]:sky-dusk has-[+main>.sky-noon:first-child]:sky-noon has-[+main>.sky-dew:first-child]:sky-dew has-[+main>[class*=sky-]:first-child]:border-transparent';
 
 const linkClass =
@@ -53,7 +53,7 @@ export function PublicHeader({
   const signup = signupLink(signupSource);
 
   return (
-    <header data-site-header="" className={`sticky top-0 z-30 ${ground}`}>
+    <header data-site-header="" className={`sticky top-0 z-30 ${backgroundClass}`}>
       <div className="mx-auto flex h-18 max-w-6xl items-center gap-1 px-gutter">
         <LogoLink />
         <nav aria-label="Main" className="ml-auto hidden md:block">

@@ -149,7 +149,7 @@ export type Block =
   | 'related'
   | 'recent'
   | 'season'
-  /** A form to save a date, for the pages listed in `cited.ts`. */
+  /** A link to save a date, for the pages listed in `citedPages.ts`. */
   | 'save date'
   /** The form for a visitor's first date. */
   | 'first date'

@@ -2,11 +2,9 @@ import { ORGANIZATION_SCHEMA, schema } from '../../components/head/schemas.ts';
 import { CountMoon } from '../../components/public/CountMoon.tsx';
 import { PageFrame } from '../../components/public/PageFrame.tsx';
 import { SkyOffer } from '../../components/public/SkyBox.tsx';
-import { signupLink } from '../../components/signup/SessionLink.tsx';
+import { signupLink, useTrackSignupClick } from '../../components/signup/SessionLink.tsx';
 import { settings } from '../../config/settings.ts';
 import { listBlogPosts } from '../../content/blog/blogPosts.ts';
-import { trackClick } from '../../utils/analytics/trackClick.ts';
-import { useSavedSession } from '../../utils/browser/savedSession.ts';
 import { ArrowButton } from './ArrowButton.tsx';
 import { BlogPostCard } from './BlogPostCard.tsx';
 import { postSchema } from './postSchema.ts';
@@ -66,7 +64,8 @@ export default function BlogPage() {
 }
 
 function SignupButton({ source, label }: { source: string; label: string }) {
-  const destination = useSavedSession() ? '/home' : signupLink(source);
-  const report = () => trackClick(source, { source, destination });
-  return <ArrowButton to={destination} label={label} onClick={report} />;
+  const trackSignupClick = useTrackSignupClick();
+  return (
+    <ArrowButton to={signupLink(source)} label={label} onClick={() => trackSignupClick(source)} />
+  );
 }

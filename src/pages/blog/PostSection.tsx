@@ -9,7 +9,7 @@ import {
 import type { BlogSection } from '../../content/blog/post.ts';
 import { PostLink } from './postOffers.tsx';
 
-/** What a copy reports: the post, and the message's number in it. */
+/** For the copy buttons' analytics events: the post, and each message's index in it. */
 type Copies = { slug: string; indexes: Map<string, number> };
 
 export function PostSection({ section, copies }: { section: BlogSection; copies: Copies }) {
@@ -81,7 +81,7 @@ function Block({ text, heading, copies }: { text: string; heading: string; copie
   }
 }
 
-/** Messages stand between hairlines, like those of other pages; advice gets bullets. */
+/** Messages are separated by lines, like those of other pages; advice gets bullets. */
 function Bullets({ lines, copies }: { lines: string[]; copies: Copies }) {
   const item = (line: string) => (
     <Line line={line} text={line.replace(/^-\s*/, '')} copies={copies} />

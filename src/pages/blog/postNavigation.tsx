@@ -62,7 +62,7 @@ export function RelatedPostsSection({ post }: { post: BlogPost & Article }) {
   );
 }
 
-/** The list is a ring; a merged post, which isn't in it, stands between its two ends. */
+/** The list wraps around; a merged post, which isn't in it, links to the last and the first. */
 export function NeighborLinks({ slug }: { slug: string }) {
   const position = listed.findIndex((post) => post.slug === slug);
   const neighbors = {

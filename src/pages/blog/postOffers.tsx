@@ -2,10 +2,9 @@ import { useParams } from 'react-router';
 import { TextLink, type TextLinkProps } from '../../components/public/GuideText.tsx';
 import { SkyOffer } from '../../components/public/SkyBox.tsx';
 import {
-  citedPageCampaign,
   citedPageLink,
-  citedPageSource,
   findCitedPage,
+  trackCitedPageClick,
 } from '../../components/signup/cited.ts';
 import { ReminderPreviewBlock } from '../../components/signup/ReminderPreview.tsx';
 import { signupLink } from '../../components/signup/SessionLink.tsx';
@@ -45,13 +44,7 @@ export function PostReminderPreview({ position }: { position: 'top' | 'end' }) {
     ? {
         to: citedPageLink(cited, { signedIn, placement: 'preview' }),
         label: cited.button,
-        onClick: () =>
-          report('cited_page_save_date', {
-            placement: 'cited_page_preview',
-            content_type: 'cited_page',
-            campaign: citedPageCampaign,
-            citedPage: citedPageSource(cited),
-          }),
+        onClick: () => trackCitedPageClick(cited, 'preview', signedIn),
       }
     : {
         to: saveLink('blog_preview', position),

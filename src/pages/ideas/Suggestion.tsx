@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { CopyMessageButton } from '../../components/public/CopyMessageButton.tsx';
-import { NextSuggestion } from '../../components/tools/NextSuggestion.tsx';
 import { LINK_CLASS } from '../../components/ui/styles.ts';
+import { NextSuggestion } from './NextSuggestion.tsx';
 import { onFirstClick } from './onFirstClick.ts';
 
 type Props = {

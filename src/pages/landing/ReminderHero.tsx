@@ -7,7 +7,7 @@ type Props = ComponentProps<typeof PageHero> & {
   form: { surface: string; source: string };
   /** Replaces the form for signed-in users. */
   dashboard?: ReactNode;
-  /** Stands in the moon. */
+  /** Shown in the moon. */
   symbol: ReactNode;
 };
 

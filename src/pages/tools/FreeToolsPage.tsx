@@ -3,25 +3,25 @@ import { CountMoon } from '../../components/public/CountMoon.tsx';
 import { OfferBox } from '../../components/public/OfferBox.tsx';
 import { Part } from '../../components/public/Part.tsx';
 import { SearchField } from '../../components/search/SearchField.tsx';
-import { SessionLink, signupLink } from '../../components/signup/SessionLink.tsx';
+import {
+  SessionLink,
+  signupLink,
+  useTrackSignupClick,
+} from '../../components/signup/SessionLink.tsx';
 import { SiteLink } from '../../components/site/SiteLink.tsx';
 import { ToolFrame } from '../../components/tools/ToolFrame.tsx';
 import { EmptyBox } from '../../components/ui/EmptyBox.tsx';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
 import { FREE_TOOLS, footerOffer, messagesOffer, tool } from '../../content/tools/free-tools.ts';
 import { trackClick } from '../../utils/analytics/trackClick.ts';
-import { useSavedSession } from '../../utils/browser/savedSession.ts';
 import { filterFreeTools } from './filterFreeTools.ts';
 
 const searchId = 'free-tools-search';
 
 export default function FreeToolsPage() {
   const [query, setQuery] = useState('');
-  const signedIn = useSavedSession();
+  const trackSignupClick = useTrackSignupClick();
   const sections = filterFreeTools(query);
-
-  const trackFreeToolsCta = (source: string) =>
-    trackClick(source, { source, destination: signedIn ? '/home' : signupLink(source) });
 
   function clearSearch() {
     setQuery('');
@@ -39,7 +39,7 @@ export default function FreeToolsPage() {
       />
       <SessionLink
         to={signupLink('free_tools_hero')}
-        onClick={() => trackFreeToolsCta('free_tools_hero')}
+        onClick={() => trackSignupClick('free_tools_hero')}
         className={`shrink-0 ${PRIMARY_BUTTON_CLASS}`}
       >
         Save birthdays free
@@ -79,7 +79,7 @@ export default function FreeToolsPage() {
       <OfferBox
         offer={footerOffer}
         isMain
-        onSignup={() => trackFreeToolsCta(footerOffer.signup.source)}
+        onSignup={() => trackSignupClick(footerOffer.signup.source)}
       />
     </ToolFrame>
   );

@@ -62,7 +62,7 @@ const screens: Record<string, ScreenRow> = {
 };
 
 const NotFoundPage = lazy(() =>
-  importLazyModule(() => import('../../components/site/ErrorPages.tsx')),
+  importLazyModule(() => import('../../components/site/NotFoundPage.tsx')),
 );
 
 const routes = Object.entries(screens).map(([path, row]) => {

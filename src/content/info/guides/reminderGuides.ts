@@ -252,7 +252,7 @@ An import is a one-time copy, with no live sync of your contacts. If some birthd
   ],
 };
 
-export const REMINDER_GUIDES = [anniversary, family, mac];
+const REMINDER_GUIDES = [anniversary, family, mac];
 
 export function findReminderGuide(path: string): ReminderGuide | null {
   const wanted = path.replace(/\/+$/, '').toLowerCase();

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { ReminderPreviewBlock } from '../../../components/signup/ReminderPreview.tsx';
+import { trackClick } from '../../../utils/analytics/trackClick.ts';
 import { useSavedSession } from '../../../utils/browser/savedSession.ts';
 import { saveDateLink } from '../../../utils/firstDate/saveDateLink.ts';
 import { trackPageVisit } from '../../../utils/site/browsingProfile.ts';
@@ -360,7 +361,13 @@ function ReminderPreview() {
       to={to}
       label="Save a birthday"
       placement={source}
-      track={{ label: 'reminder_preview', content_type: 'message_page', destination: to }}
+      onClick={() =>
+        trackClick('reminder_preview', {
+          placement: source,
+          content_type: 'message_page',
+          destination: to,
+        })
+      }
     />
   );
 }

@@ -4,11 +4,11 @@ import { counted, nounFor } from '#rules/textForms.ts';
 import { GuideText } from '../../../components/public/GuideText.tsx';
 import { OfferBox } from '../../../components/public/OfferBox.tsx';
 import { Part } from '../../../components/public/Part.tsx';
-import { FactList } from '../../../components/tools/FactList.tsx';
-import { ResultMoon } from '../../../components/tools/ResultMoon.tsx';
 import { ToolFrame } from '../../../components/tools/ToolFrame.tsx';
 import { Field } from '../../../components/ui/Field.tsx';
 import { explainer, offer, tool } from '../../../content/tools/age-calculator.ts';
+import { FactList } from '../FactList.tsx';
+import { ResultMoon } from '../ResultMoon.tsx';
 import { type AgeResult, calculateAge } from './age.ts';
 
 export default function AgeCalculatorPage() {

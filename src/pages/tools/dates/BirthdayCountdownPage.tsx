@@ -7,7 +7,6 @@ import { CardGrid } from '../../../components/public/CardGrid.tsx';
 import { OfferBox } from '../../../components/public/OfferBox.tsx';
 import { Part } from '../../../components/public/Part.tsx';
 import { SessionLink, signupLink } from '../../../components/signup/SessionLink.tsx';
-import { ResultMoon } from '../../../components/tools/ResultMoon.tsx';
 import { ToolFrame } from '../../../components/tools/ToolFrame.tsx';
 import { Field } from '../../../components/ui/Field.tsx';
 import {
@@ -16,6 +15,7 @@ import {
 } from '../../../components/ui/styles.ts';
 import { steps, tool } from '../../../content/tools/birthday-countdown.ts';
 import { countdownToDateKey } from '../../../utils/dates/occasionCountdown.ts';
+import { ResultMoon } from '../ResultMoon.tsx';
 import { birthdayCountdown, getProgressPercent, type NextBirthday } from './countdown.ts';
 
 export default function BirthdayCountdownPage() {

@@ -7,8 +7,6 @@ import { CardGrid } from '../../../components/public/CardGrid.tsx';
 import { OfferBox } from '../../../components/public/OfferBox.tsx';
 import { Part } from '../../../components/public/Part.tsx';
 import { SessionLink } from '../../../components/signup/SessionLink.tsx';
-import { FactList } from '../../../components/tools/FactList.tsx';
-import { MoonFigure, ResultMoon } from '../../../components/tools/ResultMoon.tsx';
 import { ToolFrame } from '../../../components/tools/ToolFrame.tsx';
 import { Field } from '../../../components/ui/Field.tsx';
 import { LINK_CLASS, PRIMARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
@@ -16,6 +14,8 @@ import { offer, signupUrl, steps, tool } from '../../../content/tools/days-until
 import type { EventFields } from '../../../utils/analytics/track.ts';
 import { trackClick } from '../../../utils/analytics/trackClick.ts';
 import { useSavedSession } from '../../../utils/browser/savedSession.ts';
+import { FactList } from '../FactList.tsx';
+import { MoonFigure, ResultMoon } from '../ResultMoon.tsx';
 import { HolidayCountdowns } from './HolidayCountdowns.tsx';
 import { hasFullYear } from './hasFullYear.ts';
 

@@ -2,7 +2,6 @@ import { type FormEvent, useMemo, useState } from 'react';
 import { todayKey } from '#rules/civilDate.ts';
 import { nounFor } from '#rules/textForms.ts';
 import { Part } from '../../../components/public/Part.tsx';
-import { ResultMoon } from '../../../components/tools/ResultMoon.tsx';
 import { ToolFrame } from '../../../components/tools/ToolFrame.tsx';
 import { Field } from '../../../components/ui/Field.tsx';
 import { LARGE_PRIMARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
@@ -12,6 +11,7 @@ import {
   tool,
 } from '../../../content/tools/relationship-calculator.ts';
 import { pickRandom } from '../../../utils/pickRandom.ts';
+import { ResultMoon } from '../ResultMoon.tsx';
 import { calculateDuration, type Duration } from './duration.ts';
 import { RelationshipDetails } from './RelationshipDetails.tsx';
 

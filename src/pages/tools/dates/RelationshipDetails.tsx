@@ -3,7 +3,7 @@ import { formatDateKey } from '#rules/dateLabels.ts';
 import { nounFor } from '#rules/textForms.ts';
 import { OfferBox } from '../../../components/public/OfferBox.tsx';
 import { Part } from '../../../components/public/Part.tsx';
-import { FactList } from '../../../components/tools/FactList.tsx';
+import { FactList } from '../FactList.tsx';
 import { type Duration, getNextAnniversaryDate } from './duration.ts';
 import {
   anniversaryGiftTheme,

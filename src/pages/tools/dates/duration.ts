@@ -28,6 +28,6 @@ export function calculateDuration(start: string, { now = Date.now(), timeZone }:
 
 export type Duration = NonNullable<ReturnType<typeof calculateDuration>>;
 
-/** The next yearly return of a date, today included; February 29 falls back to February 28. */
+/** The next anniversary of a date, today included; February 29 falls back to February 28. */
 export const getNextAnniversaryDate = (start: string, options?: Today) =>
   nextEventOccurrence({ rawDate: start, recurrence: 'yearly' }, options);

@@ -4,8 +4,6 @@ import { counted } from '#rules/textForms.ts';
 import { OfferBox } from '../../../components/public/OfferBox.tsx';
 import { Part } from '../../../components/public/Part.tsx';
 import { SearchField } from '../../../components/search/SearchField.tsx';
-import { FactList } from '../../../components/tools/FactList.tsx';
-import { ResultMoon } from '../../../components/tools/ResultMoon.tsx';
 import { ToolFrame } from '../../../components/tools/ToolFrame.tsx';
 import { ChipGroup } from '../../../components/ui/ChipGroup.tsx';
 import { EmptyBox } from '../../../components/ui/EmptyBox.tsx';
@@ -20,6 +18,8 @@ import {
   NAME_MEANINGS,
   type NameMeaningRecord,
 } from '../../../content/tools/names/nameMeanings.ts';
+import { FactList } from '../FactList.tsx';
+import { ResultMoon } from '../ResultMoon.tsx';
 import { findNameMeanings } from './findNameMeanings.ts';
 import { letterOptions } from './letters.ts';
 

@@ -3,9 +3,6 @@ import { flushSync } from 'react-dom';
 import { CardGrid } from '../../../components/public/CardGrid.tsx';
 import { OfferBox } from '../../../components/public/OfferBox.tsx';
 import { Part } from '../../../components/public/Part.tsx';
-import { ChoiceList } from '../../../components/tools/ChoiceList.tsx';
-import { type Fact, FactList } from '../../../components/tools/FactList.tsx';
-import { MoonFigure, ResultMoon } from '../../../components/tools/ResultMoon.tsx';
 import { ToolFrame } from '../../../components/tools/ToolFrame.tsx';
 import { SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import {
@@ -18,6 +15,9 @@ import {
 } from '../../../content/tools/zodiac-compatibility.ts';
 import { type SignName, ZODIAC_SIGNS } from '../../../content/tools/zodiacSigns.ts';
 import { focusFirstButton } from '../../../utils/browser/focusFirstButton.ts';
+import { ChoiceList } from '../ChoiceList.tsx';
+import { type Fact, FactList } from '../FactList.tsx';
+import { MoonFigure, ResultMoon } from '../ResultMoon.tsx';
 import { compatibilityBand, getCompatibility } from './compatibility.ts';
 import { SignPickers } from './SignPickers.tsx';
 import { mainTraits, signNamed } from './signs.ts';
@@ -100,7 +100,7 @@ function Summary({ yours, theirs, reading }: Match) {
   );
 }
 
-/** The score, and a ring along the moon's edge that is closed as far. */
+/** The score, as a figure and as a progress ring along the moon's edge. */
 function Gauge({ score }: { score: number }) {
   const band = compatibilityBand(score);
   return (

@@ -3,9 +3,6 @@ import { daysInMonth, MONTH_NAMES } from '#rules/civilDate.ts';
 import { articleFor } from '#rules/textForms.ts';
 import { OfferBox } from '../../../components/public/OfferBox.tsx';
 import { Part } from '../../../components/public/Part.tsx';
-import { ChoiceList } from '../../../components/tools/ChoiceList.tsx';
-import { FactList } from '../../../components/tools/FactList.tsx';
-import { ResultMoon } from '../../../components/tools/ResultMoon.tsx';
 import { ToolFrame } from '../../../components/tools/ToolFrame.tsx';
 import { SelectField } from '../../../components/ui/SelectField.tsx';
 import { LARGE_PRIMARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
@@ -17,6 +14,9 @@ import {
 } from '../../../content/tools/zodiac-sign.ts';
 import { ZODIAC_SIGN_FACTS } from '../../../content/tools/zodiacSignFacts.ts';
 import { ZODIAC_SIGNS, type ZodiacSign } from '../../../content/tools/zodiacSigns.ts';
+import { ChoiceList } from '../ChoiceList.tsx';
+import { FactList } from '../FactList.tsx';
+import { ResultMoon } from '../ResultMoon.tsx';
 import { findZodiacSign } from './signs.ts';
 
 /** Options with the values 1, 2, 3 and so on, after an empty one. */

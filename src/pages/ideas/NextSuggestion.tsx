@@ -1,4 +1,4 @@
-import { SECONDARY_BUTTON_CLASS } from '../ui/styles.ts';
+import { SECONDARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
 
 type Props = { index: number; count: number; onChange: (index: number) => void };
 

@@ -1,5 +1,4 @@
-import { CakeSlice, CircleAlert, Gift, PenLine } from 'lucide-react';
-import type { ReactNode } from 'react';
+import { CakeSlice, Gift, PenLine } from 'lucide-react';
 import { Link, useNavigate } from 'react-router';
 import { settings } from '../../config/settings.ts';
 import { usePublicAuth } from '../../utils/account/usePublicAuth.ts';
@@ -24,7 +23,6 @@ const FREE_TOOL_LINKS = [
   { to: '/birthday-gift-ideas', label: 'Birthday Gift Ideas', Icon: Gift },
 ];
 
-/** The 404 page. */
 export default function NotFoundPage() {
   const signedIn = usePublicAuth() !== null;
   const navigate = useNavigate();
@@ -36,28 +34,33 @@ export default function NotFoundPage() {
         description="The page you're looking for doesn't exist. Browse birthday reminders, AI-assisted greeting drafts, and free occasion tools."
         noIndex
       />
-      <Opening
-        moon={<h1 className="font-letter text-5xl">404</h1>}
-        title={<h2 className="font-letter text-3xl">Page not found</h2>}
-      >
-        <p className="mt-4 max-w-md text-lg">
-          There is no page at this address. The link may be old or mistyped.
-          {signedIn && ' Your dates and messages are where you left them.'}
-        </p>
-        <div className="mt-7 flex flex-wrap gap-3">
-          <Link to={signedIn ? '/home' : '/'} className={PRIMARY_BUTTON_CLASS}>
-            {signedIn ? 'Go to your dashboard' : 'Go to the home page'}
-          </Link>
-          <button type="button" className={SECONDARY_BUTTON_CLASS} onClick={() => navigate(-1)}>
-            Go back
-          </button>
+      <section className="sky-dusk">
+        <div className="mx-auto grid max-w-6xl items-center gap-10 px-gutter pt-4 pb-14 md:grid-cols-[auto_1fr] md:gap-16 md:py-16">
+          <div className="moon size-52 md:size-80">
+            <h1 className="font-letter text-5xl">404</h1>
+          </div>
+          <div>
+            <h2 className="font-letter text-3xl">Page not found</h2>
+            <p className="mt-4 max-w-md text-lg">
+              There is no page at this address. The link may be old or mistyped.
+              {signedIn && ' Your dates and messages are where you left them.'}
+            </p>
+            <div className="mt-7 flex flex-wrap gap-3">
+              <Link to={signedIn ? '/home' : '/'} className={PRIMARY_BUTTON_CLASS}>
+                {signedIn ? 'Go to your dashboard' : 'Go to the home page'}
+              </Link>
+              <button type="button" className={SECONDARY_BUTTON_CLASS} onClick={() => navigate(-1)}>
+                Go back
+              </button>
+            </div>
+            {!signedIn && (
+              <Link to="/free-tools" className={`${LINK_CLASS} mt-3`}>
+                Or browse free tools
+              </Link>
+            )}
+          </div>
         </div>
-        {!signedIn && (
-          <Link to="/free-tools" className={`${LINK_CLASS} mt-3`}>
-            Or browse free tools
-          </Link>
-        )}
-      </Opening>
+      </section>
       <div className="mx-auto grid max-w-6xl gap-14 px-gutter py-12 sm:py-16">
         {!signedIn && <Suggestions />}
         <p>
@@ -119,62 +122,5 @@ function Suggestions() {
         </Link>
       </SkyBox>
     </>
-  );
-}
-
-type ErrorPageProps = { error?: Error; resetErrorBoundary?: () => void };
-
-/** Full-page fallback for error boundaries. */
-export function ErrorPage({ error, resetErrorBoundary }: ErrorPageProps) {
-  return (
-    <Opening
-      moon={<CircleAlert className="size-20 text-berry" strokeWidth={1.25} aria-hidden />}
-      title={<h1 className="font-letter text-3xl">Something Went Wrong</h1>}
-    >
-      <SEO
-        path="/error"
-        title="Something Went Wrong | Tivalune"
-        description="An unexpected error occurred. Our team has been notified."
-        noIndex
-      />
-      <p className="mt-4 max-w-md text-lg">
-        We're sorry, but something unexpected happened. Our team has been notified and we're working
-        on it.
-      </p>
-      {error && (
-        <code className="paper mt-5 block max-w-md rounded-control p-4 text-sm break-all">
-          {error.message || 'Unknown error'}
-        </code>
-      )}
-      <div className="mt-7 flex flex-wrap gap-3">
-        <button
-          type="button"
-          className={SECONDARY_BUTTON_CLASS}
-          onClick={() => (resetErrorBoundary ? resetErrorBoundary() : window.location.reload())}
-        >
-          Try again
-        </button>
-        <Link to="/" className={PRIMARY_BUTTON_CLASS}>
-          Home
-        </Link>
-      </div>
-    </Opening>
-  );
-}
-
-type OpeningProps = { moon: ReactNode; title: ReactNode; children: ReactNode };
-
-/** A dark moon: nothing is coming here. */
-function Opening({ moon, title, children }: OpeningProps) {
-  return (
-    <section className="sky-dusk">
-      <div className="mx-auto grid max-w-6xl items-center gap-10 px-gutter pt-4 pb-14 md:grid-cols-[auto_1fr] md:gap-16 md:py-16">
-        <div className="moon size-52 md:size-80">{moon}</div>
-        <div>
-          {title}
-          {children}
-        </div>
-      </div>
-    </section>
   );
 }
