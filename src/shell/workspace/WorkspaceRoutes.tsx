@@ -4,7 +4,7 @@ import { ProtectedRoute } from '../../components/account/ProtectedRoute.tsx';
 import { useAuth } from '../../utils/account/useAuth.ts';
 import { isAdministrator } from '../../utils/account/userChecks.ts';
 import { isDesktopApp } from '../../utils/browser/environment.ts';
-import { importLazyModule } from '../../utils/browser/lazyModule.ts';
+import { importLazyModule, importOptionalModule } from '../../utils/browser/lazyModule.ts';
 import { parseFirstDateLink } from '../../utils/firstDate/firstDatePicks.ts';
 
 type ScreenRow = {
@@ -60,6 +60,10 @@ const screens: Record<string, ScreenRow> = {
   '/contact': { screen: () => import('../../pages/info/contact/ContactPage.tsx') },
   '/email-test': { screen: () => import('../../pages/admin/EmailTest.tsx'), for: 'administrator' },
 };
+
+// Fetches the first screen's code while the session is being checked, not afterwards.
+const firstScreen = screens[window.location.pathname]?.screen;
+if (firstScreen) importOptionalModule(firstScreen);
 
 const NotFoundPage = lazy(() =>
   importLazyModule(() => import('../../components/site/NotFoundPage.tsx')),
