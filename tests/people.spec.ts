@@ -166,3 +166,28 @@ test('dates that are slow to come are announced, and nobody else gets to see the
   await expect.poll(() => page.evaluate(() => window.people.dates()?.loading)).toBe(false);
   expect(await shown()).toEqual({ names: [], error: null });
 });
+
+for (const [count, isPreloaded] of [
+  [3, true],
+  [501, false],
+] as const) {
+  const from = isPreloaded ? 'the start' : 'their first use';
+  test(`${count} people can be read offline from ${from} on`, async ({ openBrowser }) => {
+    const page = await openBrowser();
+    const readOffline = () =>
+      page.evaluate(async () => {
+        const { db, disableNetwork, enableNetwork } = window.cloud;
+        await disableNetwork(db);
+        const people = await window.people.contacts.read(window.people.userId()).catch(() => []);
+        await enableNetwork(db);
+        return people.length;
+      });
+    await page.evaluate((people) => window.people.seed(people), count);
+    await page.evaluate(() => window.people.openWorkspace());
+    await expect.poll(() => page.evaluate(() => window.people.dates()?.loading)).toBe(false);
+    // Responses come in order, so whatever was preloaded arrives before this one.
+    await page.evaluate(() => window.cloud.getDocsFromServer(window.cloud.mine('emailLogs')));
+    expect(await readOffline()).toBe(isPreloaded ? count : 0);
+    await expect.poll(readOffline).toBe(count);
+  });
+}

@@ -6,6 +6,7 @@ import { LoadingDates } from '../../components/dates/LoadingDates.tsx';
 import { SEO } from '../../components/head/SEO.tsx';
 import { Message } from '../../components/ui/Message.tsx';
 import { PRIMARY_BUTTON_CLASS, WORKSPACE_PAGE_CLASS } from '../../components/ui/styles.ts';
+import { usePreloadForEdits } from '../../hooks/usePreloadForEdits.ts';
 import { focusIfFree } from '../../utils/browser/focusIfFree.ts';
 import { scrollToTop } from '../../utils/browser/scrollToTop.ts';
 import type { ListedEvent } from '../../utils/dates/savedDates.ts';
@@ -20,6 +21,7 @@ const addButtonId = 'add-date-button';
 export default function DatesPage() {
   const { events, loading, error, refreshEvents } = useEvents();
   const status = useReminderStatus();
+  usePreloadForEdits(!loading);
   const [editing, setEditing] = useState<ListedEvent>();
   const [isAdding, setAdding] = useState(false);
   const addSection = useRef<HTMLDivElement>(null);

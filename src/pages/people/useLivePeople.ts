@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useLive } from '../../hooks/useLive.ts';
+import { usePreloadForEdits } from '../../hooks/usePreloadForEdits.ts';
 import { plainError } from '../../utils/cloud/plainError.ts';
 import {
   type ContactSyncStatus,
@@ -29,6 +30,7 @@ export function useLivePeople(userId: string, failed: (sentence: string) => void
   const { data: people, setData: setPeople } = useLive<Contact[]>(userId, (uid, onData) =>
     subscribeToContacts(uid, onData, report(listFailed), setSync),
   );
+  usePreloadForEdits(people !== undefined);
   const { data: trash = none } = useLive<Contact[]>(userId, (uid, onData) =>
     subscribeToDeletedContacts(uid, onData, report('Recently deleted people could not be loaded.')),
   );

@@ -69,6 +69,7 @@ export async function withFewerUpdates(task: () => Promise<void>) {
  */
 export function ownRecords<T>(name: string, toRecord: (id: string, fields: DocumentData) => T) {
   const live = new Map<string, LiveQuery<T>>();
+  const kept = new Set<string>();
 
   function all(uid: string) {
     if (!uid) throw new Error('Invalid userId');
@@ -118,6 +119,18 @@ export function ownRecords<T>(name: string, toRecord: (id: string, fields: Docum
     return started;
   }
 
+  /** Starts loading the records, if they are to be kept. */
+  function preload(uid: string) {
+    if (kept.has(uid) && !live.has(uid)) start(uid);
+  }
+
+  function stopIfUnused(uid: string) {
+    const followed = live.get(uid);
+    if (!followed || followed.followers.size > 0 || kept.has(uid)) return;
+    followed.stop();
+    live.delete(uid);
+  }
+
   return {
     /** Calls `next` with the records now and on every change. Returns an unsubscribe function. */
     follow(uid: string, next: Follower<T>['next'], failed: Follower<T>['failed'] = () => {}) {
@@ -127,11 +140,20 @@ export function ownRecords<T>(name: string, toRecord: (id: string, fields: Docum
       if (followed.own) next(followed.own);
       return () => {
         followed.followers.delete(follower);
-        if (followed.followers.size > 0) return;
-        followed.stop();
-        if (live.get(uid) === followed) live.delete(uid);
+        stopIfUnused(uid);
       };
     },
+
+    /** Keeps the records cached from their first use on. Returns a function that releases them. */
+    keep(uid: string) {
+      kept.add(uid);
+      return () => {
+        kept.delete(uid);
+        stopIfUnused(uid);
+      };
+    },
+
+    preload,
 
     /** Waits briefly until the live query, if there is one, has cached a new record. */
     arrival: (uid: string, id: string) => live.get(uid)?.arrival(id),
@@ -151,6 +173,7 @@ export function ownRecords<T>(name: string, toRecord: (id: string, fields: Docum
     async read(uid: string): Promise<readonly T[]> {
       const own = live.get(uid)?.own;
       if (own) return own.list;
+      preload(uid); // The SDK asks the server once for both the live query and this read.
       const { docs, metadata } = await getDocs(all(uid));
       if (metadata.fromCache && !isDesktopApp()) {
         throw new FirebaseError('unavailable', 'The client is offline.');

@@ -4,7 +4,13 @@ import { daysUntilEvent, rawDateKey } from '#rules/occasionDates.ts';
 import { isDesktopApp } from '../browser/environment.ts';
 import { logger } from '../browser/logger.ts';
 import { plainError } from '../cloud/plainError.ts';
-import { contacts, events, reminders, type SavedEvent } from '../people/records.ts';
+import {
+  contacts,
+  events,
+  preloadForEdits,
+  reminders,
+  type SavedEvent,
+} from '../people/records.ts';
 
 /** A saved date as the screens show it; `date` is formatted for display. */
 export type ListedEvent = SavedEvent & { date: string; daysAway: number | null };
@@ -35,6 +41,8 @@ const longestWait = 10_000;
 /** Offline, how long to wait for the Mac app's cached dates. */
 const offlineWait = 1000;
 const minute = 60_000;
+/** Loading more people and reminders freezes a phone, so it waits for a screen that edits them. */
+const mostPreloaded = 500;
 
 const listedEvent = (event: SavedEvent): ListedEvent => ({
   ...event,
@@ -51,7 +59,6 @@ export function followSavedDates(uid: string, show: (dates: SavedDates) => void)
   let isConnected = false;
   let isFailed = false;
   let stopDates = () => {};
-  let stopOthers: (() => void)[] | undefined;
   let patience: ReturnType<typeof setTimeout>;
 
   function update(change: Partial<SavedDates>) {
@@ -105,8 +112,7 @@ export function followSavedDates(uid: string, show: (dates: SavedDates) => void)
             confirmed,
           });
         }
-        // With these cached too, edits need no read before they write, and work offline.
-        stopOthers ??= [contacts.follow(uid, () => {}), reminders.follow(uid, () => {})];
+        if (isDesktopApp() || stored.length <= mostPreloaded) preloadForEdits(uid);
       },
       fail,
     );
@@ -115,8 +121,6 @@ export function followSavedDates(uid: string, show: (dates: SavedDates) => void)
   function stop() {
     clearTimeout(patience);
     stopDates();
-    for (const stopOther of stopOthers ?? []) stopOther();
-    stopOthers = undefined;
   }
 
   function refresh() {
@@ -129,10 +133,12 @@ export function followSavedDates(uid: string, show: (dates: SavedDates) => void)
     if (day !== todayKey()) update({ events: list() });
   }, minute);
   addEventListener('online', refresh);
+  const releases = [contacts.keep(uid), reminders.keep(uid)];
   start();
 
   return () => {
     stop();
+    for (const release of releases) release();
     clearInterval(watchDay);
     removeEventListener('online', refresh);
   };

@@ -87,3 +87,9 @@ export const reminders = ownRecords<Reminder>('reminders', (id, fields) => ({
   userId: fields.userId,
   storedId: fields.id,
 }));
+
+/** With people and reminders cached too, edits need no read before they write, and work offline. */
+export function preloadForEdits(uid: string) {
+  contacts.preload(uid);
+  reminders.preload(uid);
+}
