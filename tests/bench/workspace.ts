@@ -40,14 +40,14 @@ async function compareColdStarts() {
 }
 
 async function compareSizes() {
-  const [few, many] = [await useWorkspace(50), await useWorkspace(5000)];
+  const [few, many] = [await measureWith(50), await measureWith(5000)];
   report('5,000 people: dashboard shown', many.shown, few.shown);
   report('5,000 people: its longest stall', many.stall, few.stall);
   report('5,000 people: pin', many.pin, few.pin);
   report('5,000 people: save', many.save, few.save);
 }
 
-async function useWorkspace(people: number) {
+async function measureWith(people: number) {
   const page = await slowPhone(await userWith(people));
   const shown = await openDashboard(page);
   const stall = await longestStall(page);
