@@ -3,7 +3,7 @@ import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixtures.ts';
 import { open } from './open.ts';
 
-const cards = (page: Page) => page.locator('main li:has(> [data-message])');
+const cards = (page: Page) => page.locator('main li:has(> p > [data-message])');
 const hero = (page: Page) => page.locator('main header');
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const section = (page: Page, heading: string) =>

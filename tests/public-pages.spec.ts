@@ -3,7 +3,7 @@ import { expectAccessible } from './accessibility.ts';
 import { expect, test } from './fixtures.ts';
 import { open } from './open.ts';
 
-const cards = (page: Page) => page.locator('main li:has(> [data-message])');
+const cards = (page: Page) => page.locator('main li:has(> p > [data-message])');
 const chip = (page: Page, name: string) =>
   page.getByRole('group', { name: 'Category' }).getByRole('button', { name, exact: true });
 const heart = (page: Page, card: number) =>
@@ -54,7 +54,7 @@ test('quotes are found by word or author, together with a category', async ({ pa
     .getByRole('link', { name: 'Share on WhatsApp' })
     .getAttribute('href');
   expect(new URL(share ?? '').searchParams.get('text')).toBe(
-    '"Gather ye rosebuds while ye may." (Robert Herrick (Hesperides))',
+    '"Gather ye rosebuds while ye may." (Robert Herrick, Hesperides)',
   );
 });
 
@@ -110,8 +110,9 @@ test('where copying is blocked, the message is selected instead', async ({ page 
   await card.getByRole('button', { name: /^Copy message: / }).click();
   await expect(card.getByRole('button', { name: /^Selected message: / })).toBeVisible();
   await expect(card.getByRole('status')).toContainText('so the message is selected');
+  // The quotation marks around it are left out.
   expect(await page.evaluate(() => getSelection()?.toString())).toBe(
-    await card.locator('[data-message]').textContent(),
+    (await card.getByRole('paragraph').textContent())?.slice(1, -1),
   );
 });
 

@@ -31,6 +31,16 @@ type Props = { offer: Omit<Offer, 'kind'>; isMain: boolean; onSignup?: () => voi
 /** A page's main offer gets the sky background and the primary button. */
 export function OfferBox({ offer, isMain, onSignup }: Props) {
   const { eyebrow, heading, text, phoneText, points, note, links = [], signup } = offer;
+  const signupButton = signup && (
+    <SessionLink
+      to={signup.to ?? signupLink(signup.source)}
+      onClick={onSignup}
+      signedInLabel={signup.signedInLabel}
+      className={isMain ? PRIMARY_BUTTON_CLASS : SECONDARY_BUTTON_CLASS}
+    >
+      {signup.label}
+    </SessionLink>
+  );
   const words = (
     <>
       {eyebrow && <p className="text-sm font-semibold">{eyebrow}</p>}
@@ -54,21 +64,13 @@ export function OfferBox({ offer, isMain, onSignup }: Props) {
         </p>
       )}
       <div className="mt-5 flex flex-wrap gap-3">
-        {signup && (
-          <SessionLink
-            to={signup.to ?? signupLink(signup.source)}
-            onClick={onSignup}
-            signedInLabel={signup.signedInLabel}
-            className={isMain ? PRIMARY_BUTTON_CLASS : SECONDARY_BUTTON_CLASS}
-          >
-            {signup.label}
-          </SessionLink>
-        )}
+        {isMain && signupButton}
         {links.map(([path, label]) => (
           <SiteLink key={path} to={path} className={SECONDARY_BUTTON_CLASS}>
             {label}
           </SiteLink>
         ))}
+        {!isMain && signupButton}
       </div>
     </>
   );

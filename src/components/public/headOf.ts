@@ -38,6 +38,8 @@ export type Head = {
   schemas?: object[];
   /** Puts all structured data in one script, as a graph. */
   graph?: true;
+  /** Lists the questions after the breadcrumbs in the structured data. */
+  faqLast?: true;
 };
 
 type SocialTexts = {
@@ -61,6 +63,8 @@ export function headOf({ path, head, crumbs, faq = [] }: Source, write = undated
       }
     : { title: write(head?.title) ?? name, description: write(head?.description) };
   const webPage = write(head?.webPage);
+  const questions = faq.length > 0 ? [faqSchema(faq)] : [];
+  const trail = breadcrumbSchema(...crumbs.map(({ label, to }) => ({ name: label, path: to })));
   const objects = [
     ...(head?.schemas ?? []),
     ...(webPage ? [webPageSchema({ ...webPage, path })] : []),
@@ -76,8 +80,7 @@ export function headOf({ path, head, crumbs, faq = [] }: Source, write = undated
           },
         ]
       : []),
-    ...(faq.length > 0 ? [faqSchema(faq)] : []),
-    breadcrumbSchema(...crumbs.map(({ label, to }) => ({ name: label, path: to }))),
+    ...(head?.faqLast ? [trail, ...questions] : [...questions, trail]),
   ];
   const keywords = write(head?.keywords);
   return {

@@ -100,7 +100,7 @@ export const BIRTHDAY_CARD_MESSAGES = {
     heartfelt: [
       "Happy birthday. No one else knows where I come from the way you do, and there's no one I'd rather have grown up with. I love you. ❤️",
       "We didn't get to pick each other, so I count it as pure luck that I got you. Have a birthday as good as you've been to me. 💛",
-      "I don't tell you this enough, so I'm putting it in writing: I'm proud of you, and I'm always on your side. 🎂 Happy birthday.",
+      "I'm proud of you, and I'm always on your side. 🎂 That holds for this year and every one after it. Happy birthday.",
     ],
     funny: [
       'Happy birthday! We come from the same family, so please understand that any compliment I give you is partly about me. 😎',

@@ -224,7 +224,7 @@ export const CARD_MESSAGES: Record<string, Record<string, Record<string, string[
         "I know how well you love people, so I know what a lucky baby this is. I'm overjoyed for you, and I'm here whenever you need a hand. 👶",
       ],
       funny: [
-        'Congratulations on your tiny new roommate, who pays no rent, keeps terrible hours and will get away with all of it. 🍼',
+        "Congratulations! You now own socks so small that the dryer won't even bother to steal them. 🍼",
       ],
       short: ['A baby! Congratulations, and lots of love. 👶'],
       professional: [

@@ -113,6 +113,8 @@ export type MessageFilter = {
   empty?: string;
   /** Quotation marks around each message; they aren't copied. */
   quotes?: '""' | '“”';
+  /** Neither cards nor copy events name a message's group; with tabs they never do. */
+  unlabeled?: true;
   /** Adds a link to the greeting generator to every card. */
   personal?: true;
   /** Counts each copied message under this name in the local browsing profile. */

@@ -31,7 +31,7 @@ export const GENERATOR_STARTERS: Record<GeneratorOccasion['id'], readonly string
     "Happy Birthday, {name}! 🎂 Another year of being absolutely wonderful. The world is brighter because you're in it. Here's to a year filled with laughter, love, and everything your heart desires. You deserve all the happiness, now and always!",
     "{name}, I've checked the rules, and you're allowed to win every argument until midnight. 🎈 Use this power wisely. Happy birthday!",
     'Dear {name}, warmest wishes on your birthday. 🎉 May the coming year bring you good health, rewarding work and time for the things you enjoy most.',
-    "Hey {name}, happy birthday! 🥳 Do exactly what you feel like today, skip whatever you don't, and let everyone make a fuss over you.",
+    'Hey {name}, happy birthday! 🥳 I hope the day brings your favorite people and at least one thing that makes you laugh until it hurts.',
     '✨ {name}, may the morning find you smiling and the evening find you glad, and may the year that starts today be the best you ever had. Happy birthday.',
   ],
   'work-anniversary': [
@@ -54,7 +54,7 @@ export const GENERATOR_STARTERS: Record<GeneratorOccasion['id'], readonly string
     '🌙 {name}, some loves blaze for a season, and some keep a light in the window all year long. May this one go on shining. Happy anniversary.',
   ],
   graduation: [
-    "Congratulations, {name}! 🎓 You kept going through the parts that nobody saw, and today everyone gets to clap. I couldn't be prouder of you.",
+    "Congratulations, {name}! 🎓 Page by page and test by test, you built this day yourself. I couldn't be prouder of you.",
     "{name}, you're officially educated! 📜 From now on I'll be sending all my hard questions to you. Congratulations, and sorry in advance.",
     'Dear {name}, congratulations on your graduation. 🎓 This achievement reflects years of commitment. I wish you every success in the next stage of your career.',
     "You did it, {name}! 🙌 No more exams, no more deadlines at midnight. Sleep in, celebrate, and worry about what's next some other week.",
@@ -90,7 +90,7 @@ export const GENERATOR_STARTERS: Record<GeneratorOccasion['id'], readonly string
   ],
   'new-baby': [
     'Congratulations, {name}! 👶 Your baby has no idea yet how much love is waiting. Wishing your whole family a gentle, happy start together.',
-    'Congratulations, {name}! 🍼 I hear your new roommate pays no rent, parties at 3 a.m. and has already won everyone over. Good luck!',
+    'Congratulations, {name}! 🍼 You are about to be amazed by a yawn, proud of a burp and ready to show the pictures to total strangers.',
     'Dear {name}, congratulations on the arrival of your baby. 🧸 Wishing you and your family good health and much happiness in this special time.',
     "{name}, the baby's here! 🎈 Best news ever. No need to answer this. Nap when you can, and send a picture whenever you have a free hand.",
     '🌟 {name}, ten small fingers, one new name, and nothing will ever be the same. May wonder fill your days and sleep find your nights.',

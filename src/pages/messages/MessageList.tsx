@@ -35,7 +35,7 @@ export function MessageList({ state }: { state: FilterState }) {
   function showAll() {
     flushSync(state.expand);
     // The button is gone now, so the first new card takes the focus.
-    const card = list.current?.querySelectorAll('[data-message]')[shown.length]?.parentElement;
+    const card = list.current?.querySelectorAll('[data-message]')[shown.length]?.closest('li');
     card?.querySelector('button')?.focus({ preventScroll: true });
   }
 
@@ -199,21 +199,22 @@ type CardProps = {
 
 function MessageCard({ message, state, onToggleFavorite }: CardProps) {
   const { text, by, group, index } = message;
-  const { mode, quotes = '', personal, copyTarget } = state.filter;
+  const { mode, quotes = '', unlabeled, personal, copyTarget } = state.filter;
+  const namesGroup = mode === 'filter' && !unlabeled;
   const isFavorite = state.isFavorite(message);
   const heartLabel = (what = '') =>
     isFavorite ? `Remove ${what}from favorites` : `Save ${what}to favorites`;
   return (
     <li className={`${CARD_CLASS} flex flex-col`}>
-      <p data-message="" className="font-letter text-lg text-pretty">
+      <p className="font-letter text-lg text-pretty">
         {quotes[0]}
-        {text}
+        <span data-message="">{text}</span>
         {quotes[1]}
       </p>
       {by && <p className="mt-1 text-sm text-ink-soft">{by}</p>}
       <div className="mt-auto flex items-center gap-1 pt-3">
         {by && <ShareButtons text={copyOf(message)} copy={false} />}
-        {mode === 'filter' && !by && (
+        {namesGroup && !by && (
           <span className="text-sm wrap-anywhere hyphens-auto text-ink-soft">
             {group.emoji} {group.label}
           </span>
@@ -236,7 +237,7 @@ function MessageCard({ message, state, onToggleFavorite }: CardProps) {
           text={copyOf(message)}
           label={shortMessageLabel(text)}
           index={index}
-          group={mode === 'filter' ? (group.id ?? group.label) : undefined}
+          group={namesGroup ? (group.id ?? group.label) : undefined}
           onCopied={() => copyTarget && trackInteraction('copy', copyTarget)}
           compact={by !== undefined}
           variant="quiet"

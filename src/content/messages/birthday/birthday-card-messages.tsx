@@ -68,7 +68,7 @@ export default {
         label: 'For Dad',
         messages: [
           'Wishing a very happy birthday to the best dad I could have asked for.',
-          "Dad, when I don't know what to do, I ask myself what you'd do. It usually works. Happy birthday.",
+          "Dad, you've always made hard things look doable. Thanks for showing me how. Happy birthday.",
           "You'll say you didn't need a card. Too bad! Happy birthday, Dad. I love you.",
           "Thank you for the work I saw and for all the work I didn't. So much of what's steady in my life started with you. Have the happiest of birthdays, Dad.",
           'For the record, Dad, I was listening the whole time. Happy birthday!',
@@ -109,7 +109,7 @@ export default {
       {
         label: 'Inspirational',
         messages: [
-          'May the year ahead bring you the courage to begin and the patience to keep going.',
+          "May the year ahead open a door you didn't know was there.",
           "You aren't behind. You're living your own life at your own speed, and it's a good one. Happy birthday.",
           'Here come twelve months no one has used yet. Spend them on what you love!',
           "You've handled things you once thought you couldn't. Remember that the next time something looks too big, and have a very happy birthday.",

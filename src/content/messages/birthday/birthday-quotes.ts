@@ -13,7 +13,7 @@ export const plan: Plan = {
 /** Every named author comes with the source, so that anyone can check the wording. */
 const quote = (author: string, source: string, text: string) => ({
   text,
-  by: `${author} (${source})`,
+  by: `${author}, ${source}`,
 });
 const shakespeare = (source: string, text: string) => quote('William Shakespeare', source, text);
 const emerson = (source: string, text: string) => quote('Ralph Waldo Emerson', source, text);
@@ -220,7 +220,7 @@ const groups: Group[] = [
       ...sayings(
         'The luckiest day of my life happened before I knew about it: you were born.',
         "Everyone else is watching the candles. I'm watching you.",
-        "I've loved you at every age I've known you.",
+        "Put us in any year you like, and I'd fall for you there, too.",
         'Use my wish, too. I already have what I wanted.',
         'To love someone is to want to be there for all their birthdays.',
         "Each year there's more of you to know and more of you to love.",
@@ -251,7 +251,7 @@ const groups: Group[] = [
         'Every birthday in a family is the anniversary of the day it grew.',
         'A mother remembers your first birthday on every one that follows.',
         "A father's birthday is the day to say what you both usually leave understood.",
-        'A brother is proof that your childhood really happened.',
+        'A brother is a friend who came with the house.',
         'Grandparents have had the most birthdays and make the most fuss about yours.',
         'A daughter grows up, but she never grows out of being loved.',
         'A son may get too big to carry, but never too big to come home.',
@@ -471,6 +471,7 @@ export default {
       description: `${count} curated birthday quotes organized by category. Find the right quote for friends, family, partners, kids, and milestone ages.`,
     },
     graph: true,
+    faqLast: true,
   },
   crumbs: [{ label: 'Birthday Quotes', to: path }],
   hero: {

@@ -63,7 +63,7 @@ export default {
         label: '18th birthday',
         messages: [
           'Congratulations on your 18th birthday, and best wishes for everything that lies ahead.',
-          "Eighteen! You can now sign your own forms. It's less exciting than it sounds.",
+          "Eighteen! You're officially an adult, and the kids' table has lost a legend.",
           "You don't need a plan for your whole life today. Pick a next step, take it, and ask for help whenever you want it. The rest of us do. Happy 18th!",
           "Happy 18th to the world's newest adult!",
           "I loved knowing you as a kid. I can't wait to know you as a grown-up. Happy eighteenth birthday.",

@@ -150,7 +150,7 @@ export default {
         ],
         [
           'Child away at college',
-          'The house is too quiet for your birthday. Have a great one out there!',
+          "Happy birthday! I'm proud of how you're doing out there, and I miss you.",
         ],
         [
           'Grown child, the day they were born',

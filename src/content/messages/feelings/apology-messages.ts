@@ -1,5 +1,6 @@
 import { pageCounts, seoYear } from '../../../utils/site/pageCounts.ts';
 import type { Page, Plan } from '../page.ts';
+import { FAMILY_DAY_LINKS, generatorOffer, TOOL_LINKS } from '../sharedBlocks.ts';
 
 const path = '/apology-messages';
 const count = pageCounts[path];
@@ -257,11 +258,7 @@ export default {
       note: "Just missed a birthday? [Here's what to say now](/templates/forgot-birthday).",
       signup: { label: 'Set a free reminder →', source: 'apology_messages' },
     },
-    {
-      kind: 'offer',
-      text: 'Need a more personal apology? Our AI writes a draft from their name, the occasion, the style you pick and any notes you add, such as how you know them.',
-      links: [['/greeting-generator', 'Generate a custom apology message →']],
-    },
+    generatorOffer('apology', 'Need a more personal apology? Our AI writes a draft'),
     {
       kind: 'signup',
       heading: 'Never Forget Important Dates Again',
@@ -277,16 +274,8 @@ export default {
         ['/get-well-messages', 'Get Well Messages'],
         ['/blog/thank-you-messages-for-every-occasion', 'Thank You Messages'],
         ['/wedding-wishes', 'Wedding Wishes'],
-        ['/greeting-generator', 'Greeting Generator'],
-        ['/templates', 'Message Templates'],
-        ['/age-calculator', 'Age Calculator'],
-        ['/birthday-party-ideas', 'Party Ideas'],
-        ['/anniversary-gifts', 'Anniversary Gifts'],
-        ['/birthday-gift-ideas', 'Gift Ideas'],
-        ['/holiday-calendar', 'Holiday Calendar'],
-        ['/mothers-day', "Mother's Day"],
-        ['/fathers-day', "Father's Day"],
-        ['/graduation', 'Graduation'],
+        ...TOOL_LINKS,
+        ...FAMILY_DAY_LINKS,
         ['/easter', 'Easter'],
         ['/ramadan', 'Ramadan'],
       ],

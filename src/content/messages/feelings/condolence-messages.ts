@@ -1,5 +1,6 @@
 import { pageCounts, seoYear } from '../../../utils/site/pageCounts.ts';
 import type { Page, Plan } from '../page.ts';
+import { generatorOffer } from '../sharedBlocks.ts';
 
 const path = '/condolence-messages';
 const count = pageCounts[path];
@@ -58,7 +59,7 @@ export default {
           "I just heard, and I am so sorry. I don't know what to say, but I didn't want that to keep me from writing. You've been on my mind all day.",
           "I was very sad to learn that [name] has died. I feel fortunate to have known [him/her], and I'm thinking of everyone who is grieving.",
           'May you have people around you when you want company, quiet when you need it, and all the time it takes to mourn someone you love.',
-          "We never met, but I know from the way you talk how much this person means to you. I'm so sorry. Please don't feel you need to reply.",
+          "I never met the person you lost, but I know from the way you talk how much they mean to you. I'm so sorry. Please don't feel you need to reply.",
           "Some time has passed since the funeral, and I know that doesn't mean it has gotten easier. I haven't forgotten. I'm thinking of you.",
         ],
       },
@@ -120,7 +121,7 @@ export default {
           '[Name] is loved and will be remembered. I will say that name with you for as long as I live. I am so terribly sorry.',
           "This should never have happened. I can't know what you're going through, and I won't try to make sense of it. I love you, and I'm staying close.",
           "I am so sorry that your baby died. Your little one mattered and always will. I'm grieving with you, and I ask nothing of you at all.",
-          'You will always be the parent of your precious child. Nothing can change that. I am thinking of you both with so much love and sorrow.',
+          'You will always be the parent of your precious child. Nothing can change that. I am thinking of you with so much love and sorrow.',
         ],
       },
       {
@@ -128,9 +129,9 @@ export default {
         messages: [
           'I am so sorry for the loss of your dear [dog/cat]. Such a faithful companion is part of the family and will be greatly missed.',
           "Home must feel so wrong without that face there to greet you. I'm sorry. It makes complete sense that it hurts this much.",
-          "Your sweet friend was fed, safe, and adored, and got to spend life with a favorite person. You did that. I'm so sorry you had to say goodbye.",
-          "I know what a hard decision that was, and how much love went into making it. Please be gentle with yourself. I'm thinking of you.",
-          "Oh, I'm so sad to hear this. What a good animal, and what a good pair you were. If you ever want to share pictures, I'd love to see them.",
+          "There's a whole routine built around loving an animal, and every part of it must hurt right now. I'm so sorry your sweet friend is gone.",
+          "Deciding to say goodbye is so hard, and I know how much love went into it. Please be gentle with yourself. I'm thinking of you.",
+          "Oh, I'm so sad to hear this. What a dear companion, and what a good pair you were. If you ever want to share pictures, I'd love to see them.",
         ],
       },
       {
@@ -285,11 +286,7 @@ export default {
         "Set free reminders for anniversaries of loss. We'll help you show up when it matters most.",
       buttonText: 'Set a reminder →',
     },
-    {
-      kind: 'offer',
-      text: 'Need something more personal? The greeting generator has starter ideas and writes a draft from their name, the occasion, the style you pick and any notes you add, such as how you know them.',
-      links: [['/greeting-generator', 'Generate a custom sympathy message →']],
-    },
+    generatorOffer('sympathy'),
     'faq',
     'recent',
     'related',
@@ -305,7 +302,7 @@ export default {
   faq: [
     {
       q: 'What do you say in a condolence message?',
-      a: "Say that you're sorry, name the person who died, and tell them you're thinking of them. It doesn't have to be original. Adding that they needn't reply takes one task off their list.",
+      a: "Say that you're sorry, name the person who died, and tell them you're thinking of them. It doesn't have to be original. Adding that they don't need to reply takes one task off their list.",
     },
     {
       q: 'What should you not say to someone who is grieving?',

@@ -121,7 +121,7 @@ export default {
       messages: [
         [
           'Thank you for telling me',
-          "Thank you for trusting me with this. I think just as much of you as I did before, and I'm not going anywhere.",
+          "Thank you for trusting me with this. I care about you very much, and I'm not going anywhere.",
         ],
         [
           'Company that asks little',

@@ -25,6 +25,7 @@ export default {
       description: `${count} heartfelt sorry messages for him, her, friends, family, and coworkers. Sincere, funny, and deep apology messages you can copy and send.`,
     },
     graph: true,
+    faqLast: true,
   },
   crumbs: [
     { label: 'Messages', to: '/messages' },
@@ -101,7 +102,7 @@ export default {
         messages: [
           "I've tried to see what I did from where you stood, and I'm ashamed of it. I am so sorry. You did nothing to deserve it.",
           "I'm sorry for the pain I caused you. I'm not writing to be forgiven. I'm writing because you should have heard this from me already.",
-          "You trusted me, and I damaged that. I'm deeply sorry. Whether I get to earn it back is your decision, and I'll respect it either way.",
+          "I keep going over what I did, and there's no version where I was right. I'm deeply sorry. You deserved much better from me.",
           "There are reasons I could give, but none of them would make it right. I had a choice and I chose badly. I'm sorry with all my heart.",
         ],
       },
@@ -153,7 +154,7 @@ export default {
       items: [
         {
           title: 'Write a letter by hand',
-          text: 'They can read it in private and answer in their own time, or not at all.',
+          text: 'Writing by hand slows you down enough to say what you mean.',
           tag: 'Easy',
         },
         {

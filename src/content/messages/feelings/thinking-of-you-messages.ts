@@ -38,6 +38,7 @@ export default {
   },
   filter: {
     mode: 'filter',
+    unlabeled: true,
     anchor: 'thinking-of-you-message-list',
     favorites: { key: 'thinking-of-you', store: 'group', chip: 'last', coupling: 'combined' },
     groups: [

@@ -25,6 +25,7 @@ export default {
     },
     webPage: ({ year }) => ({ name: titleFor(year), description }),
     graph: true,
+    faqLast: true,
   },
   crumbs: [
     { label: 'Messages', to: '/messages' },
@@ -49,7 +50,7 @@ export default {
           'Happy Easter! Hope the sun comes out, the day goes slowly, and you get to spend some of it outside. ☀️',
           "Whether today means church, a big table, or a quiet Sunday to yourself, I hope it's just what you need. Happy Easter. 🐣",
           'Please accept our warm greetings this Easter, along with every good wish for the season ahead. 💐',
-          "Easter seemed like a good excuse to say hello and tell you I've been thinking about you. So, hello! 🐰",
+          'Happy Easter! However you spend the day, may it be slow and sunny, with nowhere you have to rush off to. 🐰',
         ],
       },
       {
@@ -69,7 +70,7 @@ export default {
           "Happy Easter! We made it through the winter, and you're a big part of how I did. Thanks, friend. 🌱",
           "The evenings are getting lighter, so we're out of excuses. Happy Easter, and let's see each other soon! 🌤️",
           'Easter is mostly a family day, which is exactly why you came to mind. Have a happy one, my friend. 🐣',
-          "Sending Easter love across the miles to a friend I don't see nearly enough and think about all the time. 💌",
+          "Happy Easter to a faraway friend! Tell me what's blooming where you are. I'd love to picture your spring. 💌",
           "Have the best Easter! Tell your family I said hi, and tell me everything once they've all gone home. 🐰",
         ],
       },
@@ -88,7 +89,7 @@ export default {
         label: 'For kids',
         messages: [
           'Happy Easter, sweetheart! May your basket be full of treats and your day be full of fun. 🧺🐰',
-          "Hop, hop, hooray, it's Easter Day! Grab your basket and go and play! I love you lots and lots. 🐇",
+          'Happy Easter, kiddo! If I could decorate an egg just for you, it would have every color and extra glitter. 🐣',
           'Attention, egg detective: look high, look low, and always check behind the flowerpot. Good luck! 🔍🥚',
           'How does the Easter Bunny keep his fur so neat? With a hare brush! Have a very silly Easter. 🐰😄',
           'I love you more than all the jelly beans in all the baskets in the whole wide world. Even the red ones. 🍬',
@@ -99,9 +100,9 @@ export default {
         label: 'Funny',
         messages: [
           'Happy Easter! May you find exactly as many eggs as were hidden, and not one more sometime in July. 🥚😅',
-          'I got you a chocolate bunny. There was an incident involving the ears. Then a second incident. Anyway, happy Easter! 🍫',
+          "Happy Easter! I tried not putting all my eggs in one basket, and now I'm carrying six baskets. 🥚",
           "It's the one day a year we tell children to go ahead and eat whatever they find in the yard. Enjoy! 🐰",
-          'Wishing you a joyful Easter and the strength to keep finding that plastic grass until Thanksgiving. 🧺',
+          "Happy Easter! I've been told the egg hunt is for the children, and I'm trying not to take it personally. 🧺",
         ],
       },
       {

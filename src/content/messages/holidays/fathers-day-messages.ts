@@ -25,6 +25,7 @@ export default {
     },
     webPage: ({ year }) => ({ name: titleFor(year), description }),
     graph: true,
+    faqLast: true,
   },
   crumbs: [
     { label: 'Messages', to: '/messages' },
@@ -59,9 +60,9 @@ export default {
         messages: [
           "Happy Father's Day, Dad. Thanks for all you've taught me and all you've done for our family. I'm proud to be your son.",
           "We don't usually say this stuff out loud, so here it is in writing. I look up to you. I always have. Happy Father's Day.",
-          "As a kid I thought you had all the answers. Now I know you were figuring it out as you went, which impresses me a lot more. Happy Father's Day, Dad.",
+          "Happy Father's Day, Dad. You let me make my own mistakes and stayed close enough to help with them. That can't have been easy.",
           "To my father, with respect and affection: you've set an example that I'll spend my life trying to follow. Happy Father's Day.",
-          "Happy Father's Day! I'd like hanging out with you even if we weren't related. Pretty convenient that we are.",
+          "Happy Father's Day! I never have to think of something to say when I'm with you. You're the easiest company I know.",
         ],
       },
       {
@@ -70,7 +71,7 @@ export default {
         messages: [
           "Happy Father's Day to my wonderful husband. Thank you for loving our family so well. We love you more than we can say.",
           "Fatherhood brought out a side of you I hadn't met yet. I fell for that guy, too. Happy Father's Day, my love.",
-          "Happy Father's Day to my teammate! There's no one I'd rather be this tired with, or this happy. I love you.",
+          "Happy Father's Day to my teammate! Whenever I run out of patience, you somehow have some left. I love doing this with you.",
           "One day there will be stories about what it was like to have you for a dad. I've been here for all of them, so I know how good they're going to be. Happy Father's Day.",
           "You can be completely silly one minute and completely dependable the next. Our family needs both. Happy Father's Day, honey!",
           "To the man I love: your patience and devotion make our home a happy one. Happy Father's Day, today and for many years to come.",
@@ -81,7 +82,7 @@ export default {
         emoji: '👴',
         messages: [
           "Happy Father's Day, Grandpa! Wishing you a comfortable chair, good company and a day full of your favorite things.",
-          "You've never once made me feel like you had somewhere better to be. Thank you for all that time, Grandpa. Happy Father's Day.",
+          "Happy Father's Day, Grandpa! Half of our family's best stories have you in them. The other half are the ones you tell.",
           "Dear Grandfather, your wisdom and kindness have shaped three generations. Happy Father's Day, with love from a grateful grandchild.",
           "Grandpa, I don't care if I've heard the story before. Tell it again. Nobody else gets it right. Happy Father's Day!",
           "Happy Father's Day to the man who got promoted from Dad to Grandpa. From where I stand, it was very well deserved.",
@@ -91,7 +92,7 @@ export default {
         label: 'For stepdad',
         emoji: '💙',
         messages: [
-          "You let me get to know you at my own speed. I understand now how much patience that took. Happy Father's Day, and thank you.",
+          "Happy Father's Day. Our family got bigger when you joined it, and it got kinder, too. Thank you for everything you bring to it.",
           "Happy Father's Day to a terrific stepdad! Your support means a lot to me. Have a great day, because you've earned it.",
           '"Stepdad" is the quick way to explain who you are. The long way has a lot more love in it. Happy Father\'s Day.',
         ],
@@ -101,14 +102,14 @@ export default {
         emoji: '🤗',
         messages: [
           "Happy Father's Day, with warm wishes and great respect. Thank you for the kindness you've shown me since I joined the family.",
-          "I picked the person I married, but getting you as a father-in-law was pure luck. Happy Father's Day! Enjoy every minute.",
+          "Happy Father's Day to my father-in-law! I always leave a conversation with you knowing something new. Enjoy every minute.",
         ],
       },
       {
         label: 'Funny',
         emoji: '😂',
         messages: [
-          "Happy Father's Day! In your honor, I'll laugh at one joke today as if I'd never heard it. Choose carefully. 😂",
+          "Happy Father's Day! I asked what you wanted, and you said nothing. I'm proud to report that I found it in your size. 😂",
           "Dad, you said you didn't want anything. Please enjoy this rare proof that I listen to you. Happy Father's Day!",
           "Happy Father's Day! May every light be off in every empty room, and may you make excellent time wherever you go. 💡",
           "I've finally started taking your advice, Dad. There's a backlog, so please allow ten to twelve years. Happy Father's Day!",

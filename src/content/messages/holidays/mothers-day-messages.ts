@@ -25,6 +25,7 @@ export default {
     },
     webPage: ({ year }) => ({ name: titleFor(year), description }),
     graph: true,
+    faqLast: true,
   },
   crumbs: [
     { label: 'Messages', to: '/messages' },
@@ -175,7 +176,7 @@ export default {
         },
         {
           title: 'A spa or self-care basket',
-          text: 'Fill it with things she already likes, and make sure she gets a free hour to use them.',
+          text: 'Gather a few small comforts, such as bath salts, hand cream and soft socks.',
           tag: 'Medium',
         },
         {

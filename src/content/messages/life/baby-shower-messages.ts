@@ -64,7 +64,7 @@ export default {
         label: 'For Mom',
         messages: [
           'Wishing the mom-to-be a beautiful shower and every happiness with her little one.',
-          "You don't have to know it all on the first day. You and your baby get to learn together.",
+          'Your baby already knows your voice, and it will be the best sound in the world for years.',
           "Everyone's excited about the baby. Me too! But today I also want to make a fuss over you.",
           'The way you look after the people you love tells me all I need to know about you as a mom.',
           "Sit in the best chair. Let other people carry things. Today's for you, Mama. Enjoy it!",
@@ -164,7 +164,7 @@ export default {
         },
         {
           title: 'A basket for the parents',
-          text: 'Pack a water bottle, a long charging cable and snacks they can open with one hand.',
+          text: 'Fill it with comforts for the last weeks of waiting, like slippers and a good book.',
           tag: 'Medium',
         },
         {

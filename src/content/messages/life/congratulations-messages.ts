@@ -1,5 +1,6 @@
 import { pageCounts, seoYear } from '../../../utils/site/pageCounts.ts';
 import type { Page, Plan } from '../page.ts';
+import { generatorOffer, TOOL_LINKS } from '../sharedBlocks.ts';
 
 const path = '/congratulations-messages';
 const count = pageCounts[path];
@@ -257,11 +258,10 @@ export default {
       text: 'Set reminders for graduations, promotions, anniversaries, and every moment worth celebrating. Be the first to say congratulations, every single time.',
       signup: { label: 'Set a free reminder →', source: 'congratulations_messages' },
     },
-    {
-      kind: 'offer',
-      text: 'Need something more personal? Our AI writes a congratulations draft from their name, the occasion, the style you pick and any notes you add, such as how you know them.',
-      links: [['/greeting-generator', 'Generate a custom congratulations message →']],
-    },
+    generatorOffer(
+      'congratulations',
+      'Need something more personal? Our AI writes a congratulations draft',
+    ),
     'faq',
     {
       kind: 'links',
@@ -275,13 +275,7 @@ export default {
         ['/get-well-messages', 'Get Well Messages'],
         ['/condolence-messages', 'Condolence Messages'],
         ['/apology-messages', 'Apology Messages'],
-        ['/greeting-generator', 'Greeting Generator'],
-        ['/templates', 'Message Templates'],
-        ['/age-calculator', 'Age Calculator'],
-        ['/birthday-party-ideas', 'Party Ideas'],
-        ['/anniversary-gifts', 'Anniversary Gifts'],
-        ['/birthday-gift-ideas', 'Gift Ideas'],
-        ['/holiday-calendar', 'Holiday Calendar'],
+        ...TOOL_LINKS,
         ['/graduation', 'Graduation'],
         ['/mothers-day', "Mother's Day"],
       ],

@@ -1,5 +1,6 @@
 import { pageCounts, seoYear } from '../../../utils/site/pageCounts.ts';
 import type { Page, Plan } from '../page.ts';
+import { FAMILY_DAY_LINKS, generatorOffer, TOOL_LINKS } from '../sharedBlocks.ts';
 
 const path = '/farewell-messages';
 const count = pageCounts[path];
@@ -255,11 +256,7 @@ export default {
       text: 'Set reminders for farewell parties, last days, and follow-up check-ins. Stay connected with the people who matter, even after they leave.',
       signup: { label: 'Set a free reminder →', source: 'farewell_messages' },
     },
-    {
-      kind: 'offer',
-      text: 'Need something more personal? Our AI writes a farewell draft from their name, the occasion, the style you pick and any notes you add, such as how you know them.',
-      links: [['/greeting-generator', 'Generate a custom farewell message →']],
-    },
+    generatorOffer('farewell', 'Need something more personal? Our AI writes a farewell draft'),
     {
       kind: 'signup',
       heading: 'Stay Connected After They Leave',
@@ -277,16 +274,8 @@ export default {
         ['/blog/retirement-wishes-messages', 'Retirement Messages'],
         ['/blog/thank-you-messages-for-every-occasion', 'Thank You Messages'],
         ['/wedding-wishes', 'Wedding Wishes'],
-        ['/greeting-generator', 'Greeting Generator'],
-        ['/templates', 'Message Templates'],
-        ['/age-calculator', 'Age Calculator'],
-        ['/birthday-party-ideas', 'Party Ideas'],
-        ['/anniversary-gifts', 'Anniversary Gifts'],
-        ['/birthday-gift-ideas', 'Gift Ideas'],
-        ['/holiday-calendar', 'Holiday Calendar'],
-        ['/mothers-day', "Mother's Day"],
-        ['/fathers-day', "Father's Day"],
-        ['/graduation', 'Graduation'],
+        ...TOOL_LINKS,
+        ...FAMILY_DAY_LINKS,
         ['/ramadan', 'Ramadan'],
       ],
     },

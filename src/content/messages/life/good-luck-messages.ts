@@ -38,6 +38,7 @@ export default {
   },
   filter: {
     mode: 'filter',
+    unlabeled: true,
     anchor: 'good-luck-message-list',
     favorites: { key: 'good-luck', store: 'group', chip: 'last', coupling: 'combined' },
     groups: [

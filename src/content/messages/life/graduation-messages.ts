@@ -72,7 +72,7 @@ export default {
         messages: [
           'Congratulations on your graduate degree, a well-deserved reward for years of dedication and hard work.',
           "Congratulations, Doctor! I plan to use the title at every opportunity, so you'd better get used to it.",
-          "You had a degree already, knew exactly how much work it was, and went back for more. I'm in awe.",
+          'You started with a question and stayed with it until you were the expert. Congratulations on your degree!',
           "A master's! Enjoy your first weekend in ages without the feeling that you should be reading something.",
           "I promise never again to ask how the thesis is going. It went. It's done. You were brilliant.",
           'Your field is gaining a careful thinker and a generous colleague. My sincere congratulations.',
@@ -93,7 +93,7 @@ export default {
         label: 'For family',
         messages: [
           'With love and pride on your graduation day. You have brought so much joy to this family.',
-          'We loved you just as much before the diploma. But oh, are we going to brag about it. Congratulations!',
+          "Our family has a new graduate, and we're all standing a little taller today. Congratulations, with love!",
           'Watching you grow into the person you are today has been one of the great joys of my life.',
           'Go as far as you want to. There will always be a place for you here, whatever news you bring home.',
           'One of us graduated, so the whole family feels smarter. Thank you for raising the average!',
@@ -120,7 +120,7 @@ export default {
           'May you find work that matters to you, people who are good to you, and the nerve to go after both.',
           "You're allowed to change your mind, start over, and take the long way. Lots of good lives go like that.",
           'Keep asking questions, especially now that nobody is grading the answers. Congratulations, graduate.',
-          "Somewhere there's a problem that needs someone who thinks exactly the way you do. Go find it.",
+          "There's more than one good way to spend a life. Take your time finding yours, and enjoy the looking.",
           "Be ambitious and be kind. People will tell you that you have to pick one. You don't have to.",
           "The next time something looks too hard, remember that this once did, too, and look where you're standing.",
           "There's no schedule from here on and no one to keep up with. Build a life that you like living.",

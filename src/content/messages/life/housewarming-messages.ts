@@ -90,7 +90,7 @@ export default {
           'Warmest congratulations on your new home, with best wishes for a bright future there.',
           "Thank you for opening your doors to us so soon after the move. It's a pleasure to help warm the house.",
           "Here's a little something for the new place, with lots of love for the people who live in it.",
-          'Welcome to the neighborhood! If you need to borrow a ladder or ask about trash day, just knock.',
+          "Welcome to the neighborhood! It's nice to see the lights on in your windows. May you be very happy here.",
           "I'm sorry to miss the housewarming. I'd love to come see the place once you've caught your breath.",
           'Please accept our congratulations on your move. We trust that your new home will bring you many years of enjoyment.',
           "Your first home! You'll remember this one all your life. Enjoy every little thing about it.",

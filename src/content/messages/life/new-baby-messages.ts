@@ -1,5 +1,6 @@
 import { pageCounts, seoYear } from '../../../utils/site/pageCounts.ts';
 import type { Page, Plan } from '../page.ts';
+import { FAMILY_DAY_LINKS, generatorOffer, TOOL_LINKS } from '../sharedBlocks.ts';
 
 const path = '/new-baby-messages';
 const count = pageCounts[path];
@@ -298,11 +299,7 @@ export default {
       text: "Set reminders for first birthdays, christenings, and milestone moments. Never miss a chance to celebrate the little one's biggest firsts.",
       signup: { label: 'Set a free reminder →', source: 'new_baby_messages' },
     },
-    {
-      kind: 'offer',
-      text: 'Need something more personal? The greeting generator has starter ideas and writes a draft from their name, the occasion, the style you pick and any notes you add, such as how you know them.',
-      links: [['/greeting-generator', 'Generate a custom baby message →']],
-    },
+    generatorOffer('baby'),
     'faq',
     {
       kind: 'links',
@@ -315,16 +312,8 @@ export default {
         ['/farewell-messages', 'Farewell Messages'],
         ['/blog/retirement-wishes-messages', 'Retirement Messages'],
         ['/apology-messages', 'Apology Messages'],
-        ['/greeting-generator', 'Greeting Generator'],
-        ['/templates', 'Message Templates'],
-        ['/age-calculator', 'Age Calculator'],
-        ['/birthday-party-ideas', 'Party Ideas'],
-        ['/anniversary-gifts', 'Anniversary Gifts'],
-        ['/birthday-gift-ideas', 'Gift Ideas'],
-        ['/holiday-calendar', 'Holiday Calendar'],
-        ['/mothers-day', "Mother's Day"],
-        ['/fathers-day', "Father's Day"],
-        ['/graduation', 'Graduation'],
+        ...TOOL_LINKS,
+        ...FAMILY_DAY_LINKS,
       ],
     },
     'related',

@@ -1,5 +1,6 @@
 import { pageCounts, seoYear } from '../../../utils/site/pageCounts.ts';
 import type { Page, Plan } from '../page.ts';
+import { FAMILY_DAY_LINKS, generatorOffer, TOOL_LINKS } from '../sharedBlocks.ts';
 
 const path = '/retirement-messages';
 const count = pageCounts[path];
@@ -283,11 +284,7 @@ export default {
       text: 'Set reminders for retirement parties, farewell lunches, and follow-up check-ins. Stay connected with the people who matter most.',
       signup: { label: 'Set a free reminder →', source: 'retirement_messages' },
     },
-    {
-      kind: 'offer',
-      text: 'Need something more personal? The greeting generator has starter ideas and writes a draft from their name, the occasion, the style you pick and any notes you add, such as how you know them.',
-      links: [['/greeting-generator', 'Generate a custom retirement message →']],
-    },
+    generatorOffer('retirement'),
     'faq',
     {
       kind: 'links',
@@ -298,16 +295,8 @@ export default {
         ['/apology-messages', 'Apology Messages'],
         ['/blog/thank-you-messages-for-every-occasion', 'Thank You Messages'],
         ['/wedding-wishes', 'Wedding Wishes'],
-        ['/greeting-generator', 'Greeting Generator'],
-        ['/templates', 'Message Templates'],
-        ['/age-calculator', 'Age Calculator'],
-        ['/birthday-party-ideas', 'Party Ideas'],
-        ['/anniversary-gifts', 'Anniversary Gifts'],
-        ['/birthday-gift-ideas', 'Gift Ideas'],
-        ['/holiday-calendar', 'Holiday Calendar'],
-        ['/mothers-day', "Mother's Day"],
-        ['/fathers-day', "Father's Day"],
-        ['/graduation', 'Graduation'],
+        ...TOOL_LINKS,
+        ...FAMILY_DAY_LINKS,
         ['/easter', 'Easter'],
         ['/ramadan', 'Ramadan'],
       ],

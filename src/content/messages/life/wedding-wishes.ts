@@ -131,7 +131,7 @@ export default {
       {
         label: 'Parent to child',
         messages: [
-          "I have loved you at every age, and I've never been prouder of you than I am on your wedding day.",
+          "My dear child, it's a joy to see you so sure and so loved. Begin your marriage with my blessing.",
           'All I ever wanted was for you to be happy and well loved. Look at you today.',
           'To our dear daughter: may your marriage bring you as much joy as you have brought us.',
           "Son, you've grown into a man who will make a kind and faithful husband. It's been the privilege of my life to watch it happen.",

@@ -23,6 +23,7 @@ export default {
     },
     webPage: { name, description },
     graph: true,
+    faqLast: true,
   },
   crumbs: [
     { label: 'Messages', to: '/messages' },
@@ -116,7 +117,7 @@ export default {
           'Happy first anniversary! Paper is the traditional gift, which seems right for two people with so much of their story left to write.',
           'Ten years is more than 3,650 days of choosing each other. Congratulations on every one of them, the hard ones most of all.',
           'Warmest congratulations on your silver anniversary. May the next twenty-five years be as rich in love as the first have been.',
-          'Fifty years ago you made each other a promise. Everyone who knows you has been better off because you kept it. Happy golden anniversary!',
+          'Happy golden anniversary! Fifty years is more than eighteen thousand days of looking after each other. What a thing to have done.',
         ],
       },
       {
@@ -136,7 +137,7 @@ export default {
         emoji: '❤️',
         messages: [
           "We haven't gotten everything right. But we've kept talking, kept forgiving and kept coming back to each other, and there's nothing I'm prouder of.",
-          "You've seen the parts of me I don't show anyone, and you stayed. Thank you for making me feel safe. Happy anniversary.",
+          'Loving you has made me braver and a good deal kinder. Thank you for bringing that out in me, year after year. Happy anniversary.',
           'On our anniversary, I want you to know how deeply grateful I am for you. Sharing my life with you is its greatest blessing.',
         ],
       },

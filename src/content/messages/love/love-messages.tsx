@@ -23,6 +23,7 @@ export default {
       'love messages, romantic messages, love texts, love messages for him, love messages for her, good morning love messages, I love you messages, romantic texts, love quotes, deep love messages',
     webPage: { name: title, description },
     graph: true,
+    faqLast: true,
   },
   crumbs: [{ label: 'Love Messages', to: path }],
   hero: {

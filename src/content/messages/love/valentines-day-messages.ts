@@ -27,6 +27,7 @@ export default {
       description: `${count} romantic Valentine's Day messages for husband, wife, boyfriend, girlfriend, and friends. Heartfelt, funny, and sweet Valentine wishes to copy and send.`,
     }),
     graph: true,
+    faqLast: true,
   },
   crumbs: [
     { label: 'Messages', to: '/messages' },

@@ -28,7 +28,7 @@ Two things make a shower card different. The baby usually hasn't arrived, so "we
 
 - "A little something for someone we can't wait to meet."
 - "Wishing you a comfortable last few weeks and a healthy, happy baby."
-- "Happy shower day! This baby has a fan club already."
+- "Happy shower day! We're counting down the weeks with you."
 - "With love to you and your little one on the way."
 - "Please accept our warmest wishes as you prepare to welcome your child."`,
     },
@@ -66,7 +66,7 @@ Two things make a shower card different. The baby usually hasn't arrived, so "we
 
 - "I don't know what half the things on your registry do, but I bought one with confidence."
 - "Not even born yet, and already better dressed than I am."
-- "Congratulations on your new roommate, who has no job and a great deal of furniture."
+- "Congratulations! Someone is about to find you hilarious just for hiding behind your hands."
 - "I'm available for holding the baby right up until the baby needs something."
 - "May the snaps on the pajamas always line up on the first try."`,
     },

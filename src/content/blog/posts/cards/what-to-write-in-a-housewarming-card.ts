@@ -82,7 +82,7 @@ Address the card to everyone who lives there, children included. Bring it to the
       heading: 'Funny housewarming messages',
       content: `Moving is the joke. Their taste, the price and the state of the house are off limits.
 
-- "May you one day learn what every light switch does."
+- "May every screw left over from the furniture turn out to be a spare."
 - "Congratulations! I'm ready to help now that all the heavy things are inside."
 - "Wishing you many happy years, and only three trips to the hardware store per project."
 - "The scissors are in one of the boxes. Good luck."

@@ -88,7 +88,7 @@ They'll probably open the cards together, days later, so write something that ei
 - "Congratulations! You never have to discuss napkin colors again."
 - "I was given a clear opportunity to object, and I had nothing."
 - "Wishing you a marriage that outlasts everything on the registry, including the cast iron."
-- "Please accept this card as an apology in advance for my dancing."
+- "Congratulations! I promise to cry only at the appropriate parts."
 - "I was going to write some marriage advice here, but everyone who knows me asked me not to."
 - "You've told each other you're in love in front of all your relatives. Everything after this should be easy."`,
     },

@@ -91,7 +91,7 @@ Put "Happy Father's Day" before your answer and "Love" after it, and you're done
 
 - **For a grandfather:** "Happy Father's Day, Grandpa. An afternoon with you is never long enough."
 - **For a grandfather who raised you:** "You'd already raised a family, and you started over for me. I'll never forget it. Happy Father's Day."
-- **For a stepdad:** "I came as part of the package, and you never made me feel like an extra. Thank you."
+- **For a stepdad:** "You learned what I liked, who my friends were and when to leave me be. Thank you."
 - **For a new stepdad:** "Happy Father's Day! I've enjoyed getting to know you, and I'm looking forward to more of it."
 - **For a father-in-law:** "Happy Father's Day, with affection and respect. It's a pleasure to be counted among your family."
 - **For an uncle or mentor:** "Looking out for me was never your job. You did it anyway, so I think of you on Father's Day."`,

@@ -72,7 +72,7 @@ The word eid simply means a festival here. Nowruz is older than Islam, and peopl
 - "Happy Nowruz! I cleaned out everything I don't need this spring. You're staying."
 - "Sal-e No Mobarak, my friend. Whatever last year took out of you, may this one put it back."
 - "Nowruz Mobarak! Congratulations on a second chance at your January resolutions."
-- **For a partner:** "The year is only a few minutes old and I already love you in it. Nowruz Mobarak, azizam."
+- **For a partner:** "Of all the things I'm taking into the new year, you're my favorite. Nowruz Mobarak, azizam."
 - **For a child:** "Happy Nowruz! May you grow even faster than the sabzeh this year."`,
     },
     {

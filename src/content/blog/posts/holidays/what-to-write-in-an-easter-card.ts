@@ -64,7 +64,7 @@ Go by the reader's beliefs when they differ from yours. If you don't know what t
 - "Happy Easter, Mom. Whatever I know about making a day special, I learned from you."
 - "Dad, wishing you an easy Easter Sunday and the best chair in the house."
 - "Dear Mom and Dad, holidays have a way of showing me how much I was given. I don't mean the baskets. Thank you for a home I like remembering, and happy Easter to you both."
-- "To Grandma, with love at Easter and a hug folded up inside this card."
+- "To Grandma, with love at Easter and thanks for all the springs you've made special."
 - "Happy Easter, Grandpa. It does me good just to think of you opening this."
 - "With love and gratitude to you both, at Easter and throughout the year."`,
     },

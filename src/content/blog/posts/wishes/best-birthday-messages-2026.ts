@@ -40,7 +40,7 @@ Decide how you're sending it before you choose the words. A text should be reada
 - "You pay attention to people. You remember what they're worried about and ask how it went. Today I'd like some of that attention to come back to you. Have a wonderful birthday."
 - "May your birthday be filled with happiness, and the coming year with health and contentment."
 - "My life would be a good deal smaller without you in it."
-- "I don't tell you often how much I think of you, so I'm putting it in ink. You're one of the finest people I know."
+- "You're one of the finest people I know. I think so all year, and I hope it shows."
 - "Whatever you're quietly hoping for this year, I'm hoping for it, too."
 - "With fondest wishes on your birthday, and with thanks for your many kindnesses."`,
     },
@@ -80,10 +80,10 @@ Decide how you're sending it before you choose the words. A text should be reada
       content: `Keep it friendly and brief, and send it separately from anything you need from them.
 
 - "Happy birthday, [name]! May all your meetings end early."
-- "This message contains no action items. Happy birthday!"
+- "Happy birthday! I checked with the team, and we're all in favor of you."
 - "Best wishes for your birthday and for a successful year ahead, both at work and at home."
 - "Happy birthday to a teammate who makes all of us look good."
-- **Working remotely:** "Happy birthday from my screen to yours. Log off on time today!"`,
+- **Working remotely:** "Happy birthday from my screen to yours. You make the distance easy to forget."`,
     },
     {
       heading: 'For a milestone in 2026',
@@ -99,10 +99,10 @@ Decide how you're sending it before you choose the words. A text should be reada
       heading: 'For a hard year, or a day late',
       content: `When someone is grieving or struggling, mark the day without telling them to enjoy it. When you're late, apologize once and move on to the wish.
 
-- **After a hard year:** "I know you may not feel like celebrating. I'm thankful you were born, and I wanted to say so."
+- **After a hard year:** "If this is a birthday you'd rather spend quietly, I understand. I'm sending love, and no confetti."
 - **After a loss:** "Thinking of you on a birthday with someone missing from it. I'm sending love."
 - **When they're unwell:** "Wishing you a comfortable birthday, with as much or as little company as you want."
-- **A day late:** "I'm sorry I missed it yesterday. Happy birthday! Tell me the best part."
+- **A day late:** "I'm sorry I missed it yesterday. Happy birthday! I hope your new year is off to a good start."
 - **A week late:** "Your new year is already a week old, and I'm wishing you a great other fifty-one. Sorry I'm late!"
 
 To be on time next year, [sign up for Tivalune](/login?tab=signup) and save the date. It emails you before the birthday, and nothing goes to anyone until you click Send.`,

@@ -69,7 +69,7 @@ To choose among the wishes below, imagine saying each one out loud to that perso
 
 - "Happy birthday, Grandma! I never outgrew being excited to see you."
 - "Grandpa, thank you for always having time for me. I hope your birthday is a great one."
-- "With love to a dear grandmother on her birthday. May the year bring you comfort, good health and plenty of visitors."
+- "With love to a dear grandmother on her birthday. May the year bring you comfort and much to smile about."
 - "Happy birthday! This year I'd like to hear about the birthdays you had when you were little."`,
     },
     {
@@ -98,7 +98,7 @@ To choose among the wishes below, imagine saying each one out loud to that perso
       content: `Make yourself the target. A joke about their age can hurt in a year when they're already thinking about it, and you can't always tell which year that is.
 
 - "Happy birthday! I considered singing, but I'd like us to stay close."
-- "I've been told it's the thought that counts, so please know I thought about something very expensive."
+- "I wanted to get you something priceless, but the store insisted on a price."
 - "I had a whole year to prepare this message. Happy birthday. That's as far as I got."
 - "Happy birthday! Today only, I agree with you about everything."`,
     },

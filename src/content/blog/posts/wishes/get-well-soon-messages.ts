@@ -106,7 +106,7 @@ First ask yourself whether they're expected to recover. "Get well soon" suits th
 - "Get well soon, from all of us on the team."
 - "Work can wait. Please take good care of yourself."
 - "I was sorry to learn that you are unwell, and I send my sincere wishes for your recovery."
-- **From a manager:** "Your health comes first. There's no need to check messages while you're out."
+- **From a manager:** "Please take the time you need to recover. We'll manage until then."
 - **To your boss:** "We're all thinking of you and hoping you get some real rest."
 - **Back at work:** "It's good to see you again. Ease in, and tell me if I can take something off your list."`,
     },

@@ -83,7 +83,7 @@ If you're enclosing money, mention it briefly at the end and let them decide wha
       content: `Joke about school and the ceremony. Stay away from grades, loans and the job market, which may be real worries.
 
 - "All those years of study, and the final test is walking across a stage in a robe."
-- "Congratulations! You may now close all those tabs."
+- "Congratulations! You can finally read something that won't be on a test."
 - "You've completed your last group project. From here on they're called meetings."
 - "I always knew you'd graduate. I'd like that noted in any speeches."
 - "Happy graduation! This card is the last of your assigned reading."`,

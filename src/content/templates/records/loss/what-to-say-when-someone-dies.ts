@@ -96,7 +96,7 @@ export default {
     {
       type: 'A difficult relationship',
       tone: 'careful',
-      text: "I know things between you weren't simple. Whatever you're feeling, you won't have to explain it to me.",
+      text: "I know things between you weren't simple. I'm sorry for the loss, and for what was hard before it.",
     },
     {
       type: 'Sharing a memory',

@@ -41,7 +41,7 @@ Like this: "Happy 18th, Maya. You've always asked why before going along with th
     {
       type: 'From a classmate',
       tone: 'short',
-      text: "Happy 18th! Can't believe they're letting you be an adult.",
+      text: 'Happy 18th! Adulthood is lucky to have you.',
     },
     {
       type: 'With money',

@@ -47,7 +47,7 @@ For instance: "Happy 60th, Tom. I love that you picked this year to learn Spanis
     {
       type: 'From a group',
       tone: 'short',
-      text: 'Happy 60th from your fan club. Membership is growing.',
+      text: "Happy 60th! We took a vote, and we'd like sixty more.",
     },
     {
       type: 'Traditional',

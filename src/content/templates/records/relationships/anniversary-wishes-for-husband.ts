@@ -105,9 +105,9 @@ It might read: "You've warmed up my side of the car every winter morning since w
       text: 'Happy anniversary to the man of my dreams, on the nights he lets me get to sleep.',
     },
     {
-      type: 'Hearing test',
+      type: 'On the record',
       tone: 'funny',
-      text: "Happy anniversary. I love you. I'm putting it in writing because you'll say I never told you.",
+      text: 'Happy anniversary. I love you, and you may quote me on that.',
     },
     {
       type: 'From the other room',

@@ -98,7 +98,7 @@ For example: "When we got married I thought the big trips would be the best part
     {
       type: 'Final sale',
       tone: 'funny',
-      text: 'Happy anniversary! I regret to inform you that the return window has closed.',
+      text: 'Happy anniversary! Bad news: the return window has closed.',
     },
     {
       type: 'Finding things',

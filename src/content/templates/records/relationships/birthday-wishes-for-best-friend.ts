@@ -96,9 +96,9 @@ Mixed together: "Happy birthday from the other survivor of the canoe incident. Y
       text: 'Happy birthday to the person who hears my worst ideas and asks what time.',
     },
     {
-      type: 'The archive',
+      type: 'Loyal to a fault',
       tone: 'funny',
-      text: 'Happy birthday! May our message history never be read aloud in court.',
+      text: 'Happy birthday! Thank you for always taking my side before hearing the details.',
     },
     {
       type: 'No replacement',

@@ -36,7 +36,7 @@ For example: "Happy birthday, Dana. I appreciate that you always tell us the rea
     {
       type: 'Chat message',
       tone: 'short',
-      text: 'Happy birthday, [Name]! Hope you get a quiet inbox today.',
+      text: 'Happy birthday, [Name]! Hope the day treats you as well as you treat us.',
     },
     {
       type: 'Short email',

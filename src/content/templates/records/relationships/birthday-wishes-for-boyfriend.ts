@@ -57,7 +57,7 @@ Something like: "Happy birthday. My favorite part of any party is the walk home 
     {
       type: 'Just started dating',
       tone: 'card',
-      text: 'Happy birthday! Getting to know you has been the nicest part of my year so far.',
+      text: "Happy birthday! I'm still learning what you like, but I'm very sure about what I like. It's you.",
     },
     {
       type: 'First birthday together',

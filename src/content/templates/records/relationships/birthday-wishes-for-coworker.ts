@@ -122,7 +122,7 @@ A private one might say: "Happy birthday, Luis. Thanks again for staying to help
     {
       type: 'A day late',
       tone: 'belated',
-      text: 'Circling back on your birthday, which I missed. I hope it was a great one!',
+      text: "I missed your birthday, and I'm sorry! You deserve better from someone who shares a calendar with you.",
     },
     {
       type: 'Back from time off',

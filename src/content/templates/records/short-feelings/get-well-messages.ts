@@ -22,7 +22,7 @@ export default {
     },
     {
       type: 'After Surgery',
-      text: 'Thinking of you as you recover. Take it at whatever pace your body asks for.',
+      text: 'Thinking of you as you recover, and sending good wishes for each day of it.',
     },
     {
       type: 'Serious Illness',

@@ -22,7 +22,7 @@ export default {
     },
     {
       type: 'Lighthearted',
-      text: 'Congratulations on the new place! May you work out what every light switch does by spring.',
+      text: 'Congratulations on the new place! May the scissors not be inside the box you need them to open.',
     },
     {
       type: 'Far Away',

@@ -22,7 +22,7 @@ export default {
     },
     {
       type: 'For Family',
-      text: "Happy New Year to the people I'd pick even if we weren't related. Let's see more of each other.",
+      text: "Happy New Year to my favorite relatives, which is all of you. Please don't compare notes.",
     },
     {
       type: 'For Work',

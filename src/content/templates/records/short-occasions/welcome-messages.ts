@@ -22,7 +22,7 @@ export default {
     },
     {
       type: 'New Neighbor',
-      text: 'Welcome to the street! We live close by, so knock if you need a ladder or a recommendation.',
+      text: "Welcome to the street! Wave if you see us outside. We'd love to say hello in person.",
     },
     {
       type: 'New Member',
