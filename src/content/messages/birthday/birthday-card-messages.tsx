@@ -40,7 +40,7 @@ export default {
           'Some people deserve more than a text. Happy birthday, in actual ink!',
           'With warmest wishes on your birthday, and every happiness in the year to come.',
           "Happy birthday! Whether you're throwing a party or keeping it quiet, may the day go just the way you like.",
-          "I don't often stop to say it, so I'm putting it in writing: knowing you is one of the good things in my life. Have a wonderful birthday.",
+          'Knowing you is one of the good things in my life. Have a wonderful birthday.',
           "It's your birthday! Let people make a fuss over you. We've been waiting all year.",
         ],
       },

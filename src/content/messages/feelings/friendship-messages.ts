@@ -221,7 +221,7 @@ export default {
       filter: ['All', 'Easy', 'Medium'],
       items: [
         {
-          emoji: '📿',
+          emoji: '🧵',
           title: 'Matching bracelets',
           text: "Knot them yourself or buy a plain pair you'd both wear.",
           tag: 'Easy',
