@@ -1,44 +1,53 @@
 import { mkdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { dirname, join, resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
-import { build, type Plugin, type Rolldown } from 'vite';
+import { build, type Plugin, type Rolldown, type UserConfig } from 'vite';
 
 type Renderer = typeof import('./src/prerender.tsx');
 
+const shellTitle = '<title data-shell>Tivalune</title>';
+
 /**
- * Prerenders every public page to an HTML file, so that its text shows before any script runs, and
- * writes the sitemap. Two more files hold the empty app: `app.html` for all other paths, and
- * `mac.html`, which the Mac app opens as a local file.
+ * Prerenders every public page and the log-in skeleton to HTML files, so that text shows before any
+ * script runs, and writes the sitemap. Two more files hold the empty app: `app.html` for all other
+ * paths, and `mac.html`, which the Mac app opens as a local file.
  */
 export function prerenderPages(): Plugin {
   return {
     name: 'prerender-pages',
-    apply: (config, { command }) => command === 'build' && !config.build?.ssr,
+    apply: 'build',
     async writeBundle({ dir = '' }, bundle) {
       const localShell = await readFile(join(dir, 'index.html'), 'utf8');
       // The build's relative URLs suit a local file, but would break on nested paths.
       const appShell = localShell.replaceAll('="./', '="/');
       const pageShell = fontsFirst(await withStyles(appShell, dir));
+      const chunks = chunksOf(bundle);
       const write = async (name: string, html: string) => {
         const file = join(dir, name);
         await mkdir(dirname(file), { recursive: true });
         await writeFile(file, html);
       };
-      await withRenderer(async ({ listPaths, renderPage, shellHead, siteHead }) => {
-        const withHead = (html: string, head: string) =>
-          replaced(html, '<title data-shell>Tivalune</title>', head + siteHead);
-        await write('mac.html', withHead(localShell, shellHead));
-        await write('app.html', withHead(appShell, shellHead));
+      await withRenderer(this.environment.config.define, async (renderer) => {
+        const { listPaths, renderPage, renderLogin, shellHead, siteHead } = renderer;
+        await write('mac.html', replaced(localShell, { [shellTitle]: shellHead + siteHead }));
+        await write('app.html', replaced(appShell, { [shellTitle]: shellHead + siteHead }));
+        const writePage = (path: string, { head, markup }: { head: string; markup: string }) => {
+          const html = replaced(pageShell, {
+            [shellTitle]: head + siteHead,
+            '</head>': `${preloadLinks(chunks, appShell)}</head>`,
+            '<div id="root"></div>': `<div id="root" data-prerender-path="${path}">${markup}</div>`,
+          });
+          importedModules.clear();
+          return write(path === '/' ? 'index.html' : `${path}.html`, html);
+        };
         const urls: string[] = [];
         for (const path of await listPaths()) {
-          importedModules.clear();
-          const { head, markup, url } = await renderPage(path);
-          if (url) urls.push(url);
-          const root = `<div id="root" data-prerender-path="${path}">${markup}</div>`;
-          const page = replaced(withHead(pageShell, head), '<div id="root"></div>', root);
-          const html = replaced(page, '</head>', `${preloadLinks(bundle, pageShell)}</head>`);
-          await write(path === '/' ? 'index.html' : `${path}.html`, html);
+          const page = await renderPage(path);
+          if (page.url) urls.push(page.url);
+          await writePage(path, page);
         }
+        importedModules.add(resolve('src/shell/AuthenticatedLoginRoute.tsx'));
+        await writePage('/login', renderLogin());
         await write('sitemap.xml', sitemap(urls));
       });
     },
@@ -51,36 +60,52 @@ ${urls.map((url) => `  <url><loc>${url}</loc></url>`).join('\n')}
 </urlset>
 `;
 
-function replaced(html: string, part: string, by: string): string {
-  if (!html.includes(part)) throw new Error(`The page document lacks ${part}`);
-  return html.replace(part, () => by);
+/** Replaces parts of the document, given in their order, in one pass. */
+function replaced(html: string, parts: Record<string, string>): string {
+  let rest = html;
+  let done = '';
+  for (const [part, by] of Object.entries(parts)) {
+    const place = rest.indexOf(part);
+    if (place < 0) throw new Error(`The page document lacks ${part}`);
+    done += rest.slice(0, place) + by;
+    rest = rest.slice(place + part.length);
+  }
+  return done + rest;
 }
 
 /** Inlines the style sheet, so that the first paint waits for no second request. */
 async function withStyles(html: string, dir: string): Promise<string> {
   const [link = '', file = ''] = html.match(/<link rel="stylesheet"[^>]*href="(.+?)">/) ?? [];
   const styles = await readFile(join(dir, file), 'utf8');
-  return replaced(html, link, `<style>${styles.replaceAll('url(./', 'url(/assets/')}</style>`);
+  const inlined = styles
+    .replaceAll('url(./', 'url(/assets/')
+    // A font that comes late waits for the next visit: swapping it in would move the text.
+    .replaceAll('font-display:swap', 'font-display:optional');
+  return replaced(html, { [link]: `<style>${inlined}</style>` });
 }
 
 /** Lowers the priority of scripts, so that fonts arrive first. */
 const fontsFirst = (html: string) =>
   html.replaceAll(/<(script type="module"|link rel="modulepreload")/g, '$& fetchpriority="low"');
 
+type Chunk = Pick<Rolldown.OutputChunk, 'fileName' | 'imports' | 'moduleIds'>;
+
+/** Plain copies: the bundler's own objects are slow to read, and every page reads them. */
+const chunksOf = (bundle: Rolldown.OutputBundle): Chunk[] =>
+  Object.values(bundle)
+    .filter((file) => file.type === 'chunk')
+    .map(({ fileName, imports, moduleIds }) => ({ fileName, imports, moduleIds }));
+
 /** Preload links for the chunks that the page just rendered has imported. */
-function preloadLinks(bundle: Rolldown.OutputBundle, shell: string): string {
-  const files = new Set<string>();
-  const add = (file: string) => {
-    const chunk = bundle[file];
-    if (chunk?.type !== 'chunk' || files.has(file) || shell.includes(file)) return;
-    files.add(file);
-    chunk.imports.forEach(add);
-  };
-  for (const chunk of Object.values(bundle)) {
-    const module = chunk.type === 'chunk' && chunk.facadeModuleId;
-    if (module && importedModules.has(module)) add(chunk.fileName);
+function preloadLinks(chunks: Chunk[], shell: string): string {
+  const needed = chunks.filter(({ moduleIds }) => moduleIds.some((id) => importedModules.has(id)));
+  const files = new Set(needed.map(({ fileName }) => fileName));
+  for (const file of files) {
+    const chunk = chunks.find(({ fileName }) => fileName === file);
+    for (const imported of chunk?.imports ?? []) files.add(imported);
   }
   return [...files]
+    .filter((file) => !shell.includes(file))
     .map((file) => fontsFirst(`<link rel="modulepreload" crossorigin href="/${file}">`))
     .join('');
 }
@@ -102,15 +127,25 @@ const noteImports: Plugin = {
 };
 
 /** Builds `prerender.tsx` for Node, in a temporary folder. */
-async function withRenderer(render: (renderer: Renderer) => Promise<void>) {
+async function withRenderer(
+  define: UserConfig['define'],
+  render: (renderer: Renderer) => Promise<void>,
+) {
   const outDir = resolve(`node_modules/.prerender-${process.pid}`);
   Object.assign(globalThis, { importedModules });
   try {
     await build({
+      configFile: false,
       base: '/',
+      define,
       logLevel: 'warn',
       plugins: [noteImports],
-      build: { ssr: 'src/prerender.tsx', outDir, copyPublicDir: false },
+      build: {
+        ssr: 'src/prerender.tsx',
+        outDir,
+        copyPublicDir: false,
+        rolldownOptions: { checks: { bundlerTimings: false } },
+      },
     });
     await render(await import(pathToFileURL(join(outDir, 'prerender.js')).href));
   } finally {

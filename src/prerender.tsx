@@ -7,8 +7,10 @@ import { JsonLd } from './components/head/JsonLd.tsx';
 import { organizationDetails, PRODUCT_DESCRIPTION } from './components/head/schemas.ts';
 import { type HeadTag, headTags } from './components/head/tags.ts';
 import { settings } from './config/settings.ts';
+import { LoginSkeleton } from './shell/layout/LoginSkeleton.tsx';
 import { PublicLayout } from './shell/layout/PublicLayout.tsx';
 import { pages } from './shell/routes.ts';
+import { loginHeads } from './utils/account/login/loginForms.ts';
 
 /** The paths to prerender: all but those that need the backend or an unlisted parameter. */
 export async function listPaths(): Promise<string[]> {
@@ -54,6 +56,20 @@ export async function renderPage(path: string) {
   const markup = (await new Response(prelude).text()).replaceAll('<form', '<form method="dialog"');
   if (failures.length > 0) throw new Error(`${path} could not be rendered`, { cause: failures[0] });
   return { head: headMarkup(head.tags), markup, url: sitemapUrl(path, head.tags) };
+}
+
+/** The log-in form's skeleton. It hides itself if the query asks for one of the other forms. */
+export function renderLogin() {
+  const hide = `if (/[?&](tab=signup|forgot=1)/.test(location.search)) document.currentScript.parentElement.hidden = true`;
+  const skeleton = renderToStaticMarkup(
+    <StaticRouter location="/login">
+      <LoginSkeleton />
+    </StaticRouter>,
+  );
+  return {
+    head: headMarkup(headTags({ ...loginHeads.login, path: '/login', noIndex: true })),
+    markup: `<script>${hide}</script>${skeleton}`,
+  };
 }
 
 /** The page's URL for the sitemap; none if it is noindex or its canonical URL is another. */

@@ -28,6 +28,16 @@ test('a countdown passes midnight without a reload', async ({ page }) => {
   await expect(hero(page)).toContainText("363 days until Father's Day Sunday, June 20");
 });
 
+/** Holds the app's scripts back; returns the function that lets them through. */
+async function holdApp(page: Page) {
+  const { promise: appMayStart, resolve: startApp } = Promise.withResolvers<void>();
+  await page.route('**/assets/*.js', async (route) => {
+    await appMayStart;
+    await route.continue();
+  });
+  return startApp;
+}
+
 for (const [path, counted] of [
   ['/easter', 'days until Easter'],
   ['/teachers-day-messages', 'National Teacher Day is in'],
@@ -35,11 +45,7 @@ for (const [path, counted] of [
 ] as const) {
   test(`nothing on ${path} moves when the app adds the countdown`, async ({ page }) => {
     await page.setViewportSize({ width: 375, height: 800 });
-    const { promise: appMayStart, resolve: startApp } = Promise.withResolvers<void>();
-    await page.route('**/assets/*.js', async (route) => {
-      await appMayStart;
-      await route.continue();
-    });
+    const startApp = await holdApp(page);
     // The build's year, so that the prerendered texts are the app's.
     await page.clock.setFixedTime(`${new Date().getFullYear()}-02-01T09:00:00`);
     const places = () =>
@@ -58,6 +64,18 @@ for (const [path, counted] of [
     expect(await places()).toEqual(before);
   });
 }
+
+test("the event calendar never shows the month of the build in place of the reader's", async ({
+  page,
+}) => {
+  const startApp = await holdApp(page);
+  await page.clock.setFixedTime('2026-07-20T09:00:00');
+  await page.goto('/event-calendar', { waitUntil: 'commit' });
+  await expect(page.getByRole('contentinfo')).toBeVisible();
+  await expect(page.getByRole('main').getByRole('heading')).toHaveText([/Event Calendar$/]);
+  startApp();
+  await expect(page.getByRole('heading', { name: 'July 2026' })).toBeVisible();
+});
 
 test("the teachers' page opens from six cards to all, and closes again for a category", async ({
   page,

@@ -41,6 +41,12 @@ function wantedEncoding(request: IncomingMessage, type: string): Encoding {
   return accepted.includes('br') ? 'br' : accepted.includes('gzip') ? 'gzip' : 'identity';
 }
 
+/** Prefers the smaller Brotli copy that the build writes beside the most used files. */
+function readEncoded(file: string, encoding: Encoding): Promise<Buffer> {
+  const encode = () => readFile(file).then(encoders[encoding]);
+  return encoding === 'br' ? readFile(`${file}.br`).catch(encode) : encode();
+}
+
 /** Serves the built web app: static files, prerendered pages, and app.html for any other route. */
 export function serveSite(folder: string): Handler {
   const encoded = new Map<string, Promise<Buffer>>();
@@ -78,7 +84,7 @@ export function serveSite(folder: string): Handler {
       return true;
     }
     const key = `${found.file} ${found.version} ${encoding}`;
-    const content = encoded.get(key) ?? readFile(found.file).then(encoders[encoding]);
+    const content = encoded.get(key) ?? readEncoded(found.file, encoding);
     encoded.set(key, content);
     const body = await content;
     if (encoding !== 'identity') response.setHeader('Content-Encoding', encoding);

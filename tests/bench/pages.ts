@@ -1,30 +1,48 @@
 /**
- * How soon a public page shows its text on a slow phone, and the size of its scripts:
+ * How each kind of public page loads on a slow phone, against the same file without its scripts:
  * `node tests/bench/pages.ts [path…]`, after a build and on an idle machine.
  */
 import { chromium } from '@playwright/test';
 import { findChromium } from '../chromium.ts';
-import { startServer } from '../server.ts';
+import { findPort, startServer } from '../server.ts';
 
-const runs = 7;
+const runs = 3;
 const slowPhone = { cpu: 4, latency: 150, downloadThroughput: 200_000, uploadThroughput: 90_000 };
-const paths = process.argv.slice(2);
+const kindsOfPage = `
+  / /about /terms /messages /good-morning-messages /birthday-quotes /mothers-day /diwali
+  /holiday-calendar /event-calendar /age-calculator /birthday-gift-ideas /templates
+  /templates/forgot-birthday /blog /blog/retirement-wishes-messages /compare /login
+`;
+const paths = process.argv.length > 2 ? process.argv.slice(2) : kindsOfPage.trim().split(/\s+/);
 
-const server = await startServer(5390);
+type Visit = Awaited<ReturnType<typeof visit>>;
+
+const server = await startServer(await findPort());
 const browser = await chromium.launch({ executablePath: findChromium() });
-for (const path of paths.length > 0 ? paths : ['/about', '/mothers-day']) {
-  const visits = [];
-  for (let run = 0; run < runs; run++) visits.push(await visit(server.url + path));
-  console.log(path, {
-    'largest paint, ms': median(visits.map(({ paint }) => paint)),
-    'app ready, ms': median(visits.map(({ ready }) => ready)),
-    'scripts, kB': median(visits.map(({ scripts }) => scripts)),
-  });
+const rows: Record<string, object> = {};
+for (const path of paths) {
+  const full: Visit[] = [];
+  const bare: Visit[] = [];
+  for (let run = 0; run < runs; run++) {
+    full.push(await visit(path, { scripts: true }));
+    bare.push(await visit(path, { scripts: false }));
+  }
+  const largest = median(full, 'largestPaint');
+  rows[path] = {
+    'first paint, ms': median(full, 'firstPaint'),
+    'largest, ms': largest,
+    '× without scripts': Number((largest / median(bare, 'largestPaint')).toFixed(2)),
+    shift: Number(Math.max(...full.map(({ shift }) => shift)).toFixed(4)),
+    'ready, ms': median(full, 'ready'),
+    'scripts, kB': median(full, 'kilobytes'),
+    files: median(full, 'files'),
+  };
 }
+console.table(rows);
 await browser.close();
 await server.stop();
 
-async function visit(url: string) {
+async function visit(path: string, { scripts }: { scripts: boolean }) {
   const context = await browser.newContext({ viewport: { width: 375, height: 740 } });
   const page = await context.newPage();
   const devtools = await context.newCDPSession(page);
@@ -32,29 +50,34 @@ async function visit(url: string) {
   await devtools.send('Network.enable');
   await devtools.send('Network.emulateNetworkConditions', { offline: false, ...network });
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: cpu });
-  await page.goto(url);
-  await page.locator('#root:not([hidden]) h1').waitFor();
+  if (!scripts) await devtools.send('Network.setBlockedURLs', { urls: ['*.js'] });
+  await page.goto(server.url + path);
+  if (scripts) await page.locator('#root:not([hidden]) h1').waitFor();
   const result = await page.evaluate(async () => {
     const ready = performance.now();
-    const paint = await new Promise<number>((resolve) =>
-      new PerformanceObserver((list) => resolve(list.getEntries().at(-1)?.startTime ?? 0)).observe({
-        type: 'largest-contentful-paint',
-        buffered: true,
-      }),
-    );
-    const scripts = performance
-      .getEntriesByType('resource')
-      .filter((entry) => entry.name.endsWith('.js'))
-      .reduce(
-        (sum, entry) => sum + ('encodedBodySize' in entry ? Number(entry.encodedBodySize) : 0),
-        0,
-      );
-    return { paint, ready, scripts: scripts / 1000 };
+    await new Promise((resolve) => setTimeout(resolve, 700)); // For late paints and shifts.
+    const entries = (type: string) => {
+      const observer = new PerformanceObserver(() => {});
+      observer.observe({ type, buffered: true });
+      return observer.takeRecords();
+    };
+    const sum = (list: PerformanceEntry[], field: string) =>
+      list.reduce((total, entry) => total + Number(Reflect.get(entry, field)), 0);
+    const files = entries('resource').filter(({ name }) => name.endsWith('.js'));
+    return {
+      firstPaint: entries('paint').at(-1)?.startTime ?? Number.NaN,
+      largestPaint: entries('largest-contentful-paint').at(-1)?.startTime ?? Number.NaN,
+      shift: sum(entries('layout-shift'), 'value'),
+      ready,
+      kilobytes: sum(files, 'encodedBodySize') / 1000,
+      files: files.length,
+    };
   });
   await context.close();
   return result;
 }
 
-function median(values: number[]): number {
-  return Math.round(values.toSorted((a, b) => a - b)[values.length >> 1] ?? 0);
+function median(visits: Visit[], figure: keyof Visit): number {
+  const values = visits.map((each) => each[figure]).sort((a, b) => a - b);
+  return Math.round(values[values.length >> 1] ?? Number.NaN);
 }

@@ -63,9 +63,11 @@ export function PageHero({
 }
 
 /** The column of blocks under the hero. */
-export function PageBody({ children }: { children: ReactNode }) {
+export function PageBody({ pending, children }: Pick<FrameProps, 'pending' | 'children'>) {
   return (
-    <div className="mx-auto flex w-full max-w-6xl flex-col gap-section px-gutter pt-8 pb-section sm:pt-16">
+    <div
+      className={`mx-auto flex w-full max-w-6xl flex-col gap-section px-gutter pt-8 pb-section sm:pt-16 ${pending ? 'invisible noscript:visible' : ''}`}
+    >
       {children}
     </div>
   );
@@ -76,17 +78,19 @@ type FrameProps = {
   hero: HeroProps;
   /** Whether the page ends with "You might also like". */
   related?: boolean;
+  /** Hides the blocks while their layout is unknown, so that they aren't seen to move. */
+  pending?: boolean;
   /** The page's blocks. */
   children: ReactNode;
 };
 
 /** A public page: head tags, hero, blocks and related pages. */
-export function PageFrame({ head, hero, related = true, children }: FrameProps) {
+export function PageFrame({ head, hero, related = true, pending, children }: FrameProps) {
   return (
     <>
       <SEO {...head} />
       <PageHero {...hero} />
-      <PageBody>
+      <PageBody pending={pending}>
         {children}
         {related && <RelatedPages />}
       </PageBody>

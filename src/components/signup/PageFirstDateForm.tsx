@@ -1,10 +1,8 @@
 import type { ComponentProps } from 'react';
-import { pageDateForms } from '../../utils/site/pageDateForms.ts';
-import { citedPageTags, findCitedPage, normalizePagePath } from './cited.ts';
+import { useLocation } from 'react-router';
+import { useSavedSession } from '../../utils/browser/savedSession.ts';
+import { citedPageTags, findCitedPage, findPageDateForm } from './cited.ts';
 import { PublicFirstDateForm } from './PublicFirstDateForm.tsx';
-
-export const findPageDateForm = (path: string) =>
-  pageDateForms.find((form) => form.path === normalizePagePath(path));
 
 /** The card look, also for pages that render `PublicFirstDateForm` themselves. */
 export const FIRST_DATE_CARD_CLASS =
@@ -33,4 +31,10 @@ export function PageFirstDateForm({ path, look = 'box', className = '', ...overr
       {...overrides}
     />
   );
+}
+
+/** The form as a block of a message page, for visitors without a session. */
+export function FirstDateBlock() {
+  const { pathname } = useLocation();
+  return useSavedSession() ? null : <PageFirstDateForm path={pathname} />;
 }

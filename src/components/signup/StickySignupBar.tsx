@@ -5,8 +5,7 @@ import { useSavedSession } from '../../utils/browser/savedSession.ts';
 import { storedText } from '../../utils/browser/storage.ts';
 import { barKind, barWords } from '../../utils/site/stickyBar.ts';
 import { BottomBar } from './BottomBar.tsx';
-import { findCitedPage, normalizePagePath } from './cited.ts';
-import { findPageDateForm } from './PageFirstDateForm.tsx';
+import { findCitedPage, findPageDateForm, normalizePagePath } from './cited.ts';
 import { signupLink } from './SessionLink.tsx';
 
 const dismissal = storedText('stickyBarDismissed', 'session');

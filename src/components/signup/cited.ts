@@ -1,6 +1,7 @@
 import { trackClick } from '../../utils/analytics/trackClick.ts';
 import { type CampaignTags, saveDateLink } from '../../utils/firstDate/saveDateLink.ts';
 import { type CitedPage, citedPages } from '../../utils/site/citedPages.ts';
+import { pageDateForms } from '../../utils/site/pageDateForms.ts';
 
 /** Where on the page a call to action is. */
 type Placement = 'block' | 'inline' | 'preview' | 'form';
@@ -16,6 +17,9 @@ export const normalizePagePath = (path = '') =>
 
 export const findCitedPage = (path: string): CitedPage | undefined =>
   citedPages.find((page) => page.path === normalizePagePath(path));
+
+export const findPageDateForm = (path: string) =>
+  pageDateForms.find((form) => form.path === normalizePagePath(path));
 
 export const citedPageSource = (page: CitedPage) => page.path.slice(page.path.lastIndexOf('/') + 1);
 

@@ -151,10 +151,6 @@ export type Block =
   | 'related'
   | 'recent'
   | 'season'
-  /** A link to save a date, for the pages listed in `citedPages.ts`. */
-  | 'save date'
-  /** The form for a visitor's first date. */
-  | 'first date'
   | Section
   | Cards
   | DosAndDonts
@@ -164,7 +160,7 @@ export type Block =
   | { kind: 'translations'; translations: MessageTranslations }
   /** Buttons that share this text. */
   | { kind: 'share'; text: string }
-  /** A component that only this page has, defined at the end of its file. */
+  /** A component that few pages have, so that only they load it. */
   | ComponentType<OwnBlockProps>;
 
 /** What a page's own block knows of the message list. */

@@ -9,8 +9,8 @@ import { ForeignPhrasesContext } from '../../components/public/ForeignPhrases.ts
 import { PageBody, PageHero } from '../../components/public/PageFrame.tsx';
 import { StickyCtaBar } from '../../components/signup/BottomBar.tsx';
 import { CitedPageSaveDate } from '../../components/signup/CitedPageSaveDate.tsx';
-import { findCitedPage } from '../../components/signup/cited.ts';
-import { findPageDateForm, PageFirstDateForm } from '../../components/signup/PageFirstDateForm.tsx';
+import { findCitedPage, findPageDateForm } from '../../components/signup/cited.ts';
+import { PageFirstDateForm } from '../../components/signup/PageFirstDateForm.tsx';
 import { LINK_CLASS } from '../../components/ui/styles.ts';
 import {
   headingAnchorId,

@@ -1,18 +1,16 @@
 import { moonPhase } from '../../components/dates/moonPhase.ts';
-import type { NextDate } from './calendar.ts';
+import { COMING_UP_COUNT, type NextDate } from './calendar.ts';
 
 type Props = {
   heading: string;
   /** Null while the reader's date is unknown, as in the prerendered page. */
   entries: NextDate[] | null;
-  /** How many entries to keep room for meanwhile. */
-  expected: number;
   when: (entry: NextDate) => string;
 };
 
 /** The nearest dates of a calendar. Every entry has the same height, so room can be kept. */
-export function ComingUp({ heading, entries, expected, when }: Props) {
-  const count = entries?.length ?? expected;
+export function ComingUp({ heading, entries, when }: Props) {
+  const count = entries?.length ?? COMING_UP_COUNT;
   if (count === 0) return null;
   return (
     <section className={entries ? '' : 'invisible'}>

@@ -64,10 +64,10 @@ const dayLabel = (days: number) => ['Today!', 'Tomorrow!'][days] ?? `${days} day
 export default function EventCalendarPage() {
   const daysUntil = useDaysUntil();
   const recentPages = useRecentlyViewed({ path, title: shortTitle, emoji: '📅' });
-  const today = todayKey();
   return (
     <PageFrame
       head={head}
+      pending={!daysUntil} // The month shown and the number of events left depend on the day.
       hero={{
         sky: 'noon',
         crumbs: [{ label: shortTitle }],
@@ -84,7 +84,6 @@ export default function EventCalendarPage() {
       <ComingUp
         heading="Coming up next"
         entries={daysUntil && comingUp(entries, daysUntil)}
-        expected={Math.min(5, entries.filter(({ date }) => date >= today).length)}
         when={({ date, days }) => `${formatDateKey(date, 'monthDay')} · ${dayLabel(days)}`}
       />
       <MonthList daysUntil={daysUntil} />

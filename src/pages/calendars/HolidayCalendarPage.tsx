@@ -79,7 +79,6 @@ export default function HolidayCalendarPage() {
       <ComingUp
         heading="Coming up"
         entries={nearest}
-        expected={5}
         when={({ date, days }) => formatDateKey(date, 'shortWeekday') + (days ? '' : ', today')}
       />
       <div className="space-y-12">

@@ -15,12 +15,14 @@ export function nextCalendarDate({ name, emoji, dates }: Entry, daysUntil: DaysU
   }
 }
 
-/** The five nearest entries, today's first. */
+export const COMING_UP_COUNT = 5;
+
+/** The nearest entries, today's first. */
 export const comingUp = (entries: Entry[], daysUntil: DaysUntil): NextDate[] =>
   entries
     .flatMap((entry) => nextCalendarDate(entry, daysUntil) ?? [])
     .sort((a, b) => a.days - b.days)
-    .slice(0, 5);
+    .slice(0, COMING_UP_COUNT);
 
 /** Months count from 0, January. */
 export const monthOfKey = (date: DateKey) => Number(date.slice(5, 7)) - 1;

@@ -11,12 +11,9 @@ import { RecentPages } from '../../components/public/RecentPages.tsx';
 import { useRecentlyViewed } from '../../components/public/recentlyViewed.ts';
 import { ShareButtons } from '../../components/public/ShareButtons.tsx';
 import { TranslatedMessages } from '../../components/public/TranslatedMessages.tsx';
-import { CitedPageSaveDate } from '../../components/signup/CitedPageSaveDate.tsx';
 import { InlineSignupForm } from '../../components/signup/InlineSignupForm.tsx';
-import { PageFirstDateForm } from '../../components/signup/PageFirstDateForm.tsx';
 import { SeasonalBanner } from '../../components/signup/SeasonalBanner.tsx';
 import type { Block, Page } from '../../content/messages/page.ts';
-import { useSavedSession } from '../../utils/browser/savedSession.ts';
 import { DosAndDonts } from './DosAndDonts.tsx';
 import { MessageList } from './MessageList.tsx';
 import type { FilterState } from './useMessageFilter.ts';
@@ -32,15 +29,12 @@ type Props = {
 export function Blocks({ page, list, write, faq }: Props) {
   const { path, blocks, recent } = page;
   const recentPages = useRecentlyViewed(recent && { path, ...recent });
-  const signedIn = useSavedSession();
   const hasForm = blocks.some((block) => typeof block === 'object' && block.kind === 'signup');
 
   function render(block: Block) {
     if (block === 'messages') return <MessageList state={list} />;
     if (block === 'related') return <RelatedPages />;
     if (block === 'season') return <SeasonalBanner />;
-    if (block === 'save date') return <CitedPageSaveDate path={path} />;
-    if (block === 'first date') return signedIn ? null : <PageFirstDateForm path={path} />;
     if (block === 'faq') {
       return <FaqSection heading={page.faqHeading} entries={faq} open={page.faqOpen} />;
     }

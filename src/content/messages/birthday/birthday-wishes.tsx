@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { FirstDateBlock } from '../../../components/signup/PageFirstDateForm.tsx';
 import { ReminderPreviewBlock } from '../../../components/signup/ReminderPreview.tsx';
 import { trackClick } from '../../../utils/analytics/trackClick.ts';
 import { useSavedSession } from '../../../utils/browser/savedSession.ts';
@@ -201,7 +202,7 @@ export default {
         ],
       },
     },
-    'first date',
+    FirstDateBlock,
     {
       kind: 'dos',
       heading: "Birthday wish etiquette: do's & don'ts",

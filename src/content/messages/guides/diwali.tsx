@@ -1,4 +1,5 @@
 import { CitedPageSaveDate } from '../../../components/signup/CitedPageSaveDate.tsx';
+import { FirstDateBlock } from '../../../components/signup/PageFirstDateForm.tsx';
 import { useSavedSession } from '../../../utils/browser/savedSession.ts';
 import { pageCounts } from '../../../utils/site/pageCounts.ts';
 import type { Page, Plan } from '../page.ts';
@@ -96,7 +97,7 @@ export default {
         ],
       ],
     },
-    'first date',
+    FirstDateBlock,
     {
       id: 'family',
       heading: 'For your family',

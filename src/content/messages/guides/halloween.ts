@@ -1,3 +1,4 @@
+import { FirstDateBlock } from '../../../components/signup/PageFirstDateForm.tsx';
 import { pageCounts } from '../../../utils/site/pageCounts.ts';
 import type { Page, Plan } from '../page.ts';
 import { longDate, yearRows } from '../wording.ts';
@@ -71,7 +72,7 @@ export default {
         ],
       ],
     },
-    'first date',
+    FirstDateBlock,
     {
       id: 'kids',
       heading: 'For kids and grandkids',

@@ -1,6 +1,7 @@
 import { formatDateKey } from '#rules/dateLabels.ts';
 import { GuideText, InlineText } from '../../../components/public/GuideText.tsx';
 import { Part } from '../../../components/public/Part.tsx';
+import { FirstDateBlock } from '../../../components/signup/PageFirstDateForm.tsx';
 import { equinoxTimes, timeInZone } from '../../../utils/dates/equinoxTimes.ts';
 import {
   type HolidayOccurrence,
@@ -190,7 +191,7 @@ export default {
     },
     Greetings,
     'messages',
-    'first date',
+    FirstDateBlock,
     {
       id: 'card',
       heading: 'What to write in a Nowruz card',

@@ -11,6 +11,7 @@ import {
   type LoginForm,
   loginFormOf,
   loginHeadings,
+  loginHeads,
   loginLeads,
 } from '../../../utils/account/login/loginForms.ts';
 import { readResetCooldown } from '../../../utils/account/login/resetCooldown.ts';
@@ -23,22 +24,6 @@ import { ResetRequestForm } from '../ResetRequestForm.tsx';
 import { loginContextLine, readLoginTargets, savePhrase, signupIntent } from './loginTargets.ts';
 import { type FieldName, SignInForm, type Typed } from './SignInForm.tsx';
 import { CaptchaNotice, SignupAnswers } from './SignupNotes.tsx';
-
-/** The Mac app tells the forms apart by these titles. */
-const texts = {
-  login: {
-    title: 'Log in',
-    description: 'Log in to Tivalune to manage your dates, people and messages.',
-  },
-  signup: {
-    title: 'Sign up free',
-    description: 'Create your free Tivalune account to save important dates and get reminders.',
-  },
-  reset: {
-    title: 'Reset password',
-    description: 'Reset your Tivalune password and get back to your dates, people and messages.',
-  },
-};
 
 /** The e-mail address from the link or previous screen, else the last one sent a reset link. */
 function knownEmail(
@@ -137,7 +122,7 @@ export function LoginPage() {
       lead={loginLeads[mode] ?? subtitle}
       footer={mode === 'signup' && !isDesktopApp() && <CaptchaNotice />}
     >
-      <SEO path="/login" noIndex title={texts[mode].title} description={texts[mode].description} />
+      <SEO path="/login" noIndex {...loginHeads[mode]} />
       <div className="grid gap-5">
         {mode === 'signup' && <SignupAnswers savesDate={Boolean(savePhrase(targets))} />}
         {isLogin && (
