@@ -32,6 +32,11 @@ const options = (['en', 'es', 'fr', 'de', 'it', 'pt'] as const).map((id) => {
 /** The same few messages in every language. */
 export type MessageTranslations = Record<Language, string[]>;
 
+/** The section as a block of a message page. */
+export const translatedMessages = (translations: MessageTranslations) => () => (
+  <TranslatedMessages translations={translations} />
+);
+
 export function TranslatedMessages({ translations }: { translations: MessageTranslations }) {
   const [language, setLanguage] = useState<Language>('en');
   return (

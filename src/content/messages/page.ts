@@ -9,7 +9,6 @@ import type { FavoriteStore } from '../../components/public/favorites.ts';
 import type { Section } from '../../components/public/GuideSection.tsx';
 import type { Head } from '../../components/public/headOf.ts';
 import type { Offer } from '../../components/public/OfferBox.tsx';
-import type { MessageTranslations } from '../../components/public/TranslatedMessages.tsx';
 import type { HolidayKey } from '../../utils/dates/holidayDates.ts';
 import type { CountedPath } from '../../utils/site/pageCounts.ts';
 
@@ -157,7 +156,6 @@ export type Block =
   | Offer
   | Signup
   | Links
-  | { kind: 'translations'; translations: MessageTranslations }
   /** Buttons that share this text. */
   | { kind: 'share'; text: string }
   /** A component that few pages have, so that only they load it. */

@@ -10,7 +10,6 @@ import { Part } from '../../components/public/Part.tsx';
 import { RecentPages } from '../../components/public/RecentPages.tsx';
 import { useRecentlyViewed } from '../../components/public/recentlyViewed.ts';
 import { ShareButtons } from '../../components/public/ShareButtons.tsx';
-import { TranslatedMessages } from '../../components/public/TranslatedMessages.tsx';
 import { InlineSignupForm } from '../../components/signup/InlineSignupForm.tsx';
 import { SeasonalBanner } from '../../components/signup/SeasonalBanner.tsx';
 import type { Block, Page } from '../../content/messages/page.ts';
@@ -60,8 +59,6 @@ export function Blocks({ page, list, write, faq }: Props) {
         );
       case 'share':
         return <ShareButtons text={block.text} />;
-      case 'translations':
-        return <TranslatedMessages translations={block.translations} />;
       default:
         return <GuideSection section={block} write={write} />;
     }

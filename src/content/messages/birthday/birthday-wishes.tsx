@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { translatedMessages } from '../../../components/public/TranslatedMessages.tsx';
 import { FirstDateBlock } from '../../../components/signup/PageFirstDateForm.tsx';
 import { ReminderPreviewBlock } from '../../../components/signup/ReminderPreview.tsx';
 import { trackClick } from '../../../utils/analytics/trackClick.ts';
@@ -161,47 +162,44 @@ export default {
     RecordVisit,
     ReminderPreview,
     'messages',
-    {
-      kind: 'translations',
-      translations: {
-        en: [
-          'Happy birthday, [name]! I hope your day is full of the people and things you love.',
-          "Wishing you health, laughter and a year that's good to you. Happy birthday!",
-          'Happy birthday! Thank you for being part of my life.',
-          'All the best on your birthday, [name]. May your wishes come true this year.',
-        ],
-        es: [
-          '¡Feliz cumpleaños, [nombre]! Que tu día esté lleno de las personas y las cosas que quieres.',
-          'Te deseo salud, risas y un año que te trate bien. ¡Feliz cumpleaños!',
-          '¡Feliz cumpleaños! Gracias por formar parte de mi vida.',
-          'Todo lo mejor en tu cumpleaños, [nombre]. Que este año se cumplan tus deseos.',
-        ],
-        fr: [
-          "Joyeux anniversaire, [prénom] ! J'espère que ta journée sera remplie des gens et des choses que tu aimes.",
-          'Je te souhaite la santé, des rires et une année douce. Joyeux anniversaire !',
-          'Joyeux anniversaire ! Merci de faire partie de ma vie.',
-          'Tous mes vœux pour ton anniversaire, [prénom]. Que tes souhaits se réalisent cette année.',
-        ],
-        de: [
-          'Alles Gute zum Geburtstag, [Name]! Ich hoffe, dein Tag ist voller Menschen und Dinge, die du liebst.',
-          'Ich wünsche dir Gesundheit, viel zu lachen und ein Jahr, das es gut mit dir meint. Alles Gute zum Geburtstag!',
-          'Alles Gute zum Geburtstag! Danke, dass du zu meinem Leben gehörst.',
-          'Die besten Wünsche zu deinem Geburtstag, [Name]. Mögen deine Wünsche in diesem Jahr in Erfüllung gehen.',
-        ],
-        it: [
-          'Buon compleanno, [nome]! Spero che la tua giornata sia piena delle persone e delle cose che ami.',
-          'Ti auguro salute, risate e un anno che ti tratti bene. Buon compleanno!',
-          'Buon compleanno! Grazie di far parte della mia vita.',
-          "Tanti auguri per il tuo compleanno, [nome]. Che quest'anno i tuoi desideri si avverino.",
-        ],
-        pt: [
-          'Feliz aniversário, [nome]! Que o seu dia seja cheio das pessoas e das coisas que você ama.',
-          'Desejo a você saúde, risadas e um ano generoso. Feliz aniversário!',
-          'Feliz aniversário! Obrigado por fazer parte da minha vida.',
-          'Tudo de bom no seu aniversário, [nome]. Que os seus desejos se realizem este ano.',
-        ],
-      },
-    },
+    translatedMessages({
+      en: [
+        'Happy birthday, [name]! I hope your day is full of the people and things you love.',
+        "Wishing you health, laughter and a year that's good to you. Happy birthday!",
+        'Happy birthday! Thank you for being part of my life.',
+        'All the best on your birthday, [name]. May your wishes come true this year.',
+      ],
+      es: [
+        '¡Feliz cumpleaños, [nombre]! Que tu día esté lleno de las personas y las cosas que quieres.',
+        'Te deseo salud, risas y un año que te trate bien. ¡Feliz cumpleaños!',
+        '¡Feliz cumpleaños! Gracias por formar parte de mi vida.',
+        'Todo lo mejor en tu cumpleaños, [nombre]. Que este año se cumplan tus deseos.',
+      ],
+      fr: [
+        "Joyeux anniversaire, [prénom] ! J'espère que ta journée sera remplie des gens et des choses que tu aimes.",
+        'Je te souhaite la santé, des rires et une année douce. Joyeux anniversaire !',
+        'Joyeux anniversaire ! Merci de faire partie de ma vie.',
+        'Tous mes vœux pour ton anniversaire, [prénom]. Que tes souhaits se réalisent cette année.',
+      ],
+      de: [
+        'Alles Gute zum Geburtstag, [Name]! Ich hoffe, dein Tag ist voller Menschen und Dinge, die du liebst.',
+        'Ich wünsche dir Gesundheit, viel zu lachen und ein Jahr, das es gut mit dir meint. Alles Gute zum Geburtstag!',
+        'Alles Gute zum Geburtstag! Danke, dass du zu meinem Leben gehörst.',
+        'Die besten Wünsche zu deinem Geburtstag, [Name]. Mögen deine Wünsche in diesem Jahr in Erfüllung gehen.',
+      ],
+      it: [
+        'Buon compleanno, [nome]! Spero che la tua giornata sia piena delle persone e delle cose che ami.',
+        'Ti auguro salute, risate e un anno che ti tratti bene. Buon compleanno!',
+        'Buon compleanno! Grazie di far parte della mia vita.',
+        "Tanti auguri per il tuo compleanno, [nome]. Che quest'anno i tuoi desideri si avverino.",
+      ],
+      pt: [
+        'Feliz aniversário, [nome]! Que o seu dia seja cheio das pessoas e das coisas que você ama.',
+        'Desejo a você saúde, risadas e um ano generoso. Feliz aniversário!',
+        'Feliz aniversário! Obrigado por fazer parte da minha vida.',
+        'Tudo de bom no seu aniversário, [nome]. Que os seus desejos se realizem este ano.',
+      ],
+    }),
     FirstDateBlock,
     {
       kind: 'dos',

@@ -1,4 +1,5 @@
 import { Link } from 'react-router';
+import { translatedMessages } from '../../../components/public/TranslatedMessages.tsx';
 import { useSavedSession } from '../../../utils/browser/savedSession.ts';
 import { saveDateLink } from '../../../utils/firstDate/saveDateLink.ts';
 import { pageCounts, seoYear } from '../../../utils/site/pageCounts.ts';
@@ -190,47 +191,44 @@ export default {
   },
   blocks: [
     'messages',
-    {
-      kind: 'translations',
-      translations: {
-        en: [
-          'Home is wherever you are. 💕',
-          'I think of you all the time. ❤️',
-          'With you, every day is a good day. 🌅',
-          'I love you, today and always. 💖',
-        ],
-        es: [
-          'Mi hogar está donde estás tú. 💕',
-          'Pienso en ti todo el tiempo. ❤️',
-          'Contigo, todos los días son buenos días. 🌅',
-          'Te quiero, hoy y siempre. 💖',
-        ],
-        fr: [
-          "Chez moi, c'est là où tu es. 💕",
-          'Je pense à toi tout le temps. ❤️',
-          'Avec toi, chaque jour est un beau jour. 🌅',
-          "Je t'aime, aujourd'hui et toujours. 💖",
-        ],
-        de: [
-          'Zuhause ist, wo du bist. 💕',
-          'Ich denke die ganze Zeit an dich. ❤️',
-          'Mit dir ist jeder Tag ein guter Tag. 🌅',
-          'Ich liebe dich, heute und immer. 💖',
-        ],
-        it: [
-          'Casa è dovunque sei tu. 💕',
-          'Ti penso in ogni momento. ❤️',
-          'Con te ogni giorno è un bel giorno. 🌅',
-          'Ti amo, oggi e sempre. 💖',
-        ],
-        pt: [
-          'O meu lar é onde você está. 💕',
-          'Penso em você o tempo todo. ❤️',
-          'Com você, todo dia é um dia bom. 🌅',
-          'Eu te amo, hoje e sempre. 💖',
-        ],
-      },
-    },
+    translatedMessages({
+      en: [
+        'Home is wherever you are. 💕',
+        'I think of you all the time. ❤️',
+        'With you, every day is a good day. 🌅',
+        'I love you, today and always. 💖',
+      ],
+      es: [
+        'Mi hogar está donde estás tú. 💕',
+        'Pienso en ti todo el tiempo. ❤️',
+        'Contigo, todos los días son buenos días. 🌅',
+        'Te quiero, hoy y siempre. 💖',
+      ],
+      fr: [
+        "Chez moi, c'est là où tu es. 💕",
+        'Je pense à toi tout le temps. ❤️',
+        'Avec toi, chaque jour est un beau jour. 🌅',
+        "Je t'aime, aujourd'hui et toujours. 💖",
+      ],
+      de: [
+        'Zuhause ist, wo du bist. 💕',
+        'Ich denke die ganze Zeit an dich. ❤️',
+        'Mit dir ist jeder Tag ein guter Tag. 🌅',
+        'Ich liebe dich, heute und immer. 💖',
+      ],
+      it: [
+        'Casa è dovunque sei tu. 💕',
+        'Ti penso in ogni momento. ❤️',
+        'Con te ogni giorno è un bel giorno. 🌅',
+        'Ti amo, oggi e sempre. 💖',
+      ],
+      pt: [
+        'O meu lar é onde você está. 💕',
+        'Penso em você o tempo todo. ❤️',
+        'Com você, todo dia é um dia bom. 🌅',
+        'Eu te amo, hoje e sempre. 💖',
+      ],
+    }),
     'season',
     {
       kind: 'signup',
