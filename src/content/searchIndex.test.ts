@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { pages } from '../shell/routes.ts';
 import { SEARCH_INDEX } from '../utils/search/searchIndex.ts';
 import { pageCounts } from '../utils/site/pageCounts.ts';
-import { MESSAGE_TOTAL } from './messagesHub.ts';
+import { MESSAGE_TOTAL } from './messages/hub.ts';
 
 test('the search lists each page once, with keywords, under paths that have a route', async () => {
   const urls = SEARCH_INDEX.map(({ url }) => url);

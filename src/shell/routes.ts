@@ -150,7 +150,7 @@ export const pages: Record<string, PageRow> = {
   '/compare/:competitor': {
     page: () => import('../pages/compare/CompareDetailPage.tsx'),
     paths: async () => {
-      const { COMPETITORS } = await import('../content/competitorFacts.ts');
+      const { COMPETITORS } = await import('../content/compare/competitorFacts.ts');
       return Object.keys(COMPETITORS).map((slug) => `/compare/${slug}`);
     },
   },

@@ -1,9 +1,9 @@
 import { ChevronDown } from 'lucide-react';
 import { type ReactNode, useId } from 'react';
 import type { FaqEntry } from '../head/schemas.ts';
-import { WithLanguages } from './ForeignPhrases.tsx';
-import { TextLink } from './GuideText.tsx';
 import { Part } from './Part.tsx';
+import { WithLanguages } from './text/ForeignPhrases.tsx';
+import { TextLink } from './text/GuideText.tsx';
 
 type ItemProps = {
   question: ReactNode;

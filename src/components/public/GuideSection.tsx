@@ -1,10 +1,10 @@
 import type { HolidayOccurrence } from '../../utils/dates/holidayDates.ts';
-import { CopyMessageButton } from './CopyMessageButton.tsx';
 import { type Dated, type Upcoming, undated, type Write } from './dated.ts';
-import { WithLanguages } from './ForeignPhrases.tsx';
-import { GuideText } from './GuideText.tsx';
 import { type DateCard, HolidayDateCards } from './HolidayDates.tsx';
+import { CopyMessageButton } from './messages/CopyMessageButton.tsx';
 import { Part } from './Part.tsx';
+import { WithLanguages } from './text/ForeignPhrases.tsx';
+import { GuideText } from './text/GuideText.tsx';
 
 /** A section of a guide: advice, then messages to copy. Body and note are in guide markup. */
 export type Section = {

@@ -2,7 +2,7 @@ import type { DateKey } from '#rules/civilDate.ts';
 import { formatDateKey } from '#rules/dateLabels.ts';
 import { useHolidayCountdown } from '../../utils/dates/holidayCountdown.ts';
 import type { HolidayKey } from '../../utils/dates/holidayDates.ts';
-import { CountdownMoon } from './CountdownMoon.tsx';
+import { CountdownMoon } from './moons/CountdownMoon.tsx';
 
 export type DateCard = {
   heading: string;

@@ -1,8 +1,8 @@
 import { SessionLink, signupLink } from '../signup/SessionLink.tsx';
 import { SiteLink } from '../site/SiteLink.tsx';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../ui/styles.ts';
-import { InlineText } from './GuideText.tsx';
 import { SkyBox } from './SkyBox.tsx';
+import { InlineText, MarkedList } from './text/GuideText.tsx';
 
 /** A call to action: to sign up, or to open another page. */
 export type Offer = {
@@ -52,11 +52,9 @@ export function OfferBox({ offer, isMain, onSignup }: Props) {
         </p>
       )}
       {points && (
-        <ul className="mt-4 space-y-1.5">
-          {points.map((point) => (
-            <li key={point}>• {point}</li>
-          ))}
-        </ul>
+        <div className="mt-4">
+          <MarkedList lines={points} />
+        </div>
       )}
       {note && (
         <p className="mt-3 text-sm">

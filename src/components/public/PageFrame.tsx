@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { SEO } from '../head/SEO.tsx';
 import type { HeadProps } from '../head/tags.ts';
-import { Breadcrumbs, type Crumb } from './Breadcrumbs.tsx';
-import { RelatedPages } from './PageLinks.tsx';
+import { Breadcrumbs, type Crumb } from './links/Breadcrumbs.tsx';
+import { RelatedPages } from './links/PageLinks.tsx';
 
 const skies = { dusk: 'sky-dusk', noon: 'sky-noon', dew: 'sky-dew', paper: 'paper' };
 

@@ -1,5 +1,5 @@
 import { Fragment } from 'react';
-import { TextLink } from './GuideText.tsx';
+import { TextLink } from './text/GuideText.tsx';
 
 type Props = {
   /** Says where the facts come from, without closing punctuation. */

@@ -17,8 +17,8 @@ import {
   webPageSchema,
 } from '../head/schemas.ts';
 import { NOINDEX_FOLLOW } from '../head/tags.ts';
-import type { Crumb } from './Breadcrumbs.tsx';
 import { type Dated, undated } from './dated.ts';
+import type { Crumb } from './links/Breadcrumbs.tsx';
 
 export type Head = {
   title: Dated<string>;

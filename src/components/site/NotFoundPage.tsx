@@ -3,7 +3,7 @@ import { Link, useNavigate } from 'react-router';
 import { settings } from '../../config/settings.ts';
 import { usePublicAuth } from '../../utils/account/usePublicAuth.ts';
 import { SEO } from '../head/SEO.tsx';
-import { PageLinks } from '../public/PageLinks.tsx';
+import { PageLinks } from '../public/links/PageLinks.tsx';
 import { SkyBox } from '../public/SkyBox.tsx';
 import { signupLink } from '../signup/SessionLink.tsx';
 import { LINK_CLASS, PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../ui/styles.ts';

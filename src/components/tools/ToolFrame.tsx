@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import type { FaqEntry } from '../head/schemas.ts';
-import type { Crumb } from '../public/Breadcrumbs.tsx';
 import { type FaqOpen, FaqSection } from '../public/FaqList.tsx';
 import { type Head, headOf } from '../public/headOf.ts';
+import type { Crumb } from '../public/links/Breadcrumbs.tsx';
+import { RelatedPages } from '../public/links/PageLinks.tsx';
 import { PageFrame } from '../public/PageFrame.tsx';
-import { RelatedPages } from '../public/PageLinks.tsx';
 import { MoreTools, type ToolLinks } from './MoreTools.tsx';
 
 /** The fixed texts of a tool's page. */

@@ -1,5 +1,5 @@
 import type { FaqEntry } from '../../components/head/schemas.ts';
-import type { ForeignPhrases } from '../../components/public/ForeignPhrases.tsx';
+import type { ForeignPhrases } from '../../components/public/text/ForeignPhrases.tsx';
 
 /**
  * A post is one file in `posts/`, named after its slug. It exports a `summary`, which every list of

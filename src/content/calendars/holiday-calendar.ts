@@ -5,7 +5,7 @@ import {
   holidayInYear,
   nthWeekdayOfMonth,
 } from '../../utils/dates/holidayDates.ts';
-import { TEMPLATE_COUNT } from '../templateStats.ts';
+import { TEMPLATE_COUNT } from '../templates/templateStats.ts';
 
 export type HolidayEntry = {
   name: string;

@@ -1,6 +1,6 @@
 import { bySlug, lazyRecords } from '../../utils/site/lazyRecords.ts';
-import { COMPETITOR_GROUPS, COMPETITORS } from '../competitorFacts.ts';
 import type { ComparisonDetail, ComparisonSummary } from './comparison.ts';
+import { COMPETITOR_GROUPS, COMPETITORS } from './competitorFacts.ts';
 
 // The query makes these separate modules, from which the bundler drops the details.
 const summaries = bySlug(

@@ -1,6 +1,6 @@
 import { webAppSchema } from '../../components/head/schemas.ts';
 import type { Cards } from '../../components/public/CardGrid.tsx';
-import type { MessageTranslations } from '../../components/public/TranslatedMessages.tsx';
+import type { MessageTranslations } from '../../components/public/messages/TranslatedMessages.tsx';
 import type { Tool } from '../../components/tools/ToolFrame.tsx';
 import { pageCounts, seoYear } from '../../utils/site/pageCounts.ts';
 

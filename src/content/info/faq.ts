@@ -10,8 +10,8 @@ import {
   CALENDAR_COMPARISON_TEXT,
   CONTACT_EXPORT_STEPS,
   CONTACT_EXPORT_STEPS_TEXT,
-} from '../competitorFacts.ts';
-import { TEMPLATE_COUNT } from '../templateStats.ts';
+} from '../compare/competitorFacts.ts';
+import { TEMPLATE_COUNT } from '../templates/templateStats.ts';
 
 export type HelpEntry = FaqEntry & { link?: { to: string; label: string } };
 type FaqSection = { title: string; faqs: HelpEntry[] };

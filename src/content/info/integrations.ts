@@ -1,5 +1,5 @@
 import { SERVICE_PROVIDERS } from '../../utils/site/serviceProviders.ts';
-import { CALENDAR_APPS_TEXT } from '../competitorFacts.ts';
+import { CALENDAR_APPS_TEXT } from '../compare/competitorFacts.ts';
 import { type InfoContent, signUp } from './page.ts';
 
 export const INTEGRATION_STATUSES = { available: 'Available', limited: 'Limited' };

@@ -1,7 +1,10 @@
 import type { FaqEntry } from '../../components/head/schemas.ts';
 import type { Cards } from '../../components/public/CardGrid.tsx';
 import { REMINDER_DAYS_PHRASE } from '../../utils/site/reminderPhrases.ts';
-import { CALENDAR_COMPARISON_TEXT, FREE_EMAIL_SERVICES_ANSWER } from '../competitorFacts.ts';
+import {
+  CALENDAR_COMPARISON_TEXT,
+  FREE_EMAIL_SERVICES_ANSWER,
+} from '../compare/competitorFacts.ts';
 
 const otherDays = `the day itself or ${REMINDER_DAYS_PHRASE}`;
 

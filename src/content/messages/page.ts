@@ -1,14 +1,14 @@
 import type { ComponentType } from 'react';
 import type { FaqEntry } from '../../components/head/schemas.ts';
-import type { Crumb } from '../../components/public/Breadcrumbs.tsx';
 import type { Cards } from '../../components/public/CardGrid.tsx';
 import type { Dated } from '../../components/public/dated.ts';
 import type { FaqOpen } from '../../components/public/FaqList.tsx';
-import type { ForeignPhrases } from '../../components/public/ForeignPhrases.tsx';
-import type { FavoriteStore } from '../../components/public/favorites.ts';
 import type { Section } from '../../components/public/GuideSection.tsx';
 import type { Head } from '../../components/public/headOf.ts';
+import type { Crumb } from '../../components/public/links/Breadcrumbs.tsx';
+import type { FavoriteStore } from '../../components/public/messages/favorites.ts';
 import type { Offer } from '../../components/public/OfferBox.tsx';
+import type { ForeignPhrases } from '../../components/public/text/ForeignPhrases.tsx';
 import type { HolidayKey } from '../../utils/dates/holidayDates.ts';
 import type { CountedPath } from '../../utils/site/pageCounts.ts';
 

@@ -3,7 +3,7 @@ import { itemListSchema } from '../../components/head/schemas.ts';
 import type { Tool } from '../../components/tools/ToolFrame.tsx';
 import { settings } from '../../config/settings.ts';
 import { pageCounts, seoYear } from '../../utils/site/pageCounts.ts';
-import { TEMPLATE_COUNT } from '../templateStats.ts';
+import { TEMPLATE_COUNT } from '../templates/templateStats.ts';
 
 /** "{count}" in a description stands for the number of items on that page. */
 type Row = [emoji: string, title: string, path: string, description: string, action?: string];

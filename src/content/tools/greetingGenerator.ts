@@ -8,7 +8,7 @@ import {
   webAppSchema,
 } from '../../components/head/schemas.ts';
 import type { HeadProps } from '../../components/head/tags.ts';
-import { TEMPLATE_COUNT } from '../templateStats.ts';
+import { TEMPLATE_COUNT } from '../templates/templateStats.ts';
 import { GENERATOR_OCCASIONS, GENERATOR_STARTERS, GENERATOR_TONES } from './greetingStarters.ts';
 
 const path = '/greeting-generator';

@@ -1,7 +1,7 @@
 import { ORGANIZATION_SCHEMA, webAppSchema } from '../../components/head/schemas.ts';
 import type { Tool } from '../../components/tools/ToolFrame.tsx';
 import { pageCounts, seoYear } from '../../utils/site/pageCounts.ts';
-import { TEMPLATE_COUNT } from '../templateStats.ts';
+import { TEMPLATE_COUNT } from '../templates/templateStats.ts';
 
 const path = '/name-meaning';
 const name = 'Name Meaning & Origin Lookup';

@@ -1,5 +1,5 @@
 import { ORGANIZATION_SCHEMA, schema } from '../../components/head/schemas.ts';
-import { CountMoon } from '../../components/public/CountMoon.tsx';
+import { CountMoon } from '../../components/public/moons/CountMoon.tsx';
 import { PageFrame } from '../../components/public/PageFrame.tsx';
 import { SkyOffer } from '../../components/public/SkyBox.tsx';
 import { signupLink, useTrackSignupClick } from '../../components/signup/SessionLink.tsx';

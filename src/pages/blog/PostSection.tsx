@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
-import { CopyMessageButton } from '../../components/public/CopyMessageButton.tsx';
-import { InlineText, MarkedList } from '../../components/public/GuideText.tsx';
+import { CopyMessageButton } from '../../components/public/messages/CopyMessageButton.tsx';
+import { InlineText, MarkedList } from '../../components/public/text/GuideText.tsx';
 import {
   headingAnchorId,
   quotedMessageText,

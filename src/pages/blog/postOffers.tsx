@@ -1,6 +1,6 @@
 import { useParams } from 'react-router';
-import { TextLink, type TextLinkProps } from '../../components/public/GuideText.tsx';
 import { SkyOffer } from '../../components/public/SkyBox.tsx';
+import { TextLink, type TextLinkProps } from '../../components/public/text/GuideText.tsx';
 import {
   citedPageLink,
   findCitedPage,

@@ -1,4 +1,4 @@
-import { moonPhase } from '../../components/dates/moonPhase.ts';
+import { DayMoon } from '../../components/public/moons/DayMoon.tsx';
 import { COMING_UP_COUNT, type NextDate } from './calendar.ts';
 
 type Props = {
@@ -35,14 +35,5 @@ export function ComingUp({ heading, entries, when }: Props) {
         ))}
       </ol>
     </section>
-  );
-}
-
-/** A date's emoji in a moon that fills as the day comes closer. */
-export function DayMoon({ emoji, days }: { emoji: string; days?: number }) {
-  return (
-    <span aria-hidden className={`${moonPhase(days)} size-12 text-lg whitespace-nowrap`}>
-      {emoji}
-    </span>
   );
 }

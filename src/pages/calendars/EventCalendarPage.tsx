@@ -3,14 +3,15 @@ import { Link } from 'react-router';
 import { MONTH_NAMES, todayKey } from '#rules/civilDate.ts';
 import { formatDateKey } from '#rules/dateLabels.ts';
 import { itemListSchema } from '../../components/head/schemas.ts';
-import { CountMoon } from '../../components/public/CountMoon.tsx';
 import { FaqSection } from '../../components/public/FaqList.tsx';
 import { headOf } from '../../components/public/headOf.ts';
+import { RecentPages } from '../../components/public/links/RecentPages.tsx';
+import { useRecentlyViewed } from '../../components/public/links/recentlyViewed.ts';
+import { CountMoon } from '../../components/public/moons/CountMoon.tsx';
+import { DayMoon } from '../../components/public/moons/DayMoon.tsx';
 import { OfferBox } from '../../components/public/OfferBox.tsx';
 import { PageFrame } from '../../components/public/PageFrame.tsx';
-import { RecentPages } from '../../components/public/RecentPages.tsx';
-import { useRecentlyViewed } from '../../components/public/recentlyViewed.ts';
-import { ShareButtons } from '../../components/public/ShareButtons.tsx';
+import { ShareButtons } from '../../components/public/share/ShareButtons.tsx';
 import { InlineSignupForm } from '../../components/signup/InlineSignupForm.tsx';
 import { ChipGroup } from '../../components/ui/ChipGroup.tsx';
 import { LINK_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
@@ -24,7 +25,7 @@ import {
 } from '../../content/calendars/event-calendar.ts';
 import { useDaysUntil } from '../../utils/dates/holidayCountdown.ts';
 import { CategoryChips } from './CategoryChips.tsx';
-import { ComingUp, DayMoon } from './ComingUp.tsx';
+import { ComingUp } from './ComingUp.tsx';
 import { comingUp, type DaysUntil, inCategory, monthOfKey } from './calendar.ts';
 
 const path = '/event-calendar';

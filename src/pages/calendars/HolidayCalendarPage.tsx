@@ -2,17 +2,19 @@ import { useState } from 'react';
 import { Link } from 'react-router';
 import { MONTH_NAMES } from '#rules/civilDate.ts';
 import { formatDateKey } from '#rules/dateLabels.ts';
+import { counted } from '#rules/textForms.ts';
 import {
   breadcrumbSchema,
   faqSchema,
   schema,
   webPageSchema,
 } from '../../components/head/schemas.ts';
-import { CountdownMoon } from '../../components/public/CountdownMoon.tsx';
 import { FaqSection } from '../../components/public/FaqList.tsx';
+import { PageLinks } from '../../components/public/links/PageLinks.tsx';
+import { CountdownMoon } from '../../components/public/moons/CountdownMoon.tsx';
+import { DayMoon } from '../../components/public/moons/DayMoon.tsx';
 import { OfferBox } from '../../components/public/OfferBox.tsx';
 import { PageFrame } from '../../components/public/PageFrame.tsx';
-import { PageLinks } from '../../components/public/PageLinks.tsx';
 import { Part } from '../../components/public/Part.tsx';
 import { SessionLink, signupLink } from '../../components/signup/SessionLink.tsx';
 import { HIGHLIGHTED_TAG_CLASS, LINK_CLASS, TAG_CLASS } from '../../components/ui/styles.ts';
@@ -24,7 +26,7 @@ import {
 import { useDaysUntil } from '../../utils/dates/holidayCountdown.ts';
 import { seoYear } from '../../utils/site/pageCounts.ts';
 import { CategoryChips } from './CategoryChips.tsx';
-import { ComingUp, DayMoon } from './ComingUp.tsx';
+import { ComingUp } from './ComingUp.tsx';
 import { comingUp, inCategory, type NextDate, nextCalendarDate } from './calendar.ts';
 import { type CalendarHoliday, holidaysIn } from './holidaysIn.ts';
 
@@ -96,7 +98,7 @@ export default function HolidayCalendarPage() {
               <h2 className="self-start font-letter text-2xl lg:sticky lg:top-24">
                 {name}{' '}
                 <span className="font-sans text-sm text-ink-soft">
-                  ({rows.length} {rows.length === 1 ? 'holiday' : 'holidays'})
+                  ({counted(rows.length, 'holiday')})
                 </span>
               </h2>
               <ul className="border-t border-line">

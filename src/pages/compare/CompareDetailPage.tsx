@@ -2,11 +2,11 @@ import { use } from 'react';
 import { Link, Navigate, useParams } from 'react-router';
 import { breadcrumbSchema, faqSchema, schema } from '../../components/head/schemas.ts';
 import { FaqSection } from '../../components/public/FaqList.tsx';
-import { GuideText, MarkedList, TextLink } from '../../components/public/GuideText.tsx';
 import { PageFrame } from '../../components/public/PageFrame.tsx';
 import { Part } from '../../components/public/Part.tsx';
 import { SkyOffer } from '../../components/public/SkyBox.tsx';
 import { SourceNote } from '../../components/public/SourceNote.tsx';
+import { GuideText, MarkedList, TextLink } from '../../components/public/text/GuideText.tsx';
 import { StickyCtaBar } from '../../components/signup/BottomBar.tsx';
 import { SessionLink, signupLink } from '../../components/signup/SessionLink.tsx';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
@@ -20,7 +20,7 @@ import {
   type Comparison,
   loadComparison,
 } from '../../content/compare/comparisons.ts';
-import { COMPETITORS, FACTS_CHECKED_MONTH } from '../../content/competitorFacts.ts';
+import { COMPETITORS, FACTS_CHECKED_MONTH } from '../../content/compare/competitorFacts.ts';
 import { FactsTable } from './FactsTable.tsx';
 
 type Props = { page: Comparison & ComparisonDetail };

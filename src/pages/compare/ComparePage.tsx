@@ -8,11 +8,11 @@ import {
 } from '../../components/head/schemas.ts';
 import { CardGrid, type Cards } from '../../components/public/CardGrid.tsx';
 import { FaqSection } from '../../components/public/FaqList.tsx';
-import { GuideText } from '../../components/public/GuideText.tsx';
 import { PageFrame } from '../../components/public/PageFrame.tsx';
 import { Part } from '../../components/public/Part.tsx';
 import { SkyOffer } from '../../components/public/SkyBox.tsx';
 import { SourceNote } from '../../components/public/SourceNote.tsx';
+import { GuideText } from '../../components/public/text/GuideText.tsx';
 import { StickyCtaBar } from '../../components/signup/BottomBar.tsx';
 import { SessionLink, signupLink } from '../../components/signup/SessionLink.tsx';
 import { LINK_CLASS, PRIMARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
@@ -21,7 +21,7 @@ import {
   COMPETITOR_GROUPS,
   COMPETITORS,
   FACTS_CHECKED_MONTH,
-} from '../../content/competitorFacts.ts';
+} from '../../content/compare/competitorFacts.ts';
 import { REMINDER_CHOICES_TEXT } from '../../utils/site/reminderPhrases.ts';
 import { FactsTable } from './FactsTable.tsx';
 

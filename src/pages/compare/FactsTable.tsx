@@ -1,5 +1,9 @@
 import { ResponsiveTable } from '../../components/public/ResponsiveTable.tsx';
-import { COMPARISON_ATTRIBUTES, type Facts, OWN_FACTS } from '../../content/competitorFacts.ts';
+import {
+  COMPARISON_ATTRIBUTES,
+  type Facts,
+  OWN_FACTS,
+} from '../../content/compare/competitorFacts.ts';
 
 type Props = { label: string; services: (Facts & { name: string })[]; ownNote?: string };
 

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { CardGrid } from '../../components/public/CardGrid.tsx';
-import { CountMoon } from '../../components/public/CountMoon.tsx';
+import { CountMoon } from '../../components/public/moons/CountMoon.tsx';
 import { OfferBox } from '../../components/public/OfferBox.tsx';
 import { Part } from '../../components/public/Part.tsx';
 import { SessionLink, signupLink } from '../../components/signup/SessionLink.tsx';

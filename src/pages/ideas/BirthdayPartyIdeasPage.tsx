@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { nounFor } from '#rules/textForms.ts';
 import { CardGrid } from '../../components/public/CardGrid.tsx';
-import { CountMoon } from '../../components/public/CountMoon.tsx';
+import { CountMoon } from '../../components/public/moons/CountMoon.tsx';
 import { CitedPageSaveDate } from '../../components/signup/CitedPageSaveDate.tsx';
 import { citedPageLink, findCitedPage } from '../../components/signup/cited.ts';
 import { SessionLink } from '../../components/signup/SessionLink.tsx';

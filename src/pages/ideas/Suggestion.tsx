@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { CopyMessageButton } from '../../components/public/CopyMessageButton.tsx';
+import { CopyMessageButton } from '../../components/public/messages/CopyMessageButton.tsx';
 import { LINK_CLASS } from '../../components/ui/styles.ts';
 import { NextSuggestion } from './NextSuggestion.tsx';
 import { onFirstClick } from './onFirstClick.ts';

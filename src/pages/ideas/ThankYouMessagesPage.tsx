@@ -1,11 +1,11 @@
 import { Fragment, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { CardGrid } from '../../components/public/CardGrid.tsx';
-import { CountMoon } from '../../components/public/CountMoon.tsx';
+import { TranslatedMessages } from '../../components/public/messages/TranslatedMessages.tsx';
+import { CountMoon } from '../../components/public/moons/CountMoon.tsx';
 import { OfferBox } from '../../components/public/OfferBox.tsx';
 import { Part } from '../../components/public/Part.tsx';
-import { PageShareBar } from '../../components/public/ShareBar.tsx';
-import { TranslatedMessages } from '../../components/public/TranslatedMessages.tsx';
+import { PageShareBar } from '../../components/public/share/ShareBar.tsx';
 import { ToolFrame } from '../../components/tools/ToolFrame.tsx';
 import { PRIMARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
 import {

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
-import { MoonEmoji } from '../../components/public/MoonEmoji.tsx';
+import { MoonEmoji } from '../../components/public/moons/MoonEmoji.tsx';
 import { OfferBox } from '../../components/public/OfferBox.tsx';
 import { SessionLink } from '../../components/signup/SessionLink.tsx';
 import { ToolFrame } from '../../components/tools/ToolFrame.tsx';

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { useLocation } from 'react-router';
 import { breadcrumbSchema, faqSchema, schema } from '../../components/head/schemas.ts';
-import { CountMoon } from '../../components/public/CountMoon.tsx';
 import { FaqItem } from '../../components/public/FaqList.tsx';
-import { TextLink } from '../../components/public/GuideText.tsx';
+import { CountMoon } from '../../components/public/moons/CountMoon.tsx';
 import { PageFrame } from '../../components/public/PageFrame.tsx';
 import { Part } from '../../components/public/Part.tsx';
+import { TextLink } from '../../components/public/text/GuideText.tsx';
 import { ChipGroup } from '../../components/ui/ChipGroup.tsx';
 import { ALL_FAQ_ENTRIES, FAQ_SECTIONS, type HelpEntry } from '../../content/info/faq.ts';
 import { type Action, contactSupport, signUp } from '../../content/info/page.ts';
-import { TEMPLATE_COUNT } from '../../content/templateStats.ts';
+import { TEMPLATE_COUNT } from '../../content/templates/templateStats.ts';
 import { isEmbeddedView } from '../../utils/browser/environment.ts';
 import { Actions, ClosingOffer } from './Actions.tsx';
 

@@ -1,10 +1,14 @@
 import type { ReactNode } from 'react';
 import { JsonLd } from '../../components/head/JsonLd.tsx';
 import { FaqSection } from '../../components/public/FaqList.tsx';
-import { GuideText, TextLink, type TextLinkProps } from '../../components/public/GuideText.tsx';
+import { LinkSection } from '../../components/public/links/PageLinks.tsx';
 import { PageFrame } from '../../components/public/PageFrame.tsx';
-import { LinkSection } from '../../components/public/PageLinks.tsx';
 import { Part } from '../../components/public/Part.tsx';
+import {
+  GuideText,
+  TextLink,
+  type TextLinkProps,
+} from '../../components/public/text/GuideText.tsx';
 import { Message } from '../../components/ui/Message.tsx';
 import type { InfoBlock, InfoContent } from '../../content/info/page.ts';
 import { Actions, ClosingOffer } from './Actions.tsx';

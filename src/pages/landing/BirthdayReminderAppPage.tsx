@@ -9,12 +9,12 @@ import {
   webPageSchema,
 } from '../../components/head/schemas.ts';
 import { FaqSection } from '../../components/public/FaqList.tsx';
-import { GuideText } from '../../components/public/GuideText.tsx';
+import { LinkSection, RelatedPages } from '../../components/public/links/PageLinks.tsx';
 import { PageBody } from '../../components/public/PageFrame.tsx';
-import { LinkSection, RelatedPages } from '../../components/public/PageLinks.tsx';
 import { Part } from '../../components/public/Part.tsx';
 import { ResponsiveTable } from '../../components/public/ResponsiveTable.tsx';
 import { SkyBox } from '../../components/public/SkyBox.tsx';
+import { GuideText } from '../../components/public/text/GuideText.tsx';
 import { signupLink } from '../../components/signup/SessionLink.tsx';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
 import {

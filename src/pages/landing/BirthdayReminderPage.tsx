@@ -9,10 +9,10 @@ import {
 } from '../../components/head/schemas.ts';
 import { CardGrid } from '../../components/public/CardGrid.tsx';
 import { FaqSection } from '../../components/public/FaqList.tsx';
-import { InlineText } from '../../components/public/GuideText.tsx';
+import { RelatedPages } from '../../components/public/links/PageLinks.tsx';
 import { PageBody } from '../../components/public/PageFrame.tsx';
-import { RelatedPages } from '../../components/public/PageLinks.tsx';
 import { SkyOffer } from '../../components/public/SkyBox.tsx';
+import { InlineText } from '../../components/public/text/GuideText.tsx';
 import { ReminderLetter } from '../../components/signup/ReminderPreview.tsx';
 import { PRIMARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
 import {

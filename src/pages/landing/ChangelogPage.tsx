@@ -1,6 +1,6 @@
+import { PageLinks } from '../../components/public/links/PageLinks.tsx';
 import { OfferBox } from '../../components/public/OfferBox.tsx';
 import { PageFrame } from '../../components/public/PageFrame.tsx';
-import { PageLinks } from '../../components/public/PageLinks.tsx';
 import { Part } from '../../components/public/Part.tsx';
 import { HIGHLIGHTED_TAG_CLASS, TAG_CLASS } from '../../components/ui/styles.ts';
 import {

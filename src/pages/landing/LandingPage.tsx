@@ -13,9 +13,9 @@ import {
   WEBSITE_SCHEMA,
 } from '../../components/head/schemas.ts';
 import { FaqList } from '../../components/public/FaqList.tsx';
-import { InlineText } from '../../components/public/GuideText.tsx';
-import { PageLinks } from '../../components/public/PageLinks.tsx';
+import { PageLinks } from '../../components/public/links/PageLinks.tsx';
 import { Part } from '../../components/public/Part.tsx';
+import { InlineText } from '../../components/public/text/GuideText.tsx';
 import { signupLink } from '../../components/signup/SessionLink.tsx';
 import { PublicFooter } from '../../components/site/PublicFooter.tsx';
 import { PublicHeader } from '../../components/site/PublicHeader.tsx';
@@ -32,7 +32,7 @@ import {
   MORE_LINK_COLUMNS,
   TEMPLATE_LINK_GROUPS,
 } from '../../content/landing/home.ts';
-import { MESSAGE_EXAMPLE_COUNT, TEMPLATE_COUNT } from '../../content/templateStats.ts';
+import { MESSAGE_EXAMPLE_COUNT, TEMPLATE_COUNT } from '../../content/templates/templateStats.ts';
 import { trackClick } from '../../utils/analytics/trackClick.ts';
 import { isEmbeddedView } from '../../utils/browser/environment.ts';
 import { MAIN_CONTENT_ID } from '../../utils/browser/mainContent.ts';

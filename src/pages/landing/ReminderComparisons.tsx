@@ -1,7 +1,7 @@
 import { Link } from 'react-router';
-import { GuideText, MarkedList, TextLink } from '../../components/public/GuideText.tsx';
 import { ResponsiveTable } from '../../components/public/ResponsiveTable.tsx';
 import { SourceNote } from '../../components/public/SourceNote.tsx';
+import { GuideText, MarkedList, TextLink } from '../../components/public/text/GuideText.tsx';
 import { LINK_CLASS } from '../../components/ui/styles.ts';
 import {
   COMPARISON_ATTRIBUTES,
@@ -10,7 +10,7 @@ import {
   FREE_EMAIL_SERVICE_SLUGS,
   OWN_FACTS,
   OWN_IN_SHORT,
-} from '../../content/competitorFacts.ts';
+} from '../../content/compare/competitorFacts.ts';
 import { CALENDAR_OR_EMAIL } from '../../content/landing/reminderEmails.ts';
 
 const emailServices = FREE_EMAIL_SERVICE_SLUGS.map((slug) => ({ slug, ...COMPETITORS[slug] }));

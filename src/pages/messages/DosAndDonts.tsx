@@ -1,6 +1,6 @@
 import { Check, X } from 'lucide-react';
-import { InlineText } from '../../components/public/GuideText.tsx';
 import { Part } from '../../components/public/Part.tsx';
+import { InlineText } from '../../components/public/text/GuideText.tsx';
 import type { DosAndDonts as Words } from '../../content/messages/page.ts';
 
 export function DosAndDonts({ heading, labels = ['Do', "Don't"], dos, donts }: Words) {

@@ -2,11 +2,11 @@ import { Check, ClipboardCopy, Heart } from 'lucide-react';
 import { type ReactNode, useRef } from 'react';
 import { flushSync } from 'react-dom';
 import { Link } from 'react-router';
-import { CopyMessageButton } from '../../components/public/CopyMessageButton.tsx';
-import { FavoriteButton } from '../../components/public/FavoriteButton.tsx';
-import { GuideText } from '../../components/public/GuideText.tsx';
-import { shortMessageLabel } from '../../components/public/messageText.ts';
-import { ShareButtons } from '../../components/public/ShareButtons.tsx';
+import { CopyMessageButton } from '../../components/public/messages/CopyMessageButton.tsx';
+import { FavoriteButton } from '../../components/public/messages/FavoriteButton.tsx';
+import { shortMessageLabel } from '../../components/public/messages/messageText.ts';
+import { ShareButtons } from '../../components/public/share/ShareButtons.tsx';
+import { GuideText } from '../../components/public/text/GuideText.tsx';
 import {
   CARD_CLASS,
   CHIP_CLASS,

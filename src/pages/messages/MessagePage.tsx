@@ -1,8 +1,8 @@
 import { SEO } from '../../components/head/SEO.tsx';
 import { writerFor } from '../../components/public/dated.ts';
-import { ForeignPhrasesContext } from '../../components/public/ForeignPhrases.tsx';
 import { headOf } from '../../components/public/headOf.ts';
 import { PageBody } from '../../components/public/PageFrame.tsx';
+import { ForeignPhrasesContext } from '../../components/public/text/ForeignPhrases.tsx';
 import type { Page } from '../../content/messages/page.ts';
 import { upcomingHolidayOccurrences } from '../../utils/dates/holidayDates.ts';
 import { Blocks } from './Blocks.tsx';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { Write } from '../../components/public/dated.ts';
-import { useFavorites } from '../../components/public/favorites.ts';
+import { useFavorites } from '../../components/public/messages/favorites.ts';
 import type { Group, MessageFilter } from '../../content/messages/page.ts';
 import {
   type Chip,

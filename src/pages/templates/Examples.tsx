@@ -1,5 +1,5 @@
 import { Link } from 'react-router';
-import { CopyMessageButton } from '../../components/public/CopyMessageButton.tsx';
+import { CopyMessageButton } from '../../components/public/messages/CopyMessageButton.tsx';
 import { CARD_CLASS, LINK_CLASS } from '../../components/ui/styles.ts';
 import { FORGOT_PAGES } from '../../content/templates/forgotPages.ts';
 import type { TemplateExample, TemplateRecord } from '../../content/templates/template.ts';

@@ -9,13 +9,13 @@ import {
   webPageSchema,
 } from '../../components/head/schemas.ts';
 import type { HeadProps } from '../../components/head/tags.ts';
-import { CountMoon } from '../../components/public/CountMoon.tsx';
 import { FaqSection } from '../../components/public/FaqList.tsx';
 import { GuideSection } from '../../components/public/GuideSection.tsx';
-import { GuideText, MarkedList } from '../../components/public/GuideText.tsx';
+import { CountMoon } from '../../components/public/moons/CountMoon.tsx';
 import { PageFrame } from '../../components/public/PageFrame.tsx';
 import { Part } from '../../components/public/Part.tsx';
 import { SkyOffer } from '../../components/public/SkyBox.tsx';
+import { GuideText, MarkedList } from '../../components/public/text/GuideText.tsx';
 import { StickyCtaBar } from '../../components/signup/BottomBar.tsx';
 import {
   LINK_CLASS,

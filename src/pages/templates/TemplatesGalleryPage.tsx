@@ -2,7 +2,7 @@ import { ArrowRight } from 'lucide-react';
 import { useState } from 'react';
 import { Link, useSearchParams } from 'react-router';
 import { itemListSchema, schema, webPageSchema } from '../../components/head/schemas.ts';
-import { CountMoon } from '../../components/public/CountMoon.tsx';
+import { CountMoon } from '../../components/public/moons/CountMoon.tsx';
 import { PageFrame } from '../../components/public/PageFrame.tsx';
 import { SearchField } from '../../components/search/SearchField.tsx';
 import { PageFirstDateForm } from '../../components/signup/PageFirstDateForm.tsx';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { MESSAGE_EXAMPLE_COUNT, TEMPLATE_COUNT } from '../../content/templateStats.ts';
+import { MESSAGE_EXAMPLE_COUNT, TEMPLATE_COUNT } from '../../content/templates/templateStats.ts';
 import { searchGallery, TEMPLATE_GALLERY_CARDS } from './galleryCards.ts';
 
 test('the gallery has one card for each target, as many as other pages say', () => {

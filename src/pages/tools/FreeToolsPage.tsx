@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { CountMoon } from '../../components/public/CountMoon.tsx';
+import { CountMoon } from '../../components/public/moons/CountMoon.tsx';
 import { OfferBox } from '../../components/public/OfferBox.tsx';
 import { Part } from '../../components/public/Part.tsx';
 import { SearchField } from '../../components/search/SearchField.tsx';

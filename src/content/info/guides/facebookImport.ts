@@ -1,5 +1,5 @@
 import { faqSchema, schema } from '../../../components/head/schemas.ts';
-import { FACEBOOK_BIRTHDAY_FACTS } from '../../competitorFacts.ts';
+import { FACEBOOK_BIRTHDAY_FACTS } from '../../compare/competitorFacts.ts';
 import { type InfoContent, type Step, signUp } from '../page.ts';
 
 const { findSteps, listShows, notifications, exportNote } = FACEBOOK_BIRTHDAY_FACTS;

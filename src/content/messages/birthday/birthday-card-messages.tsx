@@ -1,4 +1,4 @@
-import { PageShareBar } from '../../../components/public/ShareBar.tsx';
+import { PageShareBar } from '../../../components/public/share/ShareBar.tsx';
 import { pageCounts } from '../../../utils/site/pageCounts.ts';
 import type { Page, Plan } from '../page.ts';
 

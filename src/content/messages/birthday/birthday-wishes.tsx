@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { translatedMessages } from '../../../components/public/TranslatedMessages.tsx';
+import { translatedMessages } from '../../../components/public/messages/TranslatedMessages.tsx';
 import { FirstDateBlock } from '../../../components/signup/PageFirstDateForm.tsx';
 import { ReminderPreviewBlock } from '../../../components/signup/ReminderPreview.tsx';
 import { trackClick } from '../../../utils/analytics/trackClick.ts';

@@ -1,4 +1,4 @@
-import { StartHereBox } from '../../../components/public/StartHereBox.tsx';
+import { StartHereBox } from '../../../components/public/messages/StartHereBox.tsx';
 import { scrollToTop } from '../../../utils/browser/scrollToTop.ts';
 import type { OwnBlockProps, Page, Plan } from '../page.ts';
 

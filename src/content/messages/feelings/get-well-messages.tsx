@@ -1,4 +1,4 @@
-import { GuideText } from '../../../components/public/GuideText.tsx';
+import { GuideText } from '../../../components/public/text/GuideText.tsx';
 import { pageCounts } from '../../../utils/site/pageCounts.ts';
 import type { Page, Plan } from '../page.ts';
 

@@ -1,6 +1,6 @@
 import { formatDateKey } from '#rules/dateLabels.ts';
-import { GuideText, InlineText } from '../../../components/public/GuideText.tsx';
 import { Part } from '../../../components/public/Part.tsx';
+import { GuideText, InlineText } from '../../../components/public/text/GuideText.tsx';
 import { FirstDateBlock } from '../../../components/signup/PageFirstDateForm.tsx';
 import { equinoxTimes, timeInZone } from '../../../utils/dates/equinoxTimes.ts';
 import {

@@ -1,7 +1,7 @@
 import { formatDateKey } from '#rules/dateLabels.ts';
+import { StartHereBox } from '../../../components/public/messages/StartHereBox.tsx';
 import { Part } from '../../../components/public/Part.tsx';
 import { ResponsiveTable } from '../../../components/public/ResponsiveTable.tsx';
-import { StartHereBox } from '../../../components/public/StartHereBox.tsx';
 import { settings } from '../../../config/settings.ts';
 import { scrollToTop } from '../../../utils/browser/scrollToTop.ts';
 import { useHolidayCountdown } from '../../../utils/dates/holidayCountdown.ts';

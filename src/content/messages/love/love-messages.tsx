@@ -1,5 +1,5 @@
 import { Link } from 'react-router';
-import { translatedMessages } from '../../../components/public/TranslatedMessages.tsx';
+import { translatedMessages } from '../../../components/public/messages/TranslatedMessages.tsx';
 import { useSavedSession } from '../../../utils/browser/savedSession.ts';
 import { saveDateLink } from '../../../utils/firstDate/saveDateLink.ts';
 import { pageCounts, seoYear } from '../../../utils/site/pageCounts.ts';

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { useNavigate } from 'react-router';
 import { occasionInSentence } from '#rules/occasionDisplay.ts';
-import { CopyMessageButton } from '../../../components/public/CopyMessageButton.tsx';
+import { CopyMessageButton } from '../../../components/public/messages/CopyMessageButton.tsx';
 import { ChipGroup } from '../../../components/ui/ChipGroup.tsx';
 import { Field } from '../../../components/ui/Field.tsx';
 import { WaxingMoon } from '../../../components/ui/Loading.tsx';

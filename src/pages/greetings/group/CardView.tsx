@@ -1,6 +1,6 @@
 import { occasionTypeLabel } from '#rules/occasionDisplay.ts';
 import { SEO } from '../../../components/head/SEO.tsx';
-import { usePageUrl } from '../../../components/public/share.ts';
+import { usePageUrl } from '../../../components/public/share/share.ts';
 import { FIELD_CLASS, LINK_CLASS, PRIMARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { settings } from '../../../config/settings.ts';
 import { useCopy } from '../../../hooks/useCopy.ts';

@@ -1,7 +1,7 @@
 import { type FormEvent, useRef, useState } from 'react';
 import { useNavigate } from 'react-router';
 import { SEO } from '../../../components/head/SEO.tsx';
-import { usePageUrl } from '../../../components/public/share.ts';
+import { usePageUrl } from '../../../components/public/share/share.ts';
 import { Field } from '../../../components/ui/Field.tsx';
 import { Message } from '../../../components/ui/Message.tsx';
 import { SelectField } from '../../../components/ui/SelectField.tsx';

@@ -1,6 +1,6 @@
 import { useLocation, useNavigate } from 'react-router';
 import { SEO } from '../../../components/head/SEO.tsx';
-import { TextLink } from '../../../components/public/GuideText.tsx';
+import { TextLink } from '../../../components/public/text/GuideText.tsx';
 import { LINK_CLASS } from '../../../components/ui/styles.ts';
 import { settings } from '../../../config/settings.ts';
 import { signUp } from '../../../content/info/page.ts';

@@ -6,7 +6,7 @@ import {
   InlineText,
   TextLink,
   type TextLinkProps,
-} from '../../../components/public/GuideText.tsx';
+} from '../../../components/public/text/GuideText.tsx';
 import { CHIP_CLASS } from '../../../components/ui/styles.ts';
 import type { LegalDocument, LegalSection } from '../../../content/info/legal/document.ts';
 import type { Action } from '../../../content/info/page.ts';

@@ -1,5 +1,5 @@
-import { GuideText } from '../../../components/public/GuideText.tsx';
 import { ResponsiveTable } from '../../../components/public/ResponsiveTable.tsx';
+import { GuideText } from '../../../components/public/text/GuideText.tsx';
 import { SUB_PROCESSORS, subProcessors } from '../../../content/info/legal/subProcessors.ts';
 import { SUPPORT_LINK } from '../../../content/info/page.ts';
 import { LegalPage } from './LegalPage.tsx';

@@ -8,10 +8,10 @@ import {
   schema,
   webPageSchema,
 } from '../../../components/head/schemas.ts';
-import { CountMoon } from '../../../components/public/CountMoon.tsx';
 import { FaqSection } from '../../../components/public/FaqList.tsx';
+import { RelatedPages } from '../../../components/public/links/PageLinks.tsx';
+import { CountMoon } from '../../../components/public/moons/CountMoon.tsx';
 import { PageFrame } from '../../../components/public/PageFrame.tsx';
-import { RelatedPages } from '../../../components/public/PageLinks.tsx';
 import { Part } from '../../../components/public/Part.tsx';
 import { SkyBox } from '../../../components/public/SkyBox.tsx';
 import { SiteSearch } from '../../../components/search/SiteSearch.tsx';
@@ -28,7 +28,7 @@ import {
   MESSAGE_TOTAL,
   MESSAGE_TOTAL_TEXT,
   SEASONAL_CHIPS,
-} from '../../../content/messagesHub.ts';
+} from '../../../content/messages/hub.ts';
 import { useUserPreferences } from '../../../hooks/useUserPreferences.ts';
 import { searchShortcutLabel } from '../../../utils/browser/searchShortcut.ts';
 import { COLLECTION_GRID_CLASS, CollectionLink } from './CollectionLink.tsx';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { todayKey } from '#rules/civilDate.ts';
 import { counted, nounFor } from '#rules/textForms.ts';
-import { GuideText } from '../../../components/public/GuideText.tsx';
 import { OfferBox } from '../../../components/public/OfferBox.tsx';
 import { Part } from '../../../components/public/Part.tsx';
+import { GuideText } from '../../../components/public/text/GuideText.tsx';
 import { ToolFrame } from '../../../components/tools/ToolFrame.tsx';
 import { Field } from '../../../components/ui/Field.tsx';
 import { explainer, offer, tool } from '../../../content/tools/age-calculator.ts';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { formatDateKey } from '#rules/dateLabels.ts';
 import { counted } from '#rules/textForms.ts';
-import { moonPhase } from '../../../components/dates/moonPhase.ts';
+import { DayMoon } from '../../../components/public/moons/DayMoon.tsx';
 import { Part } from '../../../components/public/Part.tsx';
 import {
   HIGHLIGHTED_TAG_CLASS,
@@ -43,9 +43,7 @@ export function HolidayCountdowns() {
               tabIndex={-1}
               className="flex items-center gap-3 border-b border-line py-4 outline-none sm:gap-4"
             >
-              <span className={`${moonPhase(days)} size-12 text-lg`} aria-hidden>
-                {emoji}
-              </span>
+              <DayMoon emoji={emoji} days={days} />
               <div className="min-w-0 flex-1">
                 <h3 className="font-letter text-lg">{name}</h3>
                 <p className="text-sm text-ink-soft">{formatDateKey(date, 'long')}</p>

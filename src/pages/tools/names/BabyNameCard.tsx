@@ -1,4 +1,4 @@
-import { FavoriteButton } from '../../../components/public/FavoriteButton.tsx';
+import { FavoriteButton } from '../../../components/public/messages/FavoriteButton.tsx';
 import { SessionLink, signupLink } from '../../../components/signup/SessionLink.tsx';
 import { ExpandableCard } from '../../../components/tools/ExpandableCard.tsx';
 import { SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { nounFor } from '#rules/textForms.ts';
 import { CardGrid } from '../../../components/public/CardGrid.tsx';
-import { CountMoon } from '../../../components/public/CountMoon.tsx';
+import { CountMoon } from '../../../components/public/moons/CountMoon.tsx';
 import { OfferBox } from '../../../components/public/OfferBox.tsx';
 import { Part } from '../../../components/public/Part.tsx';
 import { ToolFrame } from '../../../components/tools/ToolFrame.tsx';

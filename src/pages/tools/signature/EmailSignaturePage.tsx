@@ -1,8 +1,8 @@
 import { Check, Copy } from 'lucide-react';
 import { useEffect, useState } from 'react';
-import { GuideText } from '../../../components/public/GuideText.tsx';
 import { OfferBox } from '../../../components/public/OfferBox.tsx';
 import { PageFrame } from '../../../components/public/PageFrame.tsx';
+import { GuideText } from '../../../components/public/text/GuideText.tsx';
 import { MoreTools } from '../../../components/tools/MoreTools.tsx';
 import { PRIMARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import {

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { whatsAppLink, xLink } from '../../../../components/public/share.ts';
+import { whatsAppLink, xLink } from '../../../../components/public/share/share.ts';
 import { Modal } from '../../../../components/ui/Modal.tsx';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../../../components/ui/styles.ts';
 import { settings } from '../../../../config/settings.ts';

@@ -1,4 +1,4 @@
-import { mailLink, whatsAppLink, xLink } from '../../../../components/public/share.ts';
+import { mailLink, whatsAppLink, xLink } from '../../../../components/public/share/share.ts';
 import { settings } from '../../../../config/settings.ts';
 
 const encoded = encodeURIComponent;

@@ -1,5 +1,5 @@
+import { Part } from '../Part.tsx';
 import { PageLinks } from './PageLinks.tsx';
-import { Part } from './Part.tsx';
 
 /** Links to the pages that `useRecentlyViewed` returned, if any. */
 export function RecentPages({ visits }: { visits: { path: string; title?: string }[] }) {

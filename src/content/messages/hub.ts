@@ -1,5 +1,5 @@
-import type { FaqEntry } from '../components/head/schemas.ts';
-import { type CountedPath, pageCounts } from '../utils/site/pageCounts.ts';
+import type { FaqEntry } from '../../components/head/schemas.ts';
+import { type CountedPath, pageCounts } from '../../utils/site/pageCounts.ts';
 
 /** Each description follows the collection's number of messages. */
 const collections: [path: CountedPath, emoji: string, title: string, description: string][] = [

@@ -1,8 +1,8 @@
 import { Globe } from 'lucide-react';
 import { useState } from 'react';
 import { Link } from 'react-router';
-import { ChipGroup } from '../ui/ChipGroup.tsx';
-import { CARD_CLASS, LINK_CLASS } from '../ui/styles.ts';
+import { ChipGroup } from '../../ui/ChipGroup.tsx';
+import { CARD_CLASS, LINK_CLASS } from '../../ui/styles.ts';
 import { CopyMessageButton } from './CopyMessageButton.tsx';
 
 const languages = {

@@ -1,10 +1,10 @@
 import { Check, CircleAlert, Copy, TextSelect } from 'lucide-react';
 import { type ComponentProps, useEffect, useState } from 'react';
-import type { EventFields } from '../../utils/analytics/track.ts';
-import { trackClick } from '../../utils/analytics/trackClick.ts';
-import { copyToClipboard } from '../../utils/browser/clipboard.ts';
-import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../ui/styles.ts';
-import { WithLanguages } from './ForeignPhrases.tsx';
+import type { EventFields } from '../../../utils/analytics/track.ts';
+import { trackClick } from '../../../utils/analytics/trackClick.ts';
+import { copyToClipboard } from '../../../utils/browser/clipboard.ts';
+import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../ui/styles.ts';
+import { WithLanguages } from '../text/ForeignPhrases.tsx';
 import { findMessageElement, selectElementContents, shortMessageLabel } from './messageText.ts';
 
 const second = 1000;

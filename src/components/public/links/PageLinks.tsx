@@ -1,5 +1,5 @@
 import { useLocation } from 'react-router';
-import { SiteLink } from '../site/SiteLink.tsx';
+import { SiteLink } from '../../site/SiteLink.tsx';
 import { pagesRelatedTo } from './related.ts';
 
 type Props = {

@@ -1,5 +1,5 @@
 import { useLocation } from 'react-router';
-import { settings } from '../../config/settings.ts';
+import { settings } from '../../../config/settings.ts';
 
 const encoded = encodeURIComponent;
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { stored } from '../../utils/browser/storage.ts';
+import { stored } from '../../../utils/browser/storage.ts';
 
 /** A message is identified by its first characters. */
 const beginning = (text: string) => text.slice(0, 80);

@@ -1,8 +1,8 @@
 import { Check, Link2, Mail, MessageCircle, Share2 } from 'lucide-react';
-import { useCopy } from '../../hooks/useCopy.ts';
-import { useDocumentTitle } from '../head/documentHead.ts';
-import { SiteLink } from '../site/SiteLink.tsx';
-import { SECONDARY_BUTTON_CLASS } from '../ui/styles.ts';
+import { useCopy } from '../../../hooks/useCopy.ts';
+import { useDocumentTitle } from '../../head/documentHead.ts';
+import { SiteLink } from '../../site/SiteLink.tsx';
+import { SECONDARY_BUTTON_CLASS } from '../../ui/styles.ts';
 import { pageShareTargets, usePageUrl } from './share.ts';
 
 const itemLook =

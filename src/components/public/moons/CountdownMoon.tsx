@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { moonPhase } from '../dates/moonPhase.ts';
+import { moonPhase } from '../../dates/moonPhase.ts';
 import { MoonEmoji } from './MoonEmoji.tsx';
 
 type Props = { days: number | undefined; emoji?: string; children: ReactNode };

@@ -1,7 +1,7 @@
 import { Check, Copy, Mail, MessageCircle } from 'lucide-react';
-import { useCopy } from '../../hooks/useCopy.ts';
-import { SiteLink } from '../site/SiteLink.tsx';
-import { ICON_BUTTON_CLASS } from '../ui/styles.ts';
+import { useCopy } from '../../../hooks/useCopy.ts';
+import { SiteLink } from '../../site/SiteLink.tsx';
+import { ICON_BUTTON_CLASS } from '../../ui/styles.ts';
 import { messageShareTargets, usePageUrl } from './share.ts';
 
 /** Buttons for sharing one text; `copy` is off where the text has a copy button of its own. */

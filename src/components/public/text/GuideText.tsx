@@ -1,6 +1,6 @@
 import type { ComponentProps, ComponentType, ReactNode } from 'react';
-import { SiteLink } from '../site/SiteLink.tsx';
-import { TEXT_LINK_CLASS } from '../ui/styles.ts';
+import { SiteLink } from '../../site/SiteLink.tsx';
+import { TEXT_LINK_CLASS } from '../../ui/styles.ts';
 import { WithLanguages } from './ForeignPhrases.tsx';
 import { readGuideMarkup } from './guideMarkup.ts';
 import { type InlineSyntax, readInline } from './inlineMarkup.ts';

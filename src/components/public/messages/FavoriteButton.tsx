@@ -1,5 +1,5 @@
 import { Heart } from 'lucide-react';
-import { ICON_BUTTON_CLASS } from '../ui/styles.ts';
+import { ICON_BUTTON_CLASS } from '../../ui/styles.ts';
 
 type Props = { isFavorite: boolean; title: string; 'aria-label': string; onClick: () => void };
 

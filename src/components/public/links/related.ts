@@ -1,4 +1,4 @@
-import { relatedPages } from '../../utils/site/relatedPages.ts';
+import { relatedPages } from '../../../utils/site/relatedPages.ts';
 
 /** Tags a page by keywords in the last segment of its path. */
 const tagWords: [words: RegExp, tags: string[]][] = [

@@ -1,0 +1,10 @@
+import { moonPhase } from '../../dates/moonPhase.ts';
+
+/** A date's emoji in a moon that fills as the day comes closer. */
+export function DayMoon({ emoji, days }: { emoji: string; days?: number }) {
+  return (
+    <span aria-hidden className={`${moonPhase(days)} size-12 text-lg whitespace-nowrap`}>
+      {emoji}
+    </span>
+  );
+}
