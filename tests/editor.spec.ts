@@ -96,7 +96,9 @@ test("a reminder's message is rewritten, sent once and followed", async ({ page,
   await choose(page, 'Ann', 'Rewrite with AI');
   await expect(items(page)).toHaveText([/Happy birthday, Ann!/]);
   await page.getByRole('link', { name: 'Back to the reminder' }).click();
-  await expect(page.getByRole('textbox')).toHaveValue(/^Happy birthday, Ann!/);
+  // By name: the editor's fields stay on screen until the reminder's code has loaded.
+  const message = page.getByRole('textbox', { name: /^Your (message|saved draft)/ });
+  await expect(message).toHaveValue(/^Happy birthday, Ann!/);
   await page.goBack();
 
   await button(page, 'Send the message to Ann').click();
