@@ -45,6 +45,9 @@ test('found gifts stay until a choice changes', async ({ page }) => {
   await expectAccessible(page, 'main');
   await press(page, 'Find gift ideas');
   await expect(gifts).toHaveText(names);
+  // Chromium drops a smooth scroll that starts while another is running, so let this one end.
+  const results = heading(page, '12 Gift Ideas Found');
+  await expect.poll(async () => (await results.boundingBox())?.y).toBeCloseTo(96, 0);
   await press(page, 'Birthday gifts for Dad');
   await expect(heading(page, '12 Gift Ideas Found')).toBeInViewport();
   await press(page, 'Dad');
