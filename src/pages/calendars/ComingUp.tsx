@@ -13,7 +13,7 @@ export function ComingUp({ heading, entries, when }: Props) {
   const count = entries?.length ?? COMING_UP_COUNT;
   if (count === 0) return null;
   return (
-    <section className={entries ? '' : 'invisible'}>
+    <section className={entries ? '' : 'invisible noscript:hidden'}>
       <h2 className="font-letter text-2xl">{heading}</h2>
       <ol
         className="mt-4 grid gap-x-6 md:h-40 md:grid-cols-5 md:grid-rows-1!"
