@@ -74,8 +74,10 @@ test('"How it works" leads to its section, from the header and the phone menu', 
   await open(page, '/#100%'); // A malformed hash must not break the page.
   const closing = page.getByRole('heading', { name: 'More from Tivalune' });
   await closing.scrollIntoViewIfNeeded();
-  await link.click();
+  await expect(closing).toBeInViewport();
+  await link.dispatchEvent('click'); // `click()` would scroll towards the sticky header first.
   await expect(heading).toBeInViewport();
+  await page.evaluate(() => new Promise((done) => requestIdleCallback(() => done(0)))); // Until the router has followed.
   await page.goBack();
   await expect(closing).toBeInViewport();
 
