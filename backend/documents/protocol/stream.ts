@@ -31,11 +31,13 @@ type Owner = {
   forget(): void;
 };
 
-export const keepAliveMs = 25_000;
+const keepAliveMs = 25_000;
 /** A closed or reloaded tab sends no goodbye: its stream is dropped after this long without a GET. */
 const abandonedMs = 30_000;
 /** The browser keeps a response's whole text in memory, so a long one is ended and a new one begins. */
 const responseLimit = 8_000_000;
+/** The client can send nothing until the handshake has arrived, so that stays short. */
+const handshakeLimit = 100_000;
 
 export const frame = (json: string) => `${json.length}\n${json}`;
 
@@ -146,6 +148,15 @@ export class Stream implements Channel {
     const firstKept = this.unconfirmed.findIndex((entry) => entry.id > id);
     const confirmed = this.unconfirmed.splice(0, firstKept < 0 ? Infinity : firstKept);
     this.weigh(-confirmed.reduce((size, { json }) => size + json.length, 0));
+  }
+
+  /** Answers the first request. Messages that are ready come along, which saves a round trip. */
+  greet(request: IncomingMessage, response: ServerResponse) {
+    const handshake = JSON.stringify([0, ['c', this.id, '', 8, 12, keepAliveMs]]);
+    const ready = this.ended || this.backlog > handshakeLimit ? [] : this.unconfirmed;
+    this.sentId = ready.length;
+    const messages = [handshake, ...ready.map(({ json }) => json)];
+    openBody(request, response).end(frame(`[${messages.join()}]`));
   }
 
   /** Continues on a new GET response, after the last message that the client confirmed. */

@@ -2,7 +2,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { unescape as unescapeForm } from 'node:querystring';
 import { type Handler, readUpTo, send } from '../../web/http.ts';
 import { limits } from '../limits.ts';
-import { type Channel, frame, keepAliveMs, type Receiver, Stream } from './stream.ts';
+import { type Channel, frame, type Receiver, Stream } from './stream.ts';
 
 /** Called for each new stream with the Authorization header from the client's first request. */
 export type Opener = (channel: Channel, authorization: string | undefined) => Receiver;
@@ -60,8 +60,8 @@ export function serveChannels(openers: Map<string, Opener>) {
     const stream = new Stream({ weigh, forget: () => streams.delete(stream.id) });
     streams.set(stream.id, stream);
     stream.receiver = open(stream, upload.authorization);
-    respond(response, [[0, ['c', stream.id, '', 8, 12, keepAliveMs]]]);
     await stream.receive(upload);
+    stream.greet(request, response);
     return true;
   }
 
