@@ -4,7 +4,9 @@ import { expect, test } from '@playwright/test';
 /** Checks of the built files; no browser is needed. */
 
 const all = (html: string, pattern: RegExp) =>
-  [...html.matchAll(pattern)].map(([, text = '']) => text.replaceAll('&amp;', '&'));
+  [...html.matchAll(pattern)].map(([, text = '']) =>
+    text.replaceAll('&#x27;', "'").replaceAll('&amp;', '&'),
+  );
 
 function readSite() {
   const files = globSync('**/*.html', { cwd: 'dist' }).map((file) =>
