@@ -1,4 +1,4 @@
-import { app, ipcMain, nativeTheme, shell } from 'electron';
+import { app, ipcMain, nativeTheme, session, shell } from 'electron';
 import { type Channel, channels, type Handlers, type Reply } from '#rules/mac/channels.ts';
 import { DOWNLOAD_PAGE } from './config.ts';
 import type { Services } from './services.ts';
@@ -48,6 +48,10 @@ function handlersOf(services: Services): Handlers {
         // The names leave the menu bar even if the file can't be removed.
         await occasions.clear().finally(() => menuBar.refreshDesktopSummary());
         return { cleared: true };
+      },
+      async eraseCache() {
+        await session.defaultSession.clearStorageData({ storages: ['indexdb'] });
+        return { erased: true };
       },
       loginItem,
       setLoginItem(request) {

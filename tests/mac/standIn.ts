@@ -100,6 +100,19 @@ export function launch(machine: Machine, { storeBuild, atLogin = false, launchIn
     Notification,
     powerMonitor: new EventEmitter(),
     nativeTheme: {},
+    session: {
+      defaultSession: {
+        async clearStorageData(options?: Electron.ClearStorageDataOptions) {
+          const page = await seen.window?.page;
+          if (!page || !options?.storages?.includes('indexdb')) return;
+          const devTools = await machine.browser.newCDPSession(page);
+          await devTools.send('Storage.clearDataForOrigin', {
+            origin: 'file://',
+            storageTypes: 'indexeddb',
+          });
+        },
+      },
+    },
     nativeImage: {
       createFromPath: (path: string) => ({ png: readFileSync(path), setTemplateImage() {} }),
     },

@@ -62,6 +62,10 @@ export async function resetDesktopLocalDatabase(): Promise<boolean> {
     return false;
   }
   await clearIndexedDbPersistence(db).catch(() => {});
+  // A deleted database can stay readable in Chromium's files, which only the main process removes.
+  await getDesktopBridge()
+    ?.desktop?.eraseCache?.()
+    .catch(() => {});
   window.location.reload();
   return true;
 }

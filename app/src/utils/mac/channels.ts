@@ -78,6 +78,7 @@ export const channels = {
         'occasions',
       ),
     clearOccasions: desktop<() => { cleared: boolean }>('clear-occasions'),
+    eraseCache: desktop<() => { erased: boolean }>('erase-cache'),
     loginItem: desktop<() => LoginItem>('login-item'),
     setLoginItem: desktop<(openAtLogin: boolean) => LoginItem>('set-login-item', 'openAtLogin'),
     sendVerificationEmail: desktop<(idToken: string) => VerificationResult>(
