@@ -5,7 +5,7 @@ import { promisify } from 'node:util';
 import { brotliCompress } from 'node:zlib';
 import tailwindcss from '@tailwindcss/vite';
 import react from '@vitejs/plugin-react';
-import { defineConfig, loadEnv, type Plugin } from 'vite';
+import { defineConfig, loadEnv, type Plugin, type Rolldown } from 'vite';
 import packageJson from './package.json' with { type: 'json' };
 import { prerenderPages } from './vite.prerender.ts';
 
@@ -18,6 +18,28 @@ const startModules = `
 
 /** Matches modules by file name. */
 const named = (names: string) => new RegExp(`/(${names.trim().replace(/\s+/g, '|')})(\\.\\w+)?$`);
+
+const messagePages = /\/content\/messages\//;
+const publicPages = /\/pages\/(blog|calendars|compare|ideas|info|landing|templates|tools)\//;
+const dashboard = named('AuthenticatedApp HomePage');
+
+/** A group of the dashboard's small modules that `users` need, unless they load the cloud SDK. */
+const dashboardHelpers = (users: RegExp, name: string) => ({
+  minShareCount: 2,
+  name(id: string, graph: Rolldown.ChunkingContext) {
+    function reaches(edges: 'importers' | 'importedIds', files: RegExp) {
+      const found = new Set([id]);
+      for (const each of found) {
+        if (files.test(each)) return true;
+        for (const next of graph.getModuleInfo(each)?.[edges] ?? []) found.add(next);
+      }
+      return false;
+    }
+    if (reaches('importers', messagePages)) return null; // They have no bytes to spare.
+    const isUsed = reaches('importers', dashboard) && reaches('importers', users);
+    return isUsed && !reaches('importedIds', /\/@?firebase\//) ? name : null;
+  },
+});
 
 export default defineConfig({
   base: './', // The Mac app opens the build as a local file.
@@ -43,6 +65,9 @@ export default defineConfig({
             { name: 'start', test: named(startModules) },
             { name: 'public', test: named('MessagePage StickySignupBar') },
             { name: 'first-date', test: named('PublicFirstDateForm') },
+            { name: 'countdown', test: named('occasionCountdown') }, // A message page needs it.
+            dashboardHelpers(publicPages, 'shared'),
+            dashboardHelpers(dashboard, 'workspace'),
           ],
         },
       },
@@ -61,7 +86,11 @@ function precompress(): Plugin {
     name: 'precompress',
     async writeBundle({ dir = '' }, bundle) {
       const written = Object.values(bundle).map(async (file) => {
-        if (file.type !== 'chunk' || !['react', 'index', 'public'].includes(file.name)) return;
+        if (
+          file.type !== 'chunk' ||
+          !['react', 'index', 'public', 'cloudClient'].includes(file.name)
+        )
+          return;
         const compressed = await promisify(brotliCompress)(file.code);
         await writeFile(join(dir, `${file.fileName}.br`), compressed);
       });

@@ -5,6 +5,10 @@ import { build, type Plugin, type Rolldown, type UserConfig } from 'vite';
 
 type Renderer = typeof import('./src/prerender.tsx');
 
+const dashboardModules = [
+  'src/shell/workspace/AuthenticatedApp.tsx',
+  'src/pages/home/HomePage.tsx',
+];
 const shellTitle = '<title data-shell>Tivalune</title>';
 
 /**
@@ -48,6 +52,13 @@ export function prerenderPages(): Plugin {
         }
         importedModules.add(resolve('src/shell/AuthenticatedLoginRoute.tsx'));
         await writePage('/login', renderLogin());
+        // The dashboard can't be prerendered, but all of its code can be requested at once.
+        for (const file of dashboardModules) importedModules.add(resolve(file));
+        const dashboard = replaced(withoutFontPreloads(appShell), {
+          [shellTitle]: shellHead + siteHead,
+          '</head>': `${preloadLinks(chunks, appShell)}</head>`,
+        });
+        await write('home.html', dashboard);
         await write('sitemap.xml', sitemap(urls));
       });
     },
@@ -87,6 +98,9 @@ async function withStyles(html: string, dir: string): Promise<string> {
 /** Lowers the priority of scripts, so that fonts arrive first. */
 const fontsFirst = (html: string) =>
   html.replaceAll(/<(script type="module"|link rel="modulepreload")/g, '$& fetchpriority="low"');
+
+/** Lets fonts load later, while the app waits for its data. */
+const withoutFontPreloads = (html: string) => html.replaceAll(/<link\s+rel="preload"[^>]*>/g, '');
 
 type Chunk = Pick<Rolldown.OutputChunk, 'fileName' | 'imports' | 'moduleIds'>;
 
