@@ -62,9 +62,12 @@ export default defineConfig({
           groups: [
             // The libraries that every page needs rarely change, so they stay cached.
             { name: 'react', test: /node_modules\/(react|react-dom|react-router|scheduler)\// },
+            // All that `cloudAuth.ts` needs of the app, so that it can run before React has arrived.
+            { name: 'settings', test: /\/src\/(config\/settings|utils\/browser\/storage)\.ts$/ },
             { name: 'start', test: named(startModules) },
             { name: 'public', test: named('MessagePage StickySignupBar') },
             { name: 'first-date', test: named('PublicFirstDateForm') },
+            { name: 'cloudAuth', test: named('cloudAuth') },
             { name: 'countdown', test: named('occasionCountdown') }, // A message page needs it.
             dashboardHelpers(publicPages, 'shared'),
             dashboardHelpers(dashboard, 'workspace'),
@@ -88,7 +91,7 @@ function precompress(): Plugin {
       const written = Object.values(bundle).map(async (file) => {
         if (
           file.type !== 'chunk' ||
-          !['react', 'index', 'public', 'cloudClient'].includes(file.name)
+          !['react', 'index', 'public', 'cloudAuth', 'cloudClient'].includes(file.name)
         )
           return;
         const compressed = await promisify(brotliCompress)(file.code);

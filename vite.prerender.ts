@@ -55,7 +55,7 @@ export function prerenderPages(): Plugin {
         // The dashboard can't be prerendered, but all of its code can be requested at once.
         for (const file of dashboardModules) importedModules.add(resolve(file));
         const dashboard = replaced(withoutFontPreloads(appShell), {
-          [shellTitle]: shellHead + siteHead,
+          [shellTitle]: shellHead + siteHead + earlyScript(chunks, 'src/utils/cloud/cloudAuth.ts'),
           '</head>': `${preloadLinks(chunks, appShell)}</head>`,
         });
         await write('home.html', dashboard);
@@ -103,6 +103,12 @@ const fontsFirst = (html: string) =>
 const withoutFontPreloads = (html: string) => html.replaceAll(/<link\s+rel="preload"[^>]*>/g, '');
 
 type Chunk = Pick<Rolldown.OutputChunk, 'fileName' | 'imports' | 'moduleIds'>;
+
+/** Runs a module as soon as it arrives, without waiting for the app's entry. */
+function earlyScript(chunks: Chunk[], module: string): string {
+  const chunk = chunks.find(({ moduleIds }) => moduleIds.includes(resolve(module)));
+  return `<script type="module" async crossorigin src="/${chunk?.fileName}"></script>`;
+}
 
 /** Plain copies: the bundler's own objects are slow to read, and every page reads them. */
 const chunksOf = (bundle: Rolldown.OutputBundle): Chunk[] =>

@@ -4,8 +4,11 @@ import { UserProfileProvider } from '../../components/account/UserProfileProvide
 import { EventsProvider } from '../../components/dates/EventsProvider.tsx';
 import { ToastRegion } from '../../components/ui/ToastRegion.tsx';
 import { useAuth } from '../../utils/account/useAuth.ts';
+import { prefetchSavedDates } from '../../utils/dates/savedDates.ts';
 import { AppShell } from './AppShell.tsx';
 import { SessionEndedWatcher } from './SessionEndedWatcher.tsx';
+
+prefetchSavedDates();
 
 /** The signed-in workspace: its providers, wrapped around the layout. */
 export default function AuthenticatedApp() {

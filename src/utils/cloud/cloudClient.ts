@@ -1,11 +1,5 @@
 import { FirebaseError, initializeApp } from 'firebase/app';
-import {
-  browserLocalPersistence,
-  browserSessionPersistence,
-  connectAuthEmulator,
-  indexedDBLocalPersistence,
-  initializeAuth,
-} from 'firebase/auth';
+import { connectAuthEmulator, initializeAuth } from 'firebase/auth';
 import {
   connectFirestoreEmulator,
   type Firestore,
@@ -18,10 +12,9 @@ import { liveChannelPorts } from '#rules/liveChannelPorts.ts';
 import { settings } from '../../config/settings.ts';
 import { isDesktopApp } from '../browser/environment.ts';
 import { storedText } from '../browser/storage.ts';
-import { recordSessionOwner } from './sessionOwner.ts';
+import { authStart, localProject } from './cloudAuth.ts';
 
 const region = 'us-central1';
-const localProject = { apiKey: 'local', authDomain: 'localhost', projectId: 'tivalune' };
 
 const liveChannelTurn = storedText('tivalune.liveChannel', 'local');
 
@@ -34,11 +27,8 @@ function nextLiveChannel() {
 }
 
 function start() {
-  const app = initializeApp(settings.cloudProjectConfig ?? localProject);
-  const auth = initializeAuth(app, {
-    persistence: [indexedDBLocalPersistence, browserLocalPersistence, browserSessionPersistence],
-  });
-  recordSessionOwner(auth);
+  const { app, auth, error } = authStart;
+  if (!app) throw error;
   // The Mac app caches documents on disk for offline use; browsers cache in memory only.
   const db = initializeFirestore(
     app,
@@ -50,7 +40,6 @@ function start() {
   if (!settings.cloudProjectConfig) {
     const { hostname, port } = new URL(settings.servedOrigin);
     const ownPort = Number(port || 80);
-    connectAuthEmulator(auth, settings.servedOrigin, { disableWarnings: true });
     connectFunctionsEmulator(functions, hostname, ownPort);
     connectFirestoreEmulator(db, hostname, ownPort + nextLiveChannel());
   }

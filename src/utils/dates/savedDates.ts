@@ -3,7 +3,9 @@ import { formatDateKey } from '#rules/dateLabels.ts';
 import { daysUntilEvent, rawDateKey } from '#rules/occasionDates.ts';
 import { isDesktopApp } from '../browser/environment.ts';
 import { logger } from '../browser/logger.ts';
+import { auth } from '../cloud/cloudClient.ts';
 import { plainError } from '../cloud/plainError.ts';
+import { isStaleSession } from '../cloud/sessionOwner.ts';
 import {
   contacts,
   events,
@@ -142,4 +144,16 @@ export function followSavedDates(uid: string, show: (dates: SavedDates) => void)
     clearInterval(watchDay);
     removeEventListener('online', refresh);
   };
+}
+
+/**
+ * Starts the dates' query before the workspace first renders, so that they arrive with the live
+ * channel's handshake. Within a second, `followSavedDates` has taken it over.
+ */
+export async function prefetchSavedDates() {
+  await auth.authStateReady();
+  const user = auth.currentUser;
+  if (!user || isStaleSession(user)) return;
+  const release = events.follow(user.uid, () => {});
+  setTimeout(release, 1000);
 }
