@@ -85,15 +85,13 @@ export default defineConfig({
 
 /** Compresses the scripts of every first visit harder than the server has time for. */
 function precompress(): Plugin {
+  const firstLoaded =
+    'react index public cloudAuth cloudClient workspace AuthenticatedApp HomePage'.split(' ');
   return {
     name: 'precompress',
     async writeBundle({ dir = '' }, bundle) {
       const written = Object.values(bundle).map(async (file) => {
-        if (
-          file.type !== 'chunk' ||
-          !['react', 'index', 'public', 'cloudAuth', 'cloudClient'].includes(file.name)
-        )
-          return;
+        if (file.type !== 'chunk' || !firstLoaded.includes(file.name)) return;
         const compressed = await promisify(brotliCompress)(file.code);
         await writeFile(join(dir, `${file.fileName}.br`), compressed);
       });

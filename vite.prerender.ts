@@ -9,6 +9,8 @@ const dashboardModules = [
   'src/shell/workspace/AuthenticatedApp.tsx',
   'src/pages/home/HomePage.tsx',
 ];
+/** Its first use costs a slow phone 90 ms, better spent while the scripts download. */
+const warmUpIntl = '<script>Intl.DateTimeFormat()</script>';
 const shellTitle = '<title data-shell>Tivalune</title>';
 
 /**
@@ -56,7 +58,7 @@ export function prerenderPages(): Plugin {
         for (const file of dashboardModules) importedModules.add(resolve(file));
         const dashboard = replaced(withoutFontPreloads(appShell), {
           [shellTitle]: shellHead + siteHead + earlyScript(chunks, 'src/utils/cloud/cloudAuth.ts'),
-          '</head>': `${preloadLinks(chunks, appShell)}</head>`,
+          '</head>': `${preloadLinks(chunks, appShell)}${warmUpIntl}</head>`,
         });
         await write('home.html', dashboard);
         await write('sitemap.xml', sitemap(urls));

@@ -21,8 +21,15 @@ const AuthenticatedApp = lazy(() =>
   importLazyModule(() => import('./workspace/AuthenticatedApp.tsx'), 'AuthenticatedApp'),
 );
 
+// In a system font, because a web font would slow the download of the workspace's code.
+const loadingWorkspace = (
+  <div className="contents font-[system-ui,sans-serif]">
+    <LoadingScreen />
+  </div>
+);
+
 const workspace = (
-  <Suspense fallback={<LoadingScreen />}>
+  <Suspense fallback={loadingWorkspace}>
     <AuthenticatedApp />
   </Suspense>
 );
