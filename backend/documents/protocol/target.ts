@@ -9,8 +9,8 @@ export type Target = {
   query: Query;
   /** The scope also holds documents that the client may not read, and must not even hear of. */
   isRestricted?: boolean;
-  /** For a query with a limit: the paths in its current result. */
-  window?: Set<string>;
+  /** For a query with a limit: its current result. */
+  window?: StoredDocument[];
 };
 
 /**
@@ -31,7 +31,7 @@ export function firstNews(store: Store, target: Target, seen: Micros): News {
   }
   const inside = select(query, store.find(reach));
   const paths = pathsOf(inside);
-  if (query.limit) target.window = paths;
+  if (query.limit) target.window = inside;
   if (target.isRestricted) return { inside, outside: [] };
   const changed = pathsOf(store.changedSince(reach, seen));
   return { inside, outside: [...changed].filter((path) => !paths.has(path)) };
@@ -44,7 +44,7 @@ export const visibleChanges = ({ isRestricted, query }: Target, changes: Change[
       !isRestricted || [before, after].some((document) => document && matches(query, document)),
   );
 
-/** How a commit affects the target. Only a query with a limit has to be run again. */
+/** How a commit affects the target. Only a query with a limit may have to be run again. */
 export function nextNews(store: Store, target: Target, changes: Change[]): News {
   const { reach, query, window } = target;
   const changed = pathsOf(changes);
@@ -53,11 +53,14 @@ export function nextNews(store: Store, target: Target, changes: Change[]): News 
     for (const { path } of inside) changed.delete(path);
     return { inside, outside: [...changed] };
   }
-  const found = select(query, store.find(reach));
-  const paths = pathsOf(found);
-  target.window = paths;
+  // An unchanged document can enter the result only if one that was in it has changed.
+  const candidates = window.some(({ path }) => changed.has(path))
+    ? store.find(reach)
+    : [...window, ...changes.flatMap(({ after }) => after ?? [])];
+  target.window = select(query, candidates);
+  const [before, now] = [pathsOf(window), pathsOf(target.window)];
   return {
-    inside: found.filter(({ path }) => changed.has(path) || !window.has(path)),
-    outside: [...new Set([...changed, ...window])].filter((path) => !paths.has(path)),
+    inside: target.window.filter(({ path }) => changed.has(path) || !before.has(path)),
+    outside: [...new Set([...changed, ...before])].filter((path) => !now.has(path)),
   };
 }
