@@ -84,7 +84,7 @@ const cases: Case[] = [
 ];
 
 test.each(cases)('a date that is $is', ({ on, date, reminder, says }) => {
-  const record = reminder && { id: 'r', userId: 'u', ...reminder };
+  const record = reminder && { id: 'r', userId: 'u', eventIds: new Set(['e']), ...reminder };
   const status = reminderStatusLine({ ...birthday, ...date }, eligible, record, noon(on));
   expect(status.label).toBe(says);
 });

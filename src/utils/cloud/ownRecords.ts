@@ -5,7 +5,6 @@ import {
   doc,
   getDoc,
   getDocs,
-  onSnapshot,
   type QueryDocumentSnapshot,
   query,
   Timestamp,
@@ -14,21 +13,13 @@ import {
 import { isEntityId } from '#rules/textForms.ts';
 import { isDesktopApp } from '../browser/environment.ts';
 import { logger } from '../browser/logger.ts';
-import { limitTime } from '../limitTime.ts';
 import { db } from './cloudClient.ts';
 import { cloudError } from './cloudError.ts';
-
-/** All records of a user, and their sync state. */
-export type OwnList<T> = { list: readonly T[]; fromCache: boolean; hasPendingWrites: boolean };
+import { liveList, type OwnList } from './liveList.ts';
 
 type Follower<T> = { next(own: OwnList<T>): void; failed(error: Error): void };
 
-type LiveQuery<T> = {
-  followers: Set<Follower<T>>;
-  stop(): void;
-  own?: OwnList<T>;
-  arrival(id: string): Promise<void>;
-};
+type LiveQuery<T> = ReturnType<typeof liveList<T>> & { followers: Set<Follower<T>> };
 
 /** A document's fields with timestamps as ISO strings; a pending server timestamp is null. */
 function plainFields(data: DocumentData): DocumentData {
@@ -36,31 +27,6 @@ function plainFields(data: DocumentData): DocumentData {
     if (value instanceof Timestamp) data[name] = value.toDate().toISOString();
   }
   return data;
-}
-
-const arrivalWait = 500;
-
-let longTasks = 0;
-const overdue = new Set<() => void>();
-
-/**
- * Runs a task of many writes, such as an import. Meanwhile followers are updated once a second, so
- * that not every write sorts and renders the whole list. Reads stay current.
- */
-export async function withFewerUpdates(task: () => Promise<void>) {
-  function flush() {
-    for (const publish of overdue) publish();
-    overdue.clear();
-  }
-  const timer = setInterval(flush, 1000);
-  longTasks++;
-  try {
-    await task();
-  } finally {
-    longTasks--;
-    clearInterval(timer);
-    flush();
-  }
 }
 
 /**
@@ -79,49 +45,28 @@ export function ownRecords<T>(name: string, toRecord: (id: string, fields: Docum
     toRecord(document.id, plainFields(document.data()));
 
   function start(uid: string): LiveQuery<T> {
-    const records = new Map<string, T>();
     const followers = new Set<Follower<T>>();
-    const awaited = new Map<string, () => void>();
-    const publish = () => {
-      for (const { next } of followers) if (started.own) next(started.own);
-    };
-    const stop = onSnapshot(
-      all(uid),
-      { includeMetadataChanges: true },
-      (snapshot) => {
-        const changes = snapshot.docChanges();
-        for (const { type, doc } of changes) {
-          if (type === 'removed') records.delete(doc.id);
-          else records.set(doc.id, record(doc));
-          awaited.get(doc.id)?.();
-        }
-        const { fromCache, hasPendingWrites } = snapshot.metadata;
-        // Until the server responds, a browser has cached only what other queries read.
-        if (!started.own && fromCache && !isDesktopApp()) return;
-        const list = (changes.length === 0 && started.own?.list) || [...records.values()];
-        started.own = { list, fromCache, hasPendingWrites };
-        if (longTasks > 0) overdue.add(publish);
-        else publish();
+    const list = liveList(all(uid), {
+      record,
+      publish(own) {
+        for (const { next } of followers) next(own);
       },
-      (error) => {
+      failed(error) {
         logger.error(`The live query of ${name} failed:`, error);
         live.delete(uid);
         for (const { failed } of followers) failed(error);
       },
-    );
-    async function arrival(id: string) {
-      if (records.has(id)) return;
-      await limitTime(new Promise<void>((done) => awaited.set(id, done)), arrivalWait, () => {});
-      awaited.delete(id);
-    }
-    const started: LiveQuery<T> = { followers, stop, arrival };
+    });
+    const started = { ...list, followers };
     live.set(uid, started);
     return started;
   }
 
+  const open = (uid: string) => live.get(uid) ?? start(uid);
+
   /** Starts loading the records, if they are to be kept. */
   function preload(uid: string) {
-    if (kept.has(uid) && !live.has(uid)) start(uid);
+    if (kept.has(uid)) open(uid);
   }
 
   function stopIfUnused(uid: string) {
@@ -134,10 +79,11 @@ export function ownRecords<T>(name: string, toRecord: (id: string, fields: Docum
   return {
     /** Calls `next` with the records now and on every change. Returns an unsubscribe function. */
     follow(uid: string, next: Follower<T>['next'], failed: Follower<T>['failed'] = () => {}) {
-      const followed = live.get(uid) ?? start(uid);
+      const followed = open(uid);
       const follower = { next, failed };
       followed.followers.add(follower);
-      if (followed.own) next(followed.own);
+      const own = followed.current();
+      if (own) next(own);
       return () => {
         followed.followers.delete(follower);
         stopIfUnused(uid);
@@ -155,6 +101,9 @@ export function ownRecords<T>(name: string, toRecord: (id: string, fields: Docum
 
     preload,
 
+    /** Starts loading the records for a follower who is about to come. */
+    prefetch: (uid: string) => void open(uid),
+
     /** Waits briefly until the live query, if there is one, has cached a new record. */
     arrival: (uid: string, id: string) => live.get(uid)?.arrival(id),
 
@@ -171,7 +120,7 @@ export function ownRecords<T>(name: string, toRecord: (id: string, fields: Docum
     },
 
     async read(uid: string): Promise<readonly T[]> {
-      const own = live.get(uid)?.own;
+      const own = live.get(uid)?.current();
       if (own) return own.list;
       preload(uid); // The SDK asks the server once for both the live query and this read.
       const { docs, metadata } = await getDocs(all(uid));

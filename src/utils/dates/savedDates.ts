@@ -148,12 +148,10 @@ export function followSavedDates(uid: string, show: (dates: SavedDates) => void)
 
 /**
  * Starts the dates' query before the workspace first renders, so that they arrive with the live
- * channel's handshake. Within a second, `followSavedDates` has taken it over.
+ * channel's handshake. `followSavedDates` takes it over.
  */
 export async function prefetchSavedDates() {
   await auth.authStateReady();
   const user = auth.currentUser;
-  if (!user || isStaleSession(user)) return;
-  const release = events.follow(user.uid, () => {});
-  setTimeout(release, 1000);
+  if (user && !isStaleSession(user)) events.prefetch(user.uid);
 }

@@ -1,5 +1,5 @@
 import { cloudError } from '../cloud/cloudError.ts';
-import type { OwnList } from '../cloud/ownRecords.ts';
+import type { OwnList } from '../cloud/liveList.ts';
 import { type Contact, contacts } from './records.ts';
 
 /** The sync state that screens show for a list: live, cached or still saving. */

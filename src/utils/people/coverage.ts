@@ -24,18 +24,19 @@ const has = {
 };
 
 type Facts = {
-  /** Whether the person has the detail now, and whether anybody else does. */
+  /** Whether the person has the detail now, and whether they were on the list without it. */
   has: boolean;
-  othersHave: boolean;
-  /** How many people lacked it, and lack it now. */
-  before: number;
-  now: number;
+  lacked: boolean;
+  // Functions, so that most changes don't walk the whole list.
+  othersHave(): boolean;
+  /** How many people lack it now. */
+  missing(): number;
 };
 
-const restored = (facts: Facts) => facts.has && !facts.othersHave;
-const fixed = (facts: Facts) => facts.has && facts.now < facts.before;
-const complete = (facts: Facts) => fixed(facts) && facts.now === 0;
-const nudge = (facts: Facts) => facts.now > facts.before;
+const restored = (facts: Facts) => facts.has && !facts.othersHave();
+const fixed = (facts: Facts) => facts.has && facts.lacked;
+const complete = (facts: Facts) => fixed(facts) && facts.missing() === 0;
+const nudge = (facts: Facts) => !facts.has && !facts.lacked;
 
 type Row = [
   of: keyof typeof has,
@@ -56,50 +57,50 @@ const table: Row[] = [
     'email',
     fixed,
     'reengagement_missing_email_contact_fixed',
-    ({ before, now }, { contactName }) => ({
+    ({ missing }, { contactName }) => ({
       contactName,
-      fixedCount: before - now,
-      remainingMissingEmailCount: now,
+      fixedCount: 1,
+      remainingMissingEmailCount: missing(),
     }),
   ],
   [
     'email',
     complete,
     'reengagement_email_coverage_complete',
-    ({ before }, { contactName }) => ({ contactName, clearedMissingEmailCount: before }),
+    (_, { contactName }) => ({ contactName, clearedMissingEmailCount: 1 }),
   ],
   [
     'email',
     nudge,
     'retention_missing_email_nudge_candidate',
-    ({ now }, { source }) => ({ source, missingEmailCount: now }),
+    ({ missing }, { source }) => ({ source, missingEmailCount: missing() }),
   ],
   ['phone', restored, 'reengagement_phone_coverage_restored', person],
   [
     'phone',
     fixed,
     'reengagement_missing_phone_contact_fixed',
-    ({ before, now }, { contactName }) => ({
+    ({ missing }, { contactName }) => ({
       contactName,
-      fixedCount: before - now,
-      remainingMissingPhoneCount: now,
+      fixedCount: 1,
+      remainingMissingPhoneCount: missing(),
     }),
   ],
   [
     'tag',
     nudge,
     'retention_missing_tag_nudge_candidate',
-    ({ now }, { source }) => ({ source, missingTagCount: now }),
+    ({ missing }, { source }) => ({ source, missingTagCount: missing() }),
   ],
   [
     'profile',
     fixed,
     'reengagement_contact_profile_coverage_improved',
-    ({ before, now }, { contactName, source }) => ({
+    ({ missing }, { contactName, source }) => ({
       source,
       contactName,
-      fixedCount: before - now,
-      remainingIncompleteProfileCount: now,
+      fixedCount: 1,
+      remainingIncompleteProfileCount: missing(),
     }),
   ],
 ];
@@ -112,12 +113,11 @@ export function coverageEntries(
   const { name, eventType = 'Birthday' } = after;
   return table.flatMap(([of, when, type, fields]) => {
     if (when === nudge && source === 'create_contact') return [];
-    const othersWithout = others.filter((person) => !has[of](person)).length;
     const facts = {
       has: has[of](after),
-      othersHave: othersWithout < others.length,
-      before: othersWithout + Number(before !== undefined && !has[of](before)),
-      now: othersWithout + Number(!has[of](after)),
+      lacked: before !== undefined && !has[of](before),
+      othersHave: () => others.some(has[of]),
+      missing: () => [...others, after].filter((person) => !has[of](person)).length,
     };
     if (!when(facts)) return [];
     return [{ type, ...fields(facts, { contactName: name || null, eventType, source }) }];

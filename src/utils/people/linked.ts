@@ -7,11 +7,7 @@ import {
   writeBatch,
 } from 'firebase/firestore';
 import { resolveRecurrence } from '#rules/eventRecurrence.ts';
-import {
-  buildContactEventPayload,
-  buildReminderPayload,
-  eventIdsOfReminder,
-} from '#rules/linkedRecords.ts';
+import { buildContactEventPayload, buildReminderPayload } from '#rules/linkedRecords.ts';
 import { validateOccasionDate } from '#rules/occasionDateRule.ts';
 import type { Person } from '#rules/personData.ts';
 import { db } from '../cloud/cloudClient.ts';
@@ -46,8 +42,7 @@ export async function readDates(
   const wanted = allDates.filter(isWanted).map((date) => ({ date, reminders: [] as Reminder[] }));
   const byId = new Map(wanted.map((linked) => [linked.date.id, linked]));
   for (const reminder of allReminders) {
-    const links = eventIdsOfReminder(reminder.id, { ...reminder, id: reminder.storedId });
-    for (const id of links) byId.get(id)?.reminders.push(reminder);
+    for (const id of reminder.eventIds) byId.get(id)?.reminders.push(reminder);
   }
   return wanted;
 }

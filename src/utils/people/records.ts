@@ -1,4 +1,4 @@
-import type { DateRecord } from '#rules/linkedRecords.ts';
+import { type DateRecord, eventIdsOfReminder } from '#rules/linkedRecords.ts';
 import { ownRecords } from '../cloud/ownRecords.ts';
 
 export type GiftIdea = { text: string; bought: boolean; addedAt: string };
@@ -61,8 +61,8 @@ export type Reminder = {
   reminderSentAt?: string | null;
   lastReminderSentAt?: string | null;
   sentAt?: string | null;
-  /** Some older reminders have a field `id` that holds their date's ID. */
-  storedId?: string;
+  /** The dates that it can belong to; older reminders name theirs in other ways. */
+  eventIds: ReadonlySet<string>;
 };
 
 export const contacts = ownRecords<Contact>('contacts', (id, fields) => ({
@@ -85,7 +85,7 @@ export const reminders = ownRecords<Reminder>('reminders', (id, fields) => ({
   ...fields,
   id,
   userId: fields.userId,
-  storedId: fields.id,
+  eventIds: eventIdsOfReminder(id, fields),
 }));
 
 /** With people and reminders cached too, edits need no read before they write, and work offline. */

@@ -8,7 +8,7 @@ import { Message } from '../../../components/ui/Message.tsx';
 import { Modal } from '../../../components/ui/Modal.tsx';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { cloudError } from '../../../utils/cloud/cloudError.ts';
-import { withFewerUpdates } from '../../../utils/cloud/ownRecords.ts';
+import { withFewerUpdates } from '../../../utils/cloud/liveList.ts';
 import {
   type CheckedEntry,
   checkEntries,

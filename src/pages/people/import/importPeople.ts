@@ -1,10 +1,12 @@
+import { contactDateKey } from '#rules/contactKeys.ts';
 import { cloudError } from '../../../utils/cloud/cloudError.ts';
-import { withFewerUpdates } from '../../../utils/cloud/ownRecords.ts';
+import { withFewerUpdates } from '../../../utils/cloud/liveList.ts';
 import { plainError } from '../../../utils/cloud/plainError.ts';
 import { EMPTY_CONTACT_FORM } from '../../../utils/people/contactForm.ts';
 import { createContactWithSync } from '../../../utils/people/createPerson.ts';
 import { updateContactWithSync } from '../../../utils/people/editPerson.ts';
 import { findSavedPerson, type Identity } from '../../../utils/people/findSavedPerson.ts';
+import { changesArrived } from '../../../utils/people/linked.ts';
 import type { ImportedPerson, ImportedRow } from './readPeople.ts';
 
 /** Whether people who already exist are skipped or updated. */
@@ -29,14 +31,19 @@ export type Imported = {
   reasons: string[];
 };
 
+const dayOf = ({ eventDate }: ImportedPerson) => contactDateKey(eventDate);
+
 /** Saves rows sequentially, so that later rows are checked against earlier ones. */
 export async function importPeople(
   userId: string,
   rows: readonly ImportedRow[],
   { mode, people, order, sentences, onProgress }: Options,
 ): Promise<Imported> {
-  const known = [...people];
+  const byDay = Map.groupBy(people, dayOf);
+  const updatedIds = new Set<string>();
   const result: Imported = { added: 0, updated: 0, skipped: [], reasons: [] };
+
+  const sameDay = (person: ImportedPerson) => byDay.get(dayOf(person)) ?? [];
 
   /** Returns the reason if the person was not saved. */
   async function save(person: ImportedPerson): Promise<string | undefined> {
@@ -48,7 +55,7 @@ export async function importPeople(
         reminderDays,
         ...person,
       });
-      known.push({ ...person, id });
+      byDay.set(dayOf(person), [...sameDay(person), { ...person, id }]);
       result.added++;
     } catch (error) {
       const isSaved = cloudError(error).code === 'already-exists';
@@ -58,9 +65,13 @@ export async function importPeople(
   }
 
   async function update(person: ImportedPerson): Promise<string | undefined> {
+    const known = sameDay(person);
     const saved = findSavedPerson(known, person, { order });
     if (!saved) return sentences.notFound;
     try {
+      // A second row for one person must build on the first, which the list may not show yet.
+      if (updatedIds.has(saved.id)) await changesArrived('contacts', saved.id);
+      updatedIds.add(saved.id);
       // Updates only the fields that the row has.
       await updateContactWithSync(userId, saved.id, person);
       known[known.indexOf(saved)] = { ...saved, ...person };

@@ -1,0 +1,50 @@
+import { createUserWithEmailAndPassword } from 'firebase/auth';
+import { deleteDoc, doc, serverTimestamp } from 'firebase/firestore';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { auth, db } from '../../../utils/cloud/cloudClient.ts';
+import { writeInBatches } from '../../../utils/people/linked.ts';
+import { contacts, events, reminders } from '../../../utils/people/records.ts';
+import { importPeople } from './importPeople.ts';
+
+const named = (prefix: string, count: number) =>
+  Array.from({ length: count }, (_, index) => ({
+    name: `${prefix} ${index}`,
+    eventDate: '1990-05-12',
+    notes: 'Tea',
+  }));
+
+test('a long import into a long list builds on its own rows, and leaves the list whole and live', async () => {
+  const email = `${crypto.randomUUID()}@tivalune.example`;
+  const { uid } = (await createUserWithEmailAndPassword(auth, email, 'a long password')).user;
+  const saved = (name: string) => doc(db, 'contacts', `${uid}-${name.replace(' ', '')}`);
+  await writeInBatches(named('Old', 500), (batch, person) =>
+    batch.set(saved(person.name), { ...person, userId: uid, updatedAt: serverTimestamp() }),
+  );
+  let shown = new Map<string, string | undefined>();
+  onTestFinished(
+    contacts.follow(uid, ({ list }) => {
+      shown = new Map(list.map(({ name, notes }) => [name, notes]));
+    }),
+  );
+  for (const { follow } of [events, reminders]) onTestFinished(follow(uid, () => {}));
+
+  const added = named('New', 90);
+  const changes = [
+    { name: 'New 55', notes: 'Coffee' },
+    { name: 'New 55', notes: 'Tea' },
+    { name: 'New 89', notes: 'Cocoa' },
+  ].map((change) => ({ ...change, eventDate: '1990-05-12' }));
+  const rows = [...added, ...changes].map((person) => ({ label: person.name, text: '', person }));
+  const result = await importPeople(uid, rows, {
+    mode: 'upsert',
+    people: await contacts.read(uid),
+    sentences: { notAdded: 'Not added', notFound: 'Not found', notUpdated: 'Not updated' },
+    onProgress: ({ done }) => done === 70 && deleteDoc(saved('Old 1')),
+  });
+
+  expect(result).toMatchObject({ added: 90, updated: 3, reasons: [] });
+  await vi.waitFor(() => expect(shown.has('Old 1')).toBe(false), 10_000);
+  expect([shown.size, shown.get('New 55'), shown.get('New 89')]).toEqual([589, 'Tea', 'Cocoa']);
+  await deleteDoc(saved('Old 2'));
+  expect(shown.has('Old 2')).toBe(false);
+});
