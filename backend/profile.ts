@@ -1,5 +1,5 @@
 import { oneSpaced } from '#rules/textForms.ts';
-import { userReminderTimeZone } from '#rules/timeZones.ts';
+import { userReminderTimeZone } from '#rules/userTimeZone.ts';
 import type { Documents } from './documents/documents.ts';
 import { isRecord } from './documents/plain.ts';
 import type { Services } from './services.ts';

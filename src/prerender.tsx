@@ -4,7 +4,7 @@ import { prerender } from 'react-dom/static';
 import { matchPath, StaticRouter } from 'react-router';
 import { HeadCollector } from './components/head/documentHead.ts';
 import { JsonLd } from './components/head/JsonLd.tsx';
-import { organizationDetails, PRODUCT_DESCRIPTION } from './components/head/schemas.ts';
+import { organizationDetails, PRODUCT_DESCRIPTION } from './components/head/productSchemas.ts';
 import { type HeadTag, headTags } from './components/head/tags.ts';
 import { settings } from './config/settings.ts';
 import { LoginSkeleton } from './shell/layout/LoginSkeleton.tsx';

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { rawDateKey } from '#rules/occasionDates.ts';
+import { rawDateKey } from '#rules/savedDay.ts';
 import { CallError, cloudFunction, signedIn } from '../callable.ts';
 import { addDate, checkDate } from '../dates.ts';
 

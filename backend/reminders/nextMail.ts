@@ -1,6 +1,7 @@
 import { addDays, type DateKey, HOUR, todayKey } from '#rules/civilDate.ts';
-import { nextEventOccurrence, occurrenceFrom, type SavedDate } from '#rules/occasionDates.ts';
+import { nextEventOccurrence, occurrenceFrom } from '#rules/occasionDates.ts';
 import { EMAIL_ON_SAVE_WITHIN_DAYS } from '#rules/reminderDays.ts';
+import type { SavedDate } from '#rules/savedDay.ts';
 import { momentInZone } from '#rules/timeZones.ts';
 
 /** The hour of the user's day at which mails go out. */

@@ -1,6 +1,6 @@
 import { addDays, type DateKey, todayKey } from '#rules/civilDate.ts';
-import { rawDateKey } from '#rules/occasionDates.ts';
 import { effectiveReminderDays } from '#rules/reminderDays.ts';
+import { rawDateKey } from '#rules/savedDay.ts';
 import { transaction } from '../database/database.ts';
 import { readDate } from '../dates.ts';
 import { mailWishesOf } from '../profile.ts';

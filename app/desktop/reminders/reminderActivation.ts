@@ -8,8 +8,8 @@ import {
   type MacSchedule,
   type ScheduledDate,
 } from '#rules/mac/records.ts';
-import { canonicalEventDate } from '#rules/occasionDates.ts';
-import { isValidTimeZone } from '#rules/timeZones.ts';
+import { canonicalEventDate } from '#rules/savedDay.ts';
+import { isValidTimeZone } from '#rules/userTimeZone.ts';
 import { entityId, fieldsOf, parse } from '../validate.ts';
 
 /** The user's approval of one exact schedule, for one account on one installation. */

@@ -1,5 +1,5 @@
 import { datePartsOf, MONTH_NAMES, parseCivilDate } from './civilDate.ts';
-import { rawDateKey } from './occasionDates.ts';
+import { rawDateKey } from './savedDay.ts';
 
 const WEEKDAY_NAMES = [
   'Sunday',

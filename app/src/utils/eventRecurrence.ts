@@ -1,4 +1,4 @@
-import { plainOccasion } from './occasionOptions.ts';
+import { plainOccasion } from './plainOccasion.ts';
 
 /** How a saved date repeats; "custom:30" is every 30 days. */
 export type Recurrence =

@@ -1,8 +1,8 @@
 import { contactDateKey } from './contactKeys.ts';
 import { formatDateKey } from './dateLabels.ts';
 import { resolveRecurrence } from './eventRecurrence.ts';
-import { rawDateKey } from './occasionDates.ts';
 import type { Person } from './personData.ts';
+import { rawDateKey } from './savedDay.ts';
 
 /** The occasion fields of a saved date. A person's date copies them from the person. */
 export type DateRecord = {

@@ -1,12 +1,7 @@
 import { expect, test } from 'vitest';
 import { parseCivilDate } from './civilDate.ts';
-import {
-  canonicalEventDate,
-  nextEventOccurrence,
-  nextOccasion,
-  rawDateKey,
-  recentlyPassedOccasion,
-} from './occasionDates.ts';
+import { nextEventOccurrence, nextOccasion, recentlyPassedOccasion } from './occasionDates.ts';
+import { canonicalEventDate, rawDateKey } from './savedDay.ts';
 
 test.each([
   ['2028-02-29', '2028-02-29T12:00:00.000Z'],

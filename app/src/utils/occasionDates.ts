@@ -4,24 +4,12 @@ import {
   type DateKey,
   dateKey,
   datePartsOf,
-  instantOf,
-  MONTH_NAMES,
   parseCivilDate,
   type Today,
   todayInZone,
 } from './civilDate.ts';
 import { effectiveRecurrence } from './eventRecurrence.ts';
-
-/** The date fields of a saved date or person, as stored. */
-export type SavedDate = {
-  rawDate?: unknown;
-  date?: unknown;
-  eventDate?: unknown;
-  eventType?: string | null;
-  type?: string | null;
-  recurrence?: string | null;
-  isRecurring?: boolean | null;
-};
+import { canonicalDay, rawDateKey, type SavedDate, savedDay } from './savedDay.ts';
 
 export type Occurrence = {
   /** 12:00 UTC of its day. */
@@ -32,46 +20,6 @@ export type Occurrence = {
   recurrence: string;
   past: boolean;
 };
-
-/** Parses an older date's label, "Monday, May 1, 2028"; `letters` of the month's name must match. */
-function readLabel(text: string, letters?: number): number | null {
-  const match = /^(?:[a-z]+, )?([a-z]+) (\d{1,2}), (\d{4})$/i.exec(text);
-  if (!match) return null;
-  const [, word = '', day = '', year] = match;
-  const start = (name: string) => name.slice(0, letters).toLowerCase();
-  const month = MONTH_NAMES.findIndex((name) => start(name) === start(word)) + 1;
-  return parseCivilDate(`${year}-${String(month).padStart(2, '0')}-${day.padStart(2, '0')}`);
-}
-
-function canonicalDay({ rawDate, date }: SavedDate): number | null {
-  const text = String(rawDate || date || '');
-  return parseCivilDate(text) ?? readLabel(text);
-}
-
-/** The stored form of a date, "2028-05-01T12:00:00Z". `rawDate` wins over `date`, even if invalid. */
-export function canonicalEventDate(event: SavedDate): string | null {
-  const day = canonicalDay(event);
-  return day === null ? null : `${dateKey(day)}T12:00:00Z`;
-}
-
-function savedDay({ rawDate, date, eventDate }: SavedDate): number | null {
-  for (const value of [rawDate, date, eventDate]) {
-    if (typeof value === 'string') {
-      const day = parseCivilDate(value.trim().slice(0, 10)) ?? readLabel(value, 3);
-      if (day !== null) return day;
-    } else {
-      const instant = instantOf(value);
-      if (instant !== null) return parseCivilDate(dateKey(instant));
-    }
-  }
-  return null;
-}
-
-/** The day of a saved date or person, from the first of its fields that holds one. */
-export function rawDateKey(event: SavedDate): DateKey | null {
-  const day = savedDay(event);
-  return day === null ? null : dateKey(day);
-}
 
 const MONTHS_APART = new Map([
   ['monthly', 1],

@@ -1,4 +1,5 @@
-import { type OccasionKey, occasionOption, plainOccasion } from './occasionOptions.ts';
+import { type OccasionKey, occasionOption } from './occasionOptions.ts';
+import { plainOccasion } from './plainOccasion.ts';
 
 type NamedOccasion = {
   eventType?: string | null;

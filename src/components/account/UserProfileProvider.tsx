@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useContext } from 'react';
-import { browserTimeZone } from '#rules/timeZones.ts';
+import { browserTimeZone } from '#rules/userTimeZone.ts';
 import { useLive } from '../../hooks/useLive.ts';
 import { useAuth } from '../../utils/account/useAuth.ts';
 import { followUserProfile, type UserProfile } from '../../utils/account/userProfile.ts';

@@ -1,4 +1,5 @@
-import { WEBSITE_SCHEMA, webPageSchema } from '../../components/head/schemas.ts';
+import { WEBSITE_SCHEMA } from '../../components/head/productSchemas.ts';
+import { webPageSchema } from '../../components/head/schemas.ts';
 import type { Tool } from '../../components/tools/ToolFrame.tsx';
 import { pageCounts } from '../../utils/site/pageCounts.ts';
 

@@ -1,4 +1,4 @@
-import { webAppSchema } from '../../components/head/schemas.ts';
+import { webAppSchema } from '../../components/head/productSchemas.ts';
 import type { Cards } from '../../components/public/CardGrid.tsx';
 import type { MessageTranslations } from '../../components/public/messages/TranslatedMessages.tsx';
 import type { Tool } from '../../components/tools/ToolFrame.tsx';

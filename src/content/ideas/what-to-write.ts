@@ -1,4 +1,4 @@
-import { webAppSchema } from '../../components/head/schemas.ts';
+import { webAppSchema } from '../../components/head/productSchemas.ts';
 import { signupLink } from '../../components/signup/SessionLink.tsx';
 import type { Tool } from '../../components/tools/ToolFrame.tsx';
 

@@ -1,9 +1,5 @@
-import {
-  ENTITY_DESCRIPTION,
-  ORGANIZATION_SCHEMA,
-  schema,
-  webPageSchema,
-} from '../../components/head/schemas.ts';
+import { ENTITY_DESCRIPTION } from '../../components/head/productSchemas.ts';
+import { ORGANIZATION_SCHEMA, schema, webPageSchema } from '../../components/head/schemas.ts';
 import { settings } from '../../config/settings.ts';
 import { MAC_REQUIREMENTS } from '../../utils/site/macApp.ts';
 import { REMINDER_DAYS_PHRASE } from '../../utils/site/reminderPhrases.ts';

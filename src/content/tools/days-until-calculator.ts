@@ -1,4 +1,4 @@
-import { webAppSchema } from '../../components/head/schemas.ts';
+import { webAppSchema } from '../../components/head/productSchemas.ts';
 import type { Cards } from '../../components/public/CardGrid.tsx';
 import type { Tool } from '../../components/tools/ToolFrame.tsx';
 import type { HolidayKey } from '../../utils/dates/holidayDates.ts';

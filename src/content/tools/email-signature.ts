@@ -1,4 +1,5 @@
-import { schema, webAppSchema } from '../../components/head/schemas.ts';
+import { webAppSchema } from '../../components/head/productSchemas.ts';
+import { schema } from '../../components/head/schemas.ts';
 import type { Offer } from '../../components/public/OfferBox.tsx';
 import type { ToolLinks } from '../../components/tools/MoreTools.tsx';
 

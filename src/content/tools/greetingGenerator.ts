@@ -1,11 +1,11 @@
 import { GREETING_LANGUAGES } from '#rules/messages/greetingOptions.ts';
+import { webAppSchema } from '../../components/head/productSchemas.ts';
 import {
   breadcrumbSchema,
   type FaqEntry,
   faqSchema,
   ORGANIZATION_SCHEMA,
   schema,
-  webAppSchema,
 } from '../../components/head/schemas.ts';
 import type { HeadProps } from '../../components/head/tags.ts';
 import { TEMPLATE_COUNT } from '../templates/templateStats.ts';

@@ -1,4 +1,5 @@
-import { ORGANIZATION_SCHEMA, webAppSchema } from '../../components/head/schemas.ts';
+import { webAppSchema } from '../../components/head/productSchemas.ts';
+import { ORGANIZATION_SCHEMA } from '../../components/head/schemas.ts';
 import type { Tool } from '../../components/tools/ToolFrame.tsx';
 import { pageCounts, seoYear } from '../../utils/site/pageCounts.ts';
 import { TEMPLATE_COUNT } from '../templates/templateStats.ts';

@@ -1,5 +1,5 @@
 import { withArticle } from '#rules/textForms.ts';
-import { webAppSchema } from '../../components/head/schemas.ts';
+import { webAppSchema } from '../../components/head/productSchemas.ts';
 import type { Tool } from '../../components/tools/ToolFrame.tsx';
 import { seoYear } from '../../utils/site/pageCounts.ts';
 import { type SignName, ZODIAC_SIGNS } from './zodiacSigns.ts';

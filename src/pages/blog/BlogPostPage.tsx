@@ -7,10 +7,10 @@ import { breadcrumbSchema, faqSchema, schema } from '../../components/head/schem
 import { FaqList } from '../../components/public/FaqList.tsx';
 import { PageBody, PageHero } from '../../components/public/PageFrame.tsx';
 import { ForeignPhrasesContext } from '../../components/public/text/ForeignPhrases.tsx';
-import { StickyCtaBar } from '../../components/signup/BottomBar.tsx';
 import { CitedPageSaveDate } from '../../components/signup/CitedPageSaveDate.tsx';
 import { findCitedPage, findPageDateForm } from '../../components/signup/cited.ts';
 import { PageFirstDateForm } from '../../components/signup/PageFirstDateForm.tsx';
+import { StickyCtaBar } from '../../components/signup/StickyCtaBar.tsx';
 import { LINK_CLASS } from '../../components/ui/styles.ts';
 import {
   headingAnchorId,

@@ -7,8 +7,8 @@ import { Part } from '../../components/public/Part.tsx';
 import { SkyOffer } from '../../components/public/SkyBox.tsx';
 import { SourceNote } from '../../components/public/SourceNote.tsx';
 import { GuideText, MarkedList, TextLink } from '../../components/public/text/GuideText.tsx';
-import { StickyCtaBar } from '../../components/signup/BottomBar.tsx';
 import { SessionLink, signupLink } from '../../components/signup/SessionLink.tsx';
+import { StickyCtaBar } from '../../components/signup/StickyCtaBar.tsx';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
 import {
   type ComparisonDetail,

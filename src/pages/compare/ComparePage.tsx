@@ -13,8 +13,8 @@ import { Part } from '../../components/public/Part.tsx';
 import { SkyOffer } from '../../components/public/SkyBox.tsx';
 import { SourceNote } from '../../components/public/SourceNote.tsx';
 import { GuideText } from '../../components/public/text/GuideText.tsx';
-import { StickyCtaBar } from '../../components/signup/BottomBar.tsx';
 import { SessionLink, signupLink } from '../../components/signup/SessionLink.tsx';
+import { StickyCtaBar } from '../../components/signup/StickyCtaBar.tsx';
 import { LINK_CLASS, PRIMARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
 import { COMPARISON_SUMMARIES } from '../../content/compare/comparisons.ts';
 import {

@@ -1,11 +1,11 @@
 import { Link } from 'react-router';
 import { JsonLd } from '../../components/head/JsonLd.tsx';
+import { softwareAppSchema } from '../../components/head/productSchemas.ts';
 import { SEO } from '../../components/head/SEO.tsx';
 import {
   breadcrumbSchema,
   faqSchema,
   schemaGraph,
-  softwareAppSchema,
   webPageSchema,
 } from '../../components/head/schemas.ts';
 import { FaqSection } from '../../components/public/FaqList.tsx';

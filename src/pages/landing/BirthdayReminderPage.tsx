@@ -1,12 +1,8 @@
 import { ArrowRight, Mail } from 'lucide-react';
 import { useNavigate } from 'react-router';
+import { softwareAppSchema } from '../../components/head/productSchemas.ts';
 import { SEO } from '../../components/head/SEO.tsx';
-import {
-  breadcrumbSchema,
-  faqSchema,
-  schemaGraph,
-  softwareAppSchema,
-} from '../../components/head/schemas.ts';
+import { breadcrumbSchema, faqSchema, schemaGraph } from '../../components/head/schemas.ts';
 import { CardGrid } from '../../components/public/CardGrid.tsx';
 import { FaqSection } from '../../components/public/FaqList.tsx';
 import { RelatedPages } from '../../components/public/links/PageLinks.tsx';

@@ -2,15 +2,17 @@ import { ArrowRight } from 'lucide-react';
 import { useState } from 'react';
 import { Link, Navigate, useLocation, useNavigate } from 'react-router';
 import { JsonLd } from '../../components/head/JsonLd.tsx';
+import {
+  PRODUCT_DESCRIPTION,
+  softwareAppSchema,
+  WEBSITE_SCHEMA,
+} from '../../components/head/productSchemas.ts';
 import { SEO } from '../../components/head/SEO.tsx';
 import {
   faqSchema,
   itemListSchema,
   ORGANIZATION_SCHEMA,
-  PRODUCT_DESCRIPTION,
   schemaGraph,
-  softwareAppSchema,
-  WEBSITE_SCHEMA,
 } from '../../components/head/schemas.ts';
 import { FaqList } from '../../components/public/FaqList.tsx';
 import { PageLinks } from '../../components/public/links/PageLinks.tsx';

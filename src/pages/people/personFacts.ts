@@ -1,8 +1,9 @@
 import { DAY, HOUR } from '#rules/civilDate.ts';
 import { formatDateKey } from '#rules/dateLabels.ts';
-import { nextEventOccurrence, rawDateKey } from '#rules/occasionDates.ts';
+import { nextEventOccurrence } from '#rules/occasionDates.ts';
 import { occasionTypeLabel } from '#rules/occasionDisplay.ts';
 import { canonicalOccasionKey } from '#rules/occasionOptions.ts';
+import { rawDateKey } from '#rules/savedDay.ts';
 import { dateKeyInZone, daysAwayText } from '../../utils/dates/occasionCountdown.ts';
 import { ordinalText } from '../../utils/ordinalText.ts';
 import type { Contact } from '../../utils/people/records.ts';

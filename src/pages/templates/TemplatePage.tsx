@@ -16,7 +16,7 @@ import { PageFrame } from '../../components/public/PageFrame.tsx';
 import { Part } from '../../components/public/Part.tsx';
 import { SkyOffer } from '../../components/public/SkyBox.tsx';
 import { GuideText, MarkedList } from '../../components/public/text/GuideText.tsx';
-import { StickyCtaBar } from '../../components/signup/BottomBar.tsx';
+import { StickyCtaBar } from '../../components/signup/StickyCtaBar.tsx';
 import {
   LINK_CLASS,
   PRIMARY_BUTTON_CLASS,

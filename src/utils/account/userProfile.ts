@@ -1,6 +1,6 @@
 import type { User } from 'firebase/auth';
 import { doc, onSnapshot, setDoc, type Timestamp } from 'firebase/firestore';
-import { browserTimeZone, timeZoneSyncPatch } from '#rules/timeZones.ts';
+import { browserTimeZone, timeZoneSyncPatch } from '#rules/userTimeZone.ts';
 import { logger } from '../browser/logger.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { cloudError } from '../cloud/cloudError.ts';

@@ -2,7 +2,8 @@ import { collection, doc, serverTimestamp, writeBatch } from 'firebase/firestore
 import { settings } from '../../config/settings.ts';
 import { auth, db } from '../cloud/cloudClient.ts';
 import { cloudError } from '../cloud/cloudError.ts';
-import { analyticsPath, referrerOrigin, sanitizeAnalyticsParams } from './analyticsPrivacy.ts';
+import { analyticsPath } from './analyticsPath.ts';
+import { referrerOrigin, sanitizeAnalyticsParams } from './analyticsPrivacy.ts';
 import type { EventFields } from './track.ts';
 
 /** A document of `funnelEvents`; `params` must have passed the privacy filter. */

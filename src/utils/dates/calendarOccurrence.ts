@@ -1,6 +1,7 @@
 import { civilDateParts, daysInMonth, type Today } from '#rules/civilDate.ts';
 import { effectiveRecurrence } from '#rules/eventRecurrence.ts';
-import { nextEventDateKey, rawDateKey, type SavedDate } from '#rules/occasionDates.ts';
+import { nextEventDateKey } from '#rules/occasionDates.ts';
+import { rawDateKey, type SavedDate } from '#rules/savedDay.ts';
 
 /**
  * The day on which a date appears in a month (0 to 11) of the calendar, if any. A date that repeats

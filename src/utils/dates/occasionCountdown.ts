@@ -12,7 +12,8 @@ import {
   todayKey,
 } from '#rules/civilDate.ts';
 import { formatDateKey } from '#rules/dateLabels.ts';
-import { nextEventDateKey, type SavedDate } from '#rules/occasionDates.ts';
+import { nextEventDateKey } from '#rules/occasionDates.ts';
+import type { SavedDate } from '#rules/savedDay.ts';
 import { counted } from '#rules/textForms.ts';
 import { clockInZone, type ZoneClock } from '#rules/timeZones.ts';
 

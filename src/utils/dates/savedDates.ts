@@ -1,6 +1,7 @@
 import { todayKey } from '#rules/civilDate.ts';
 import { formatDateKey } from '#rules/dateLabels.ts';
-import { daysUntilEvent, rawDateKey } from '#rules/occasionDates.ts';
+import { daysUntilEvent } from '#rules/occasionDates.ts';
+import { rawDateKey } from '#rules/savedDay.ts';
 import { isDesktopApp } from '../browser/environment.ts';
 import { logger } from '../browser/logger.ts';
 import { auth } from '../cloud/cloudClient.ts';

@@ -9,11 +9,11 @@ import {
 } from '#rules/mac/records.ts';
 import { hasReadyMessage } from '#rules/messages/readyMessage.ts';
 import { readyPersonName } from '#rules/messages/readyOccasion.ts';
-import { canonicalEventDate } from '#rules/occasionDates.ts';
 import { occasionDisplay } from '#rules/occasionDisplay.ts';
 import { normalizeEventReminderDays } from '#rules/reminderDays.ts';
+import { canonicalEventDate } from '#rules/savedDay.ts';
 import { isEntityId } from '#rules/textForms.ts';
-import { browserTimeZone, userReminderTimeZone } from '#rules/timeZones.ts';
+import { browserTimeZone, userReminderTimeZone } from '#rules/userTimeZone.ts';
 import type { UserProfile } from '../account/userProfile.ts';
 import type { SavedEvent } from '../people/records.ts';
 

@@ -1,4 +1,4 @@
-import { sanitizeReturnPath } from '../account/login/returnPath.ts';
+import { sanitizeReturnPath } from '../account/login/sanitizeReturnPath.ts';
 import { handover, isRecord, stored } from '../browser/storage.ts';
 import {
   findFirstDatePick,
@@ -85,24 +85,4 @@ export function firstDateStart(query: string, typed?: PendingFirstDate) {
     pick: typed ? findFirstDatePick(typed.preset.split(':')[0]) : link?.pick,
     occasion: firstDateOccasion(typed?.eventType) ?? link?.occasion,
   };
-}
-
-const dayName = new Intl.DateTimeFormat('en-US', {
-  month: 'long',
-  day: 'numeric',
-  timeZone: 'UTC',
-});
-const namedLength = 40;
-
-/** For example "save Mom's birthday (March 5)". */
-export function pendingFirstDateLabel(record: PendingFirstDate): string {
-  const { name, eventDate, relationship } = record;
-  const type = record.eventType.toLowerCase();
-  const date = new Date(`${eventDate}T12:00:00Z`);
-  const day = Number.isNaN(date.getTime()) ? '' : ` (${dayName.format(date)})`;
-  if (type === 'anniversary' && ['Partner', 'Wife', 'Husband'].includes(relationship)) {
-    return `save your anniversary${day}`;
-  }
-  const shown = name.length > namedLength ? `${name.slice(0, namedLength).trim()}…` : name;
-  return `save ${shown}'s ${type}${day}`;
 }

@@ -1,6 +1,6 @@
 import { nextEventOccurrence } from '#rules/occasionDates.ts';
 import { reminderHeadline } from '#rules/reminderSubject.ts';
-import { notificationTimeZone } from '#rules/timeZones.ts';
+import { notificationTimeZone } from '#rules/userTimeZone.ts';
 import type { UserProfile } from '../account/userProfile.ts';
 import { isDesktopApp } from '../browser/environment.ts';
 import { logger } from '../browser/logger.ts';

@@ -1,9 +1,9 @@
-import { rawDateKey } from '#rules/occasionDates.ts';
 import {
   findSameOccasion,
   keepStoredOccasionName,
   OCCASION_OPTIONS,
 } from '#rules/occasionOptions.ts';
+import { rawDateKey } from '#rules/savedDay.ts';
 import type { Contact } from './records.ts';
 
 /** Offered on every person next to the user's own tags. */

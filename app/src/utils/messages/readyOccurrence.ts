@@ -1,10 +1,6 @@
 import type { DateKey, Today } from '../civilDate.ts';
-import {
-  nextEventOccurrence,
-  type Occurrence,
-  recentlyPassedOccasion,
-  type SavedDate,
-} from '../occasionDates.ts';
+import { nextEventOccurrence, type Occurrence, recentlyPassedOccasion } from '../occasionDates.ts';
+import type { SavedDate } from '../savedDay.ts';
 import { hasBelatedTemplate } from './readyMessage.ts';
 import { type ReadyEvent, readyOccasionKey } from './readyOccasion.ts';
 

@@ -1,5 +1,5 @@
 import type { User } from 'firebase/auth';
-import { userReminderTimeZone } from '#rules/timeZones.ts';
+import { userReminderTimeZone } from '#rules/userTimeZone.ts';
 import { useUserProfile } from '../../../components/account/UserProfileProvider.tsx';
 import { MacPanelSlot } from '../../../components/desktop/MacPanelSlot.tsx';
 import { OpenAtLoginSetting } from '../../../components/desktop/OpenAtLoginSetting.tsx';

@@ -1,7 +1,8 @@
 import { civilDateParts, type DateKey } from '#rules/civilDate.ts';
 import { effectiveRecurrence } from '#rules/eventRecurrence.ts';
-import { nextEventDateKey, rawDateKey } from '#rules/occasionDates.ts';
+import { nextEventDateKey } from '#rules/occasionDates.ts';
 import { occasionTypeLabel } from '#rules/occasionDisplay.ts';
+import { rawDateKey } from '#rules/savedDay.ts';
 import { settings } from '../../../config/settings.ts';
 import type { SavedEvent } from '../../../utils/people/records.ts';
 

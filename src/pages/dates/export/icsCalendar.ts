@@ -1,5 +1,5 @@
 import type { DateKey } from '#rules/civilDate.ts';
-import { rawDateKey } from '#rules/occasionDates.ts';
+import { rawDateKey } from '#rules/savedDay.ts';
 import { settings } from '../../../config/settings.ts';
 import {
   type ExportedDate,

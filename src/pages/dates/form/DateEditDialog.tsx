@@ -1,5 +1,6 @@
 import { useId } from 'react';
-import { nextEventDateKey, rawDateKey } from '#rules/occasionDates.ts';
+import { nextEventDateKey } from '#rules/occasionDates.ts';
+import { rawDateKey } from '#rules/savedDay.ts';
 import { useEvents } from '../../../components/dates/EventsProvider.tsx';
 import { Message } from '../../../components/ui/Message.tsx';
 import { Modal } from '../../../components/ui/Modal.tsx';

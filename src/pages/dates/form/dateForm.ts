@@ -1,12 +1,12 @@
 import { resolveRecurrence } from '#rules/eventRecurrence.ts';
 import { GREETING_LANGUAGES, GREETING_STYLES } from '#rules/messages/greetingOptions.ts';
-import { rawDateKey } from '#rules/occasionDates.ts';
 import {
   ALL_OCCASION_OPTIONS,
   canonicalOccasionKey,
   keepStoredOccasionName,
-  plainOccasion,
 } from '#rules/occasionOptions.ts';
+import { plainOccasion } from '#rules/plainOccasion.ts';
+import { rawDateKey } from '#rules/savedDay.ts';
 import type { DateFields } from '../../../utils/dates/changeDates.ts';
 import type { SavedEvent } from '../../../utils/people/records.ts';
 

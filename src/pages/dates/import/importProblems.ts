@@ -6,8 +6,8 @@ import {
   parseOccasionDate,
   validateOccasionDate,
 } from '#rules/occasionDateRule.ts';
-import { rawDateKey } from '#rules/occasionDates.ts';
 import { canonicalOccasionKey } from '#rules/occasionOptions.ts';
+import { rawDateKey } from '#rules/savedDay.ts';
 import type { SavedEvent } from '../../../utils/people/records.ts';
 import type { ImportEntry } from './importEntry.ts';
 

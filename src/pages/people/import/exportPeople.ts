@@ -1,4 +1,4 @@
-import { rawDateKey } from '#rules/occasionDates.ts';
+import { rawDateKey } from '#rules/savedDay.ts';
 import { toCsv } from '../../../utils/files/csv.ts';
 import type { Contact } from '../../../utils/people/records.ts';
 import { FILE_COLUMNS } from './readPeople.ts';

@@ -1,6 +1,6 @@
 import { civilDateParts, daysInMonth, type Today } from '#rules/civilDate.ts';
 import { formatDateKey } from '#rules/dateLabels.ts';
-import { rawDateKey } from '#rules/occasionDates.ts';
+import { rawDateKey } from '#rules/savedDay.ts';
 import {
   AGE_SIGN_TRAITS,
   BIRTH_MONTHS,

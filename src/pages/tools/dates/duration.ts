@@ -1,5 +1,6 @@
 import { type Today, todayKey } from '#rules/civilDate.ts';
-import { nextEventOccurrence, rawDateKey } from '#rules/occasionDates.ts';
+import { nextEventOccurrence } from '#rules/occasionDates.ts';
+import { rawDateKey } from '#rules/savedDay.ts';
 import { clockInZone } from '#rules/timeZones.ts';
 import { civilDateDifference } from '../../../utils/dates/occasionCountdown.ts';
 import { hasFullYear } from './hasFullYear.ts';

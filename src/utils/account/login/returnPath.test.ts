@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { postAuthDestination, sanitizeReturnPath } from './returnPath.ts';
+import { postAuthDestination } from './returnPath.ts';
+import { sanitizeReturnPath } from './sanitizeReturnPath.ts';
 
 test.each([
   ['/home?welcome=1#top', '/home?welcome=1#top'],

@@ -1,5 +1,5 @@
-import { decodedOrSame } from '../../browser/decodedOrSame.ts';
 import { handover, isRecord } from '../../browser/storage.ts';
+import { appOrigin, sanitizeReturnPath } from './sanitizeReturnPath.ts';
 
 /** Where someone wanted to go when they were asked to sign in. */
 type ReturnPath = { path: string; at: number };
@@ -9,32 +9,6 @@ const returnPath = handover<ReturnPath>('tivalune_return_to', (found) => {
   const path = sanitizeReturnPath(found.path);
   return path ? { path, at: Number(found.at) } : undefined;
 });
-
-const signInPages = /^\/(login|signup|reset-password|verify-email|desktop\/google-signin)(\/|$)/i;
-const maxLength = 2000;
-
-/** The web app's origin, or a placeholder when it is loaded from a file. */
-const base = () =>
-  typeof location !== 'undefined' && location.origin.startsWith('http')
-    ? location.origin
-    : 'http://tivalune.invalid';
-
-/** The path with query and fragment if it is an allowed page of this site, else an empty string. */
-export function sanitizeReturnPath(candidate: unknown): string {
-  if (typeof candidate !== 'string' || candidate.length > maxLength) return '';
-  if (!/^\/(?![/\\])/.test(candidate) || hasBackslashOrControl(candidate)) return '';
-  const url = new URL(candidate, base());
-  if (url.origin !== base()) return '';
-  const path = url.pathname + url.search + url.hash;
-  if (path.startsWith('//') || path.includes('\\')) return '';
-  return [url.pathname, decodedOrSame(url.pathname)].some((name) => signInPages.test(name))
-    ? ''
-    : path;
-}
-
-function hasBackslashOrControl(text: string): boolean {
-  return [...text].some((letter) => letter === '\\' || letter < ' ' || letter === '\x7f');
-}
 
 export function rememberReturnPath(candidate: string) {
   const path = sanitizeReturnPath(candidate);
@@ -76,7 +50,7 @@ export function postAuthDestination({
 
 /** The dashboard's query, unless the path leads elsewhere or to a first date. */
 function plainHomeQuery(path: string): URLSearchParams | undefined {
-  const { pathname, searchParams } = new URL(path, base());
+  const { pathname, searchParams } = new URL(path, appOrigin());
   const isPlainHome = pathname.replace(/\/+$/, '') === '/home' && !searchParams.has('add');
   return isPlainHome ? searchParams : undefined;
 }
