@@ -2,13 +2,10 @@ import { mkdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { dirname, join, resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { build, type Plugin, type Rolldown, type UserConfig } from 'vite';
+import { dashboardModules } from './vite.chunks.ts';
 
 type Renderer = typeof import('./src/prerender.tsx');
 
-const dashboardModules = [
-  'src/shell/workspace/AuthenticatedApp.tsx',
-  'src/pages/home/HomePage.tsx',
-];
 /** Its first use costs a slow phone 90 ms, better spent while the scripts download. */
 const warmUpIntl = '<script>Intl.DateTimeFormat()</script>';
 const shellTitle = '<title data-shell>Tivalune</title>';

@@ -41,7 +41,7 @@ function wantedEncoding(request: IncomingMessage, type: string): Encoding {
   return accepted.includes('br') ? 'br' : accepted.includes('gzip') ? 'gzip' : 'identity';
 }
 
-/** Prefers the smaller Brotli copy that the build writes beside the most used files. */
+/** Prefers the smaller Brotli copy that the build writes beside each script. */
 function readEncoded(file: string, encoding: Encoding): Promise<Buffer> {
   const encode = () => readFile(file).then(encoders[encoding]);
   return encoding === 'br' ? readFile(`${file}.br`).catch(encode) : encode();
