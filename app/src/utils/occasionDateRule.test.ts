@@ -4,9 +4,8 @@ import {
   isOccasionDateError,
   OccasionDateError,
   occasionDateErrorMessage,
-  occasionDateKey,
-  validateOccasionDate,
-} from './occasionDateRule.ts';
+} from './occasionDateError.ts';
+import { occasionDateKey, validateOccasionDate } from './occasionDateRule.ts';
 
 afterEach(() => vi.unstubAllEnvs());
 

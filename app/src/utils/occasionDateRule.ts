@@ -9,30 +9,17 @@ import {
 import { type Recurrence, resolveRecurrence } from './eventRecurrence.ts';
 import { clockInZone } from './timeZones.ts';
 
-const MESSAGES = {
+export const MESSAGES = {
   occasion_date_invalid: "That date doesn't exist. Check the day and month.",
   occasion_date_year: 'Check the year. Use four digits, like 2027.',
   occasion_date_passed: 'That date has passed. Pick today or a later date.',
 };
 
-type Reason = keyof typeof MESSAGES;
-const REASONS: Reason[] = ['occasion_date_invalid', 'occasion_date_year', 'occasion_date_passed'];
+export type Reason = keyof typeof MESSAGES;
 export type OccasionDateProblem = { reason: Reason; message: string };
 
 export const MIN_OCCASION_YEAR = 1900;
 export const MAX_OCCASION_YEAR = 2100;
-
-/** Has the same code and details as the error of a cloud function that rejects the date. */
-export class OccasionDateError extends Error {
-  override name = 'OccasionDateError';
-  code = 'invalid-argument';
-  details: { reason: Reason };
-
-  constructor(reason: Reason) {
-    super(MESSAGES[reason]);
-    this.details = { reason };
-  }
-}
 
 /**
  * The year, month and day of an input, not yet validated. Stored dates (12:00 UTC) are read in UTC,
@@ -61,7 +48,7 @@ export function occasionRecurrence({ recurrence, eventType }: Occasion): Recurre
   return resolveRecurrence(eventType || 'Birthday', recurrence);
 }
 
-type DateToSave = Occasion & {
+export type DateToSave = Occasion & {
   date: unknown;
   /** Only `false` means that the date has no year. */
   dateYearKnown?: boolean | null;
@@ -85,30 +72,4 @@ function reasonAgainst(occasion: DateToSave): Reason | null {
   }
   const passed = keyOfParts(date) < keyOfParts(occasion.today ?? clockInZone(Date.now()));
   return passed && occasionRecurrence(occasion) === 'one-time' ? 'occasion_date_passed' : null;
-}
-
-export function assertOccasionDate(occasion: DateToSave): void {
-  const reason = reasonAgainst(occasion);
-  if (reason) throw new OccasionDateError(reason);
-}
-
-const fieldOf = (value: unknown, name: string): unknown =>
-  value instanceof Object ? Reflect.get(value, name) : undefined;
-
-/** Extracts the reason from an error thrown by this validation or by a cloud function. */
-function reasonOf(error: unknown): Reason | undefined {
-  const reason =
-    fieldOf(fieldOf(error, 'details'), 'reason') || fieldOf(fieldOf(error, 'customData'), 'reason');
-  return REASONS.find((known) => known === reason);
-}
-
-export function isOccasionDateError(error: unknown): boolean {
-  const message = fieldOf(error, 'message');
-  return Boolean(reasonOf(error)) || REASONS.some((reason) => MESSAGES[reason] === message);
-}
-
-export function occasionDateErrorMessage(error: unknown): string {
-  const reason = reasonOf(error);
-  const message = reason ? MESSAGES[reason] : fieldOf(error, 'message');
-  return String(message || MESSAGES.occasion_date_year);
 }
