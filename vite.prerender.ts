@@ -6,7 +6,7 @@ import { dashboardModules } from './vite.chunks.ts';
 
 type Renderer = typeof import('./src/prerender.tsx');
 
-/** Its first use costs a slow phone 90 ms, better spent while the scripts download. */
+/** Reading the time zone first costs a slow phone 100 ms, better spent while the scripts download. */
 const warmUpIntl = '<script>Intl.DateTimeFormat()</script>';
 const shellTitle = '<title data-shell>Tivalune</title>';
 
@@ -23,7 +23,7 @@ export function prerenderPages(): Plugin {
       const localShell = await readFile(join(dir, 'index.html'), 'utf8');
       // The build's relative URLs suit a local file, but would break on nested paths.
       const appShell = localShell.replaceAll('="./', '="/');
-      const pageShell = fontsFirst(await withStyles(appShell, dir));
+      const pageShell = fontsFirst(entryLast(await withStyles(appShell, dir)));
       const chunks = chunksOf(bundle);
       const write = async (name: string, html: string) => {
         const file = join(dir, name);
@@ -94,6 +94,22 @@ async function withStyles(html: string, dir: string): Promise<string> {
   return replaced(html, { [link]: `<style>${inlined}</style>` });
 }
 
+/**
+ * Preloads the entry script in the head, and runs it as an async script at the end of the body. As
+ * a deferred script, it holds back the first paint on a slow phone by a tenth.
+ */
+function entryLast(html: string): string {
+  const [script = '', src = ''] =
+    html.match(/<script type="module"[^>]* src="(.+?)"><\/script>/) ?? [];
+  if (!script) throw new Error('The page document lacks its entry script');
+  return replaced(html, {
+    [script]: modulePreload(src),
+    '</body>': `${script.replace(' src=', ' async src=')}</body>`,
+  });
+}
+
+const modulePreload = (url: string) => `<link rel="modulepreload" crossorigin href="${url}">`;
+
 /** Lowers the priority of scripts, so that fonts arrive first. */
 const fontsFirst = (html: string) =>
   html.replaceAll(/<(script type="module"|link rel="modulepreload")/g, '$& fetchpriority="low"');
@@ -125,7 +141,7 @@ function preloadLinks(chunks: Chunk[], shell: string): string {
   }
   return [...files]
     .filter((file) => !shell.includes(file))
-    .map((file) => fontsFirst(`<link rel="modulepreload" crossorigin href="/${file}">`))
+    .map((file) => fontsFirst(modulePreload(`/${file}`)))
     .join('');
 }
 
