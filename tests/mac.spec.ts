@@ -102,7 +102,11 @@ test('from a saved birthday to its reminder page, and no trace after logging out
   expect(occasions.mode & 0o777).toBe(0o600);
   expect(await filesWith('Quirina', join(mac.home, 'sessionData'))).not.toEqual([]);
   await button(page, 'Open account menu').click();
-  await page.getByRole('menuitem', { name: 'Log out' }).click();
+  // Logging out ends with a reload, during which closing the page can hang.
+  await Promise.all([
+    page.waitForEvent('load'),
+    page.getByRole('menuitem', { name: 'Log out' }).click(),
+  ]);
   await expect(page).toHaveURL(/#\/login/);
   await expect.poll(() => filesWith('Quirina', mac.home)).toEqual([]);
   expect([app.badge, labelsOf(app.tray)[0]]).toEqual(['', 'Log in to see your dates']);
