@@ -1,16 +1,12 @@
-import { existsSync } from 'node:fs';
-import { resolve } from 'node:path';
-import type { Rolldown } from 'vite';
+import { realpathSync } from 'node:fs';
+import { normalizePath, type Rolldown } from 'vite';
 
 type Test = (id: string) => boolean;
 
 /** Matches files, and all files in folders. A path that no longer exists fails the build. */
 function inPaths(list: string): Test {
-  const paths = list.trim().split(/\s+/);
-  const missing = paths.find((path) => !existsSync(path));
-  if (missing) throw new Error(`vite.chunks.ts names ${missing}, which doesn't exist`);
-  const starts = paths.map((path) => resolve(path));
-  return (id) => starts.some((start) => id === start || id.startsWith(`${start}/`));
+  const paths = list.match(/\S+/g)?.map((path) => normalizePath(realpathSync(path))) ?? [];
+  return (id) => paths.some((path) => id === path || id.startsWith(`${path}/`));
 }
 
 const icons = (names: string) =>
