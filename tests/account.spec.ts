@@ -2,16 +2,14 @@ import { readFile } from 'node:fs/promises';
 import type { APIRequestContext, Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
 import { logInTo, newAccount, password, signUp, verifyEmail } from './accounts.ts';
+import { runReminders, setClock, stored } from './backend.ts';
+import { button, clipboard } from './controls.ts';
 import { expect, test } from './fixtures.ts';
 
 test.use({ timezoneId: 'America/New_York' });
 
 const notifications = '/account?tab=notifications';
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const status = (page: Page, text: string) => page.getByRole('status').filter({ hasText: text });
-
-const setClock = (request: APIRequestContext, now: string | null) =>
-  request.post('/test/clock', { data: { now } });
 
 test.afterEach(({ request }) => setClock(request, null));
 
@@ -23,14 +21,10 @@ async function newUser(request: APIRequestContext) {
   return user;
 }
 
-/** Runs the reminder job at a time. Returns the subjects about a name that a recipient has got. */
+/** Runs the reminder job at a time. Returns a recipient's e-mails about a name. */
 async function remindersAt(request: APIRequestContext, now: string, to: string, name: string) {
   await setClock(request, now);
-  await request.post('/test/run-reminders', { data: {} });
-  const mails: { to: string; subject: string }[] = await (await request.get('/outbox.json')).json();
-  return mails
-    .filter((mail) => mail.to === to && mail.subject.includes(name))
-    .map(({ subject }) => subject);
+  return runReminders(request, to, name);
 }
 
 async function save(page: Page) {
@@ -194,7 +188,7 @@ test('a public profile counts the friend who joined, and is gone when turned off
     page.waitForResponse('**/trackReferralShare'),
     button(page, 'Copy link').click(),
   ]);
-  const link = await page.evaluate(() => navigator.clipboard.readText());
+  const link = await clipboard(page);
 
   const friend = await (await browser.newContext({ baseURL })).newPage();
   await friend.goto(link.replace('/signup', '/invite'));
@@ -203,14 +197,10 @@ test('a public profile counts the friend who joined, and is gone when turned off
   await friend.waitForURL(/\/login/);
   await verifyEmail(friend, request, await signUp(friend));
   await friend.reload();
-  const referrals = async () =>
-    (await request.post('/test/documents', { data: { path: 'referrals' } })).json();
   const code = new URL(link).searchParams.get('ref');
   await expect
-    .poll(referrals)
-    .toContainEqual(
-      expect.objectContaining({ data: expect.objectContaining({ code, invited: 1, joined: 1 }) }),
-    );
+    .poll(() => stored(request, 'referrals'))
+    .toContainEqual(expect.objectContaining({ code, invited: 1, joined: 1 }));
 
   await page.goto('/account');
   const isPublic = page.getByLabel('Public profile page');

@@ -1,18 +1,33 @@
 import type { APIRequestContext, Page } from '@playwright/test';
+import { mailsTo } from './backend.ts';
+import { button, menuItem } from './controls.ts';
 import { expect } from './fixtures.ts';
-
-let accounts = 0;
 
 /** The password of every test account. */
 export const password = 'birthdays';
 
-export const newEmail = () => `ruth${Date.now()}.${accounts++}@example.com`;
+export const newEmail = () => `${crypto.randomUUID()}@example.com`;
+
+export async function fillInLogin(page: Page, email: string, typedPassword = password) {
+  await page.getByLabel('Email address').fill(email);
+  await page.getByLabel('Password', { exact: true }).fill(typedPassword);
+}
+
+/** Logs in with the open form. */
+export async function logIn(page: Page, email: string, typedPassword?: string) {
+  await fillInLogin(page, email, typedPassword);
+  await button(page, 'Log in').click();
+}
+
+export async function logOut(page: Page) {
+  await button(page, 'Open account menu').click();
+  await menuItem(page, 'Log out').click();
+}
 
 /** Signs up in the open form, or navigates to it first. Returns the e-mail address. */
 export async function signUp(page: Page, email = newEmail()) {
   if (!page.url().includes('/login')) await page.goto('/signup');
-  await page.getByLabel('Email address').fill(email);
-  await page.getByLabel('Password', { exact: true }).fill(password);
+  await fillInLogin(page, email);
   await page.getByRole('button', { name: 'Sign up' }).click();
   await expect(page).toHaveURL(/\/home\?/);
   return email;
@@ -22,8 +37,7 @@ export async function signUp(page: Page, email = newEmail()) {
 export async function mailedLink(request: APIRequestContext, email: string, path: string) {
   let link: string | undefined;
   await expect(async () => {
-    const mails: { to: string; text: string }[] = await (await request.get('/outbox.json')).json();
-    const texts = mails.filter(({ to }) => to === email).map(({ text }) => text);
+    const texts = (await mailsTo(request, email)).map(({ text }) => text);
     link = texts.join(' ').match(new RegExp(`${path}\\?\\S+`))?.[0];
     expect(link).toBeDefined();
   }).toPass();
@@ -64,11 +78,9 @@ export async function newAccount(request: APIRequestContext, email = newEmail())
   return { email, call, store };
 }
 
-/** Opens a path and logs in when asked. */
+/** Logs in and goes on to a path. */
 export async function logInTo(page: Page, email: string, path: string) {
   await page.goto(`/login?returnTo=${encodeURIComponent(path)}`);
-  await page.getByLabel('Email address').fill(email);
-  await page.getByLabel('Password', { exact: true }).fill(password);
-  await page.getByRole('button', { name: 'Log in', exact: true }).click();
+  await logIn(page, email);
   await expect(page).toHaveURL(path);
 }

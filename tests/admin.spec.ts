@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
-import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
 import { logInTo, newAccount, signUp } from './accounts.ts';
+import { button, figure, heading } from './controls.ts';
 import { expect, test } from './fixtures.ts';
 import { adminEmail } from './server.ts';
 import { withSettings } from './settings.ts';
@@ -10,11 +10,6 @@ test.beforeEach(async ({ context, request }) => {
   await request.post('/test/reset');
   await withSettings(context, { VITE_ADMIN_EMAIL: adminEmail });
 });
-
-const heading = (page: Page, name: string) => page.getByRole('heading', { name });
-const button = (page: Page, name: string) => page.getByRole('button', { name });
-const figure = (page: Page, label: string) =>
-  page.getByRole('term').filter({ hasText: label }).locator('+ dd');
 
 test('the administrator’s address opens nothing until it is verified', async ({ page }) => {
   await signUp(page, adminEmail);
@@ -60,7 +55,7 @@ test('the dashboard counts users, and exports, tags and deletes them', async ({
   await button(page, 'Apply').click();
   await expect(page.getByText('tag-vip applied to 1 user(s)')).toBeVisible();
   await expect(page.getByLabel('Find users')).toBeFocused();
-  await button(page, 'Refresh').click();
+  await button(page, '↻ Refresh').click();
   await expect(page.getByRole('row', { name: /vip.*sum@example\.com/ })).toBeVisible();
   await expectAccessible(page);
 
@@ -70,7 +65,7 @@ test('the dashboard counts users, and exports, tags and deletes them', async ({
   await apply('🗑️ Delete Users');
   await expect(page.getByText('delete applied to 1 user(s)')).toBeVisible();
   await expect(page.getByText('No users match " INC"')).toBeVisible();
-  await button(page, 'Refresh').click();
+  await button(page, '↻ Refresh').click();
   await expect(figure(page, 'Total Users')).toHaveText('1');
   await expect(figure(page, 'Total Contacts')).toHaveText('1');
 });

@@ -1,6 +1,8 @@
-import type { APIRequestContext, Page } from '@playwright/test';
-import { logInTo, newAccount, signUp } from './accounts.ts';
+import { logInTo, logOut, newAccount, signUp } from './accounts.ts';
+import { stored } from './backend.ts';
+import { figure } from './controls.ts';
 import { test as base, expect } from './fixtures.ts';
+import { follow } from './open.ts';
 import { adminEmail } from './server.ts';
 import { withSettings } from './settings.ts';
 
@@ -28,15 +30,6 @@ const test = base.extend<{ sent: Sent[] }>({
 
 const named = (sent: Sent[], name: string) =>
   sent.filter(({ eventName }) => eventName === name).map(({ metadata }) => metadata);
-
-async function stored(request: APIRequestContext, path: string) {
-  const response = await request.post('/test/documents', { data: { path } });
-  const documents: { data: Record<string, unknown> }[] = await response.json();
-  return documents.map(({ data }) => data);
-}
-
-const figure = (page: Page, label: string) =>
-  page.getByRole('term').filter({ hasText: label }).locator('+ dd');
 
 test('a page view is sent after 3.5 seconds, without the cloud client, and not again on a reload', async ({
   page,
@@ -90,10 +83,7 @@ test('a page that is left early is still noted, and not under the next page’s 
   await expect.poll(() => named(sent, 'page_view')).toHaveLength(1);
   await page.clock.pauseAt(Date.now() + 60_000);
   for (const path of ['/about', '/faq']) {
-    await page.evaluate((to) => {
-      history.pushState(null, '', to);
-      dispatchEvent(new PopStateEvent('popstate'));
-    }, path);
+    await follow(page, path);
     await expect(async () => {
       await page.clock.runFor(100);
       expect(await page.locator('link[rel=canonical]').getAttribute('href')).toContain(path);
@@ -135,8 +125,7 @@ test('a campaign visit and a sign-up are one visit and one conversion, and no ev
   const everything = JSON.stringify([sent, await stored(request, 'funnelEvents')]);
   expect(everything).not.toMatch(/Wilhelmina|ruth@|1960-03|birthdays"/);
 
-  await page.getByRole('button', { name: /account/i }).click();
-  await page.getByText('Log out').click();
+  await logOut(page);
   await expect(page).not.toHaveURL(/\/home/);
   // The administrator's own browser is left out of the traffic.
   await page.evaluate(() => localStorage.removeItem('tivalune_visitor_id'));

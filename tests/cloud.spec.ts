@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
+import { newEmail } from './accounts.ts';
+import { storedDocuments } from './backend.ts';
 import { expect, test } from './cloud/fixtures.ts';
-import { newEmail, openCloudTab } from './cloud/tab.ts';
+import { openCloudTab, reconnect } from './cloud/tab.ts';
 
 const viewOf = (page: Page, name: string) => page.evaluate((key) => window.cloud.views[key], name);
 
@@ -45,10 +47,9 @@ test('three browsers that change the same documents end up with the same', async
   await Promise.all(pages.map((page) => writeAtRandom(page, 30)));
 
   const userId = await first.evaluate(() => window.cloud.auth.currentUser?.uid);
-  const answer = await request.post('/test/documents', { data: { path: 'contacts' } });
-  const stored: { id: string; data: { userId: string; rank: number } }[] = await answer.json();
+  const stored = await storedDocuments(request, 'contacts');
   const expected = stored.filter(({ data }) => data.userId === userId);
-  const newest = expected.toSorted((a, b) => b.data.rank - a.data.rank).slice(0, 4);
+  const newest = expected.toSorted((a, b) => Number(b.data.rank) - Number(a.data.rank)).slice(0, 4);
   const toView = (documents: typeof stored) => ({
     documents: Object.fromEntries(documents.map(({ id, data }) => [id, data])),
     pending: false,
@@ -63,13 +64,6 @@ test('three browsers that change the same documents end up with the same', async
   });
   expect(writes).toBe(90);
 });
-
-/** Skips the SDK's backoff of up to 15 seconds: it reconnects at once on an online event. */
-const reconnect = (page: Page) =>
-  page.evaluate(() => {
-    dispatchEvent(new Event('offline'));
-    dispatchEvent(new Event('online'));
-  });
 
 test('a crash loses no confirmed write, and open tabs catch up', async ({
   openBrowser,

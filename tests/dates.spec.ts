@@ -1,8 +1,10 @@
 import { readFile } from 'node:fs/promises';
-import type { APIRequestContext, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
 import { logInTo, newAccount, signUp, verifyEmail } from './accounts.ts';
+import { setClock, stored } from './backend.ts';
 import { test as cloudTest, expect } from './cloud/fixtures.ts';
+import { button, choose, heading } from './controls.ts';
 
 const test = cloudTest.extend<{ now: string; atThatTime: undefined }>({
   now: ['2027-03-01T10:00:00Z', { option: true }],
@@ -10,19 +12,16 @@ const test = cloudTest.extend<{ now: string; atThatTime: undefined }>({
   atThatTime: [
     async ({ now, page, request }, use) => {
       await request.post('/test/reset');
-      await request.post('/test/clock', { data: { now } });
+      await setClock(request, now);
       await page.clock.install({ time: now });
       await use(undefined);
-      await request.post('/test/clock', { data: { now: null } });
+      await setClock(request, null);
     },
     { auto: true },
   ],
   timezoneId: 'UTC',
 });
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const row = (page: Page, name: string) =>
   page.getByRole('listitem').filter({ has: heading(page, name) });
 
@@ -45,17 +44,6 @@ async function addDate(page: Page, date: NewDate) {
   await fillIn(page, date);
   await button(page, 'Save date').click();
   await expect(heading(page, date.name)).toBeVisible();
-}
-
-async function choose(page: Page, name: string, action: string) {
-  await button(page, `More actions for ${name}`).click();
-  await page.getByRole('menuitem', { name: action }).click();
-}
-
-async function storedDates(request: APIRequestContext) {
-  const answer = await request.post('/test/documents', { data: { path: 'events' } });
-  const documents: { data: Record<string, unknown> }[] = await answer.json();
-  return documents.map(({ data }) => data);
 }
 
 test('the days of a date’s mails are chosen and said', async ({ page }) => {
@@ -107,8 +95,7 @@ test('a person’s date is the same on both screens', async ({ openBrowser, base
   await page.getByRole('link', { name: 'People' }).click();
   const person = page.getByRole('listitem').filter({ hasText: 'Ann' });
   await expect(person).toContainText('May 13, 1985');
-  await button(page, 'More actions for Ann').click();
-  await page.getByRole('menuitem', { name: 'Quick edit' }).click();
+  await choose(page, 'Ann', 'Quick edit');
   await page.getByLabel(/phone/i).fill('415 555 0132');
   await button(page, /^Save/).click();
   await expect(person).toContainText('415 555 0132');
@@ -143,7 +130,7 @@ test('contact cards bring birthdays, once', async ({ page, request }) => {
   await expect(page.getByText('2 dates imported.')).toBeVisible();
   await button(page, 'Done').click();
   await expect(heading(page, "Leo's birthday")).toBeVisible();
-  expect(await storedDates(request)).toContainEqual(
+  expect(await stored(request, 'events')).toContainEqual(
     expect.objectContaining({ contactName: 'Leo', dateYearKnown: false, recurrence: 'yearly' }),
   );
 
@@ -259,7 +246,7 @@ test.describe('late on New Year’s Eve in Los Angeles', () => {
     await expect(form.getByText('Interpreted: Fri, Jan 1, 2027')).toBeVisible();
     await button(page, 'Save date').click();
     await expect(row(page, 'Party')).toContainText('Tomorrow');
-    const [party] = await storedDates(request);
+    const [party] = await stored(request, 'events');
     expect(party).toMatchObject({ rawDate: '2027-01-01T12:00:00Z', recurrence: 'one-time' });
   });
 });

@@ -1,19 +1,14 @@
-import type { APIRequestContext, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
 import { logInTo, newAccount } from './accounts.ts';
+import { mailsTo } from './backend.ts';
+import { button, choose, clipboard } from './controls.ts';
 import { expect, test } from './fixtures.ts';
 
 test.use({ permissions: ['clipboard-read', 'clipboard-write'] });
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const items = (page: Page) =>
   page.getByRole('list', { name: 'Your messages' }).getByRole('listitem');
-const clipboard = (page: Page) => page.evaluate(() => navigator.clipboard.readText());
-
-async function mailsTo(request: APIRequestContext, address: string) {
-  const mails: { to: string; subject: string }[] = await (await request.get('/outbox.json')).json();
-  return mails.filter(({ to }) => to === address);
-}
 
 /** Writes a draft; the user's first one needs `allow`. */
 async function write(page: Page, name: string, { allow = false } = {}) {
@@ -22,11 +17,6 @@ async function write(page: Page, name: string, { allow = false } = {}) {
   if (allow) await button(page, 'Allow AI drafts').click();
   await expect(items(page).first()).toContainText(`To: ${name}`);
   await expect(button(page, 'Write an AI draft')).toBeEnabled();
-}
-
-async function choose(page: Page, name: string, action: string) {
-  await button(page, `More actions for the message to ${name}`).click();
-  await page.getByRole('menuitem', { name: action }).click();
 }
 
 /** The next send reaches the backend, but its answer never arrives. */
@@ -93,7 +83,7 @@ test("a reminder's message is rewritten, sent once and followed", async ({ page,
   await expect(page.getByText("Saved as the message for Ann's birthday.")).toBeVisible();
   await expect(page.getByRole('link', { name: 'Back to the reminder' })).toBeFocused();
 
-  await choose(page, 'Ann', 'Rewrite with AI');
+  await choose(page, 'the message to Ann', 'Rewrite with AI');
   await expect(items(page)).toHaveText([/Happy birthday, Ann!/]);
   await page.getByRole('link', { name: 'Back to the reminder' }).click();
   // By name: the editor's fields stay on screen until the reminder's code has loaded.
@@ -130,7 +120,7 @@ test("a reminder's message is rewritten, sent once and followed", async ({ page,
   expect(await mailsTo(request, to)).toHaveLength(2);
 
   await page.clock.setFixedTime(Date.now() + 60 * 86_400_000);
-  await choose(page, 'Ann', 'Preview email');
+  await choose(page, 'the message to Ann', 'Preview email');
   await expect(sentLink).toHaveAttribute('href', '/delivery-tracking');
 });
 
@@ -169,17 +159,17 @@ test('several messages are copied, sent, shared and deleted', async ({ page, req
   await button(page, 'Done').click();
   expect(await mailsTo(request, to)).toHaveLength(1);
 
-  await choose(page, 'Bob', 'Share…');
+  await choose(page, 'the message to Bob', 'Share…');
   await expect(button(page, 'Share with an app')).toBeFocused();
   await expectAccessible(page);
   await button(page, 'Share with an app').click();
   await expect(button(page, 'Copied')).toBeVisible();
-  await choose(page, 'Bob', 'Mark as sent');
+  await choose(page, 'the message to Bob', 'Mark as sent');
   await expect(page.getByRole('dialog', { name: 'Message sent' })).toBeVisible();
   await expectAccessible(page);
   await button(page, 'Maybe later').click();
-  await choose(page, 'Cy', 'Mark as sent');
-  await choose(page, 'Cy', 'Delete'); // The share card would be in the way.
+  await choose(page, 'the message to Cy', 'Mark as sent');
+  await choose(page, 'the message to Cy', 'Delete'); // The share card would be in the way.
   await button(page, 'Delete').click();
   await expect(items(page)).toHaveCount(2);
   await expect(page.getByRole('heading', { name: 'Your messages' })).toBeFocused();

@@ -1,22 +1,23 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
 import { logInTo, newAccount, signUp, verifyEmail } from './accounts.ts';
+import { setClock, stored } from './backend.ts';
+import { button, heading } from './controls.ts';
 import { expect, test } from './fixtures.ts';
+import { open } from './open.ts';
 
-const now = '2026-03-02T10:00:00';
+const now = '2026-03-02T10:00:00Z';
 
 test.use({ timezoneId: 'UTC' });
 
 test.beforeEach(async ({ page, request }) => {
-  await request.post('/test/clock', { data: { now: `${now}Z` } });
-  await page.clock.install({ time: `${now}Z` });
+  await setClock(request, now);
+  await page.clock.install({ time: now });
 });
 test.afterEach(async ({ request }) => {
-  await request.post('/test/clock', { data: { now: null } });
+  await setClock(request, null);
 });
 
-const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const dateField = (page: Page) => page.getByLabel(/date$/i);
 
 /** Fills in the short form and saves. */
@@ -28,9 +29,8 @@ async function saveFirst(page: Page, name: string, date: string) {
 
 test('a date typed on a public page is saved by signing up, once', async ({ page, request }) => {
   await request.post('/test/reset');
-  await request.post('/test/clock', { data: { now: `${now}Z` } });
-  await page.goto('/birthday-wishes');
-  await expect(page.locator('[data-prerender-snapshot]')).toHaveCount(0);
+  await setClock(request, now);
+  await open(page, '/birthday-wishes');
   const form = page.getByRole('form', { name: /remember Mom's birthday/ });
   await form.getByRole('button').click();
   await expect(form.getByLabel('Name')).toBeFocused();
@@ -56,8 +56,7 @@ test('a date typed on a public page is saved by signing up, once', async ({ page
   await page.reload();
   await expect(heading(page, /^Verify your email/)).toBeVisible();
   for (const path of ['contacts', 'events', 'reminders']) {
-    const answer = await request.post('/test/documents', { data: { path } });
-    expect(await answer.json()).toHaveLength(1);
+    expect(await stored(request, path)).toHaveLength(1);
   }
 });
 

@@ -1,14 +1,14 @@
 import type { APIRequestContext, Browser, Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
-import { logInTo, newAccount } from './accounts.ts';
+import { logIn, logInTo, newAccount } from './accounts.ts';
+import { mailsTo, runReminders, setClock, storedDocuments } from './backend.ts';
+import { reconnect } from './cloud/tab.ts';
+import { button, heading } from './controls.ts';
 import { expect, test } from './fixtures.ts';
 
 const now = '2026-03-02T05:00:00Z';
 
 test.use({ timezoneId: 'UTC' });
-
-const setClock = (request: APIRequestContext, time: string | null) =>
-  request.post('/test/clock', { data: { now: time } });
 
 test.beforeEach(async ({ page }) => {
   await page.clock.install({ time: now });
@@ -17,8 +17,6 @@ test.afterEach(async ({ request }) => {
   await setClock(request, null);
 });
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name });
 const message = (page: Page) => page.getByLabel(/^Your message/);
 
 /** A user with Ann, whose birthday is on March 2, and the path of its reminder. */
@@ -30,10 +28,7 @@ async function newUser(request: APIRequestContext, ann: object = {}) {
   const to = `ann.${email}`;
   const person = { name: 'Ann Lee', eventDate: '1985-03-02', eventType: 'Birthday', email: to };
   const { eventId } = await call('createContact', { ...person, ...ann });
-  const mails = async () => {
-    const sent: { to: string; text: string }[] = await (await request.get('/outbox.json')).json();
-    return sent.filter((mail) => mail.to === to);
-  };
+  const mails = () => mailsTo(request, to);
   return { path: `/reminder/${eventId}`, email, to, call, mails };
 }
 
@@ -55,13 +50,7 @@ test('the mail of the morning before leads to the message', async ({ page, reque
   const { email, call } = await newUser(request);
   const person = { name: 'Mom', eventDate: '1960-03-08', email: 'mom@example.com' };
   const { eventId } = await call('createContact', person);
-  const reminders = async () => {
-    await request.post('/test/run-reminders');
-    const sent: { to: string; subject: string; text: string }[] = await (
-      await request.get('/outbox.json')
-    ).json();
-    return sent.filter((mail) => mail.to === email && mail.subject.startsWith('Mom'));
-  };
+  const reminders = () => runReminders(request, email, 'Mom');
   // The reminder must be scheduled before the clock moves on.
   expect(await reminders()).toEqual([]);
   await setClock(request, '2026-03-07T15:59:00Z');
@@ -78,8 +67,7 @@ test('the mail of the morning before leads to the message', async ({ page, reque
   await page.goto(shared);
   await page.reload();
   await expect(page.getByText('Happy birthday, Mom!')).toBeVisible();
-  const stored = await request.post('/test/documents', { data: { path: 'sharedGreetings' } });
-  expect(await stored.json()).toContainEqual({
+  expect(await storedDocuments(request, 'sharedGreetings')).toContainEqual({
     id: shared.split('/').at(-1),
     data: expect.objectContaining({ viewCount: 2 }),
   });
@@ -88,9 +76,7 @@ test('the mail of the morning before leads to the message', async ({ page, reque
   expect(new URL(link).pathname).toBe(`/reminder/${eventId}`);
   await page.goto(link);
   await page.getByRole('link', { name: 'Log in' }).click();
-  await page.getByLabel('Email address').fill(email);
-  await page.getByLabel('Password', { exact: true }).fill('birthdays');
-  await button(page, 'Log in').click();
+  await logIn(page, email);
   await expect(heading(page, 'Send this to Mom?')).toBeVisible();
 });
 
@@ -157,11 +143,7 @@ test('a message whose answer is lost in a crash has still been sent once', async
   await button(page, 'Send').click();
   await expect.poll(mails).toHaveLength(1);
   await server.crashAndRestart();
-  // Skips the SDK's reconnect backoff.
-  await page.evaluate(() => {
-    dispatchEvent(new Event('offline'));
-    dispatchEvent(new Event('online'));
-  });
+  await reconnect(page);
   await expect(heading(page, 'Sent to Ann')).toBeVisible();
   expect(await mails()).toHaveLength(1);
 });

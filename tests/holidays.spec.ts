@@ -1,11 +1,10 @@
 import type { Locator, Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
+import { button, messageCards } from './controls.ts';
 import { expect, test } from './fixtures.ts';
-import { open } from './open.ts';
+import { holdScripts, open } from './open.ts';
 
-const cards = (page: Page) => page.locator('main li:has(> p > [data-message])');
 const hero = (page: Page) => page.locator('main header');
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const section = (page: Page, heading: string) =>
   page.locator('section', { has: page.getByRole('heading', { name: heading, exact: true }) });
 
@@ -28,16 +27,6 @@ test('a countdown passes midnight without a reload', async ({ page }) => {
   await expect(hero(page)).toContainText("363 days until Father's Day Sunday, June 20");
 });
 
-/** Holds the app's scripts back; returns the function that lets them through. */
-async function holdApp(page: Page) {
-  const { promise: appMayStart, resolve: startApp } = Promise.withResolvers<void>();
-  await page.route('**/assets/*.js', async (route) => {
-    await appMayStart;
-    await route.continue();
-  });
-  return startApp;
-}
-
 for (const [path, counted] of [
   ['/easter', 'days until Easter'],
   ['/teachers-day-messages', 'National Teacher Day is in'],
@@ -45,7 +34,7 @@ for (const [path, counted] of [
 ] as const) {
   test(`nothing on ${path} moves when the app adds the countdown`, async ({ page }) => {
     await page.setViewportSize({ width: 375, height: 800 });
-    const startApp = await holdApp(page);
+    const startApp = await holdScripts(page);
     // The build's year, so that the prerendered texts are the app's.
     await page.clock.setFixedTime(`${new Date().getFullYear()}-02-01T09:00:00`);
     const places = () =>
@@ -68,7 +57,7 @@ for (const [path, counted] of [
 test("the event calendar never shows the month of the build in place of the reader's", async ({
   page,
 }) => {
-  const startApp = await holdApp(page);
+  const startApp = await holdScripts(page);
   await page.clock.setFixedTime('2026-07-20T09:00:00');
   await page.goto('/event-calendar', { waitUntil: 'commit' });
   await expect(page.getByRole('contentinfo')).toBeVisible();
@@ -83,16 +72,16 @@ test("the teachers' page opens from six cards to all, and closes again for a cat
   await page.clock.setFixedTime('2026-05-04T09:00:00');
   await open(page, '/teachers-day-messages');
   await expect(hero(page)).toContainText(/National Teacher Day is in 1 day(?!s)/);
-  await expect(cards(page)).toHaveCount(6);
+  await expect(messageCards(page)).toHaveCount(6);
   await button(page, 'Show all 49 messages').press('Enter');
-  await expect(cards(page)).toHaveCount(49);
-  await expect(cards(page).nth(6).getByRole('button').first()).toBeFocused();
+  await expect(messageCards(page)).toHaveCount(49);
+  await expect(messageCards(page).nth(6).getByRole('button').first()).toBeFocused();
 
   await button(page, 'From a parent').click();
   await expect(page.getByRole('heading', { name: 'From a parent Messages (7)' })).toBeVisible();
-  await expect(cards(page)).toHaveCount(6);
+  await expect(messageCards(page)).toHaveCount(6);
   await button(page, 'Browse top teacher messages').click();
-  await expect(cards(page)).toHaveCount(7);
+  await expect(messageCards(page)).toHaveCount(7);
 });
 
 test('the holiday calendar is filtered by keyboard', async ({ page }) => {

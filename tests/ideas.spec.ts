@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
+import { button, clipboard, heading } from './controls.ts';
 import { expect, test } from './fixtures.ts';
-import { button, openTool } from './toolPages.ts';
+import { openTool } from './open.ts';
 
 test.use({
   timezoneId: 'America/New_York',
@@ -10,21 +11,18 @@ test.use({
   permissions: ['clipboard-read', 'clipboard-write'],
 });
 
-async function press(page: Page, ...names: string[]) {
+async function pressButtons(page: Page, ...names: string[]) {
   for (const name of names) await button(page, name).press('Enter');
 }
-
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
-const clipboard = (page: Page) => page.evaluate(() => navigator.clipboard.readText());
 
 test('anniversary year, recipient and open row are independent', async ({ page }) => {
   await openTool(page, '/anniversary-gifts');
   const rows = page.getByRole('button', { name: /Anniversary: / });
   await expect(rows.first()).toContainText('Modern: Clocks · 13 ideas');
-  await press(page, 'Together 💑', '10th');
+  await pressButtons(page, 'Together 💑', '10th');
   await expect(rows).toHaveText([/10th Anniversary.* 3 ideas/]);
   await expect(heading(page, 'Together')).toBeHidden();
-  await press(page, 'Show all years');
+  await pressButtons(page, 'Show all years');
   await expect(button(page, '10th')).toBeFocused();
   await expect(heading(page, 'Together')).toBeVisible();
   await expect(heading(page, 'For Her')).toBeHidden();
@@ -36,43 +34,43 @@ test('anniversary year, recipient and open row are independent', async ({ page }
 test('found gifts stay until a choice changes', async ({ page }) => {
   await openTool(page, '/birthday-gift-ideas');
   await expect(button(page, 'Find gift ideas')).toBeDisabled();
-  await press(page, 'Best friend', 'Find gift ideas');
+  await pressButtons(page, 'Best friend', 'Find gift ideas');
   await expect(heading(page, '12 Gift Ideas Found')).toBeInViewport();
   const gifts = page.getByRole('region', { name: /Found/ }).getByRole('button');
   const names = await gifts.allTextContents();
   await gifts.first().press('Enter');
   await expect(page.getByText('Tap for details')).toHaveCount(11);
   await expectAccessible(page, 'main');
-  await press(page, 'Find gift ideas');
+  await pressButtons(page, 'Find gift ideas');
   await expect(gifts).toHaveText(names);
   // Chromium drops a smooth scroll that starts while another is running, so let this one end.
   const results = heading(page, '12 Gift Ideas Found');
   await expect.poll(async () => (await results.boundingBox())?.y).toBeCloseTo(96, 0);
-  await press(page, 'Birthday gifts for Dad');
+  await pressButtons(page, 'Birthday gifts for Dad');
   await expect(heading(page, '12 Gift Ideas Found')).toBeInViewport();
-  await press(page, 'Dad');
+  await pressButtons(page, 'Dad');
   await expect(gifts).toHaveCount(0);
   await expect(button(page, 'Dad')).toHaveAttribute('aria-pressed', 'true');
-  await press(page, '$100+', 'Birthday gifts for Mom');
+  await pressButtons(page, '$100+', 'Birthday gifts for Mom');
   await expect(gifts).toHaveText(['Kindle Paperwhite']);
-  await press(page, 'Birthday gifts for teens');
+  await pressButtons(page, 'Birthday gifts for teens');
   await expect(heading(page, 'No exact matches')).toBeVisible();
-  await press(page, '↻ Start over');
+  await pressButtons(page, '↻ Start over');
   await expect(button(page, 'Find gift ideas')).toBeDisabled();
 });
 
 test('a party idea stays expanded while the filters change', async ({ page }) => {
   await openTool(page, '/birthday-party-ideas');
-  await press(page, 'Splash Pad Party', '1–3 yrs', 'Outdoor', 'Free / DIY');
+  await pressButtons(page, 'Splash Pad Party', '1–3 yrs', 'Outdoor', 'Free / DIY');
   await expect(page.getByText('Showing 1 idea', { exact: true })).toBeVisible();
   await expect(page.getByRole('link', { name: 'Save this birthday for free' })).toHaveAttribute(
     'href',
     /^\/login\?tab=signup&utm_source=birthday-party-ideas&.*utm_content=inline$/,
   );
   await expectAccessible(page, 'main');
-  await press(page, 'Adventure');
+  await pressButtons(page, 'Adventure');
   await expect(heading(page, 'No ideas match those filters')).toBeVisible();
-  await press(page, 'Clear all filters');
+  await pressButtons(page, 'Clear all filters');
   await expect(page.getByText('Showing 43 ideas')).toBeVisible();
 });
 
@@ -88,19 +86,19 @@ test('favorite quotes survive broken storage and a reload', async ({ page }) => 
     .toMatch(
       /^"Isn't it nice.*" \(L\. M\. Montgomery\)\n\nMore daily quotes at .*\/quote-of-the-day$/,
     );
-  await press(
+  await pressButtons(
     page,
     'Save quote by Helen Keller to favorites',
     'Save quote by Edgar Allan Poe to favorites',
   );
   await page.reload();
   await expect(button(page, 'Favorites (2)')).toBeVisible();
-  await press(page, 'Love (10)', 'Favorites (2)');
+  await pressButtons(page, 'Love (10)', 'Favorites (2)');
   await expect(button(page, 'Love (10)')).toHaveAttribute('aria-pressed', 'false');
   await expectAccessible(page, 'main');
-  await press(page, 'Remove quote by Edgar Allan Poe from favorites');
+  await pressButtons(page, 'Remove quote by Edgar Allan Poe from favorites');
   await expect(heading(page, 'No quotes found')).toBeVisible();
-  await press(page, 'Favorites (1)');
+  await pressButtons(page, 'Favorites (1)');
   await expect(button(page, 'Love (10)')).toHaveAttribute('aria-pressed', 'true');
 });
 
@@ -108,15 +106,20 @@ test('thank-you suggestions cycle, and a new occasion asks for the tone again', 
   page,
 }) => {
   await openTool(page, '/thank-you-messages');
-  await press(page, 'Funny thank you');
+  await pressButtons(page, 'Funny thank you');
   await expect(page.getByText(/^"I looked up other words/)).toBeInViewport({ ratio: 1 });
-  await press(page, 'Next suggestion (1/2)', 'Next suggestion (2/2)', 'Next suggestion (1/2)');
+  await pressButtons(
+    page,
+    'Next suggestion (1/2)',
+    'Next suggestion (2/2)',
+    'Next suggestion (1/2)',
+  );
   await expectAccessible(page, 'main');
-  await press(page, 'Filter for Teacher thank you messages');
+  await pressButtons(page, 'Filter for Teacher thank you messages');
   await expect(heading(page, 'Your thank you message')).toBeHidden();
-  await press(page, 'Select Funny tone for thank you message');
+  await pressButtons(page, 'Select Funny tone for thank you message');
   await expect(button(page, 'Next suggestion (1/3)')).toBeVisible();
-  await press(page, 'Start over');
+  await pressButtons(page, 'Start over');
   await expect(heading(page, 'Quick picks')).toBeVisible();
 });
 
@@ -126,11 +129,11 @@ test('the wizard keeps the name on the way back, and copies the whole message', 
   await openTool(page, '/what-to-write');
   const tone = 'Poetic & elegant Beautiful, literary, thoughtful';
   await button(page, 'Anniversary').dblclick();
-  await press(page, 'Neighbor', tone);
+  await pressButtons(page, 'Neighbor', tone);
   await expect(heading(page, 'Almost done!')).toBeFocused();
   await expect(heading(page, 'What to Write in an Anniversary Card')).toBeVisible();
   await page.getByLabel('Their name').fill('<b>Ann</b>');
-  await press(page, '← Back', tone);
+  await pressButtons(page, '← Back', tone);
   await page.getByLabel('Their name').press('Enter');
   await page.getByRole('button', { name: /^Copy/ }).press('Enter');
   await expect.poll(() => clipboard(page)).toMatch(/window, <b>Ann<\/b>\. .*🕯️$/);
@@ -138,8 +141,8 @@ test('the wizard keeps the name on the way back, and copies the whole message', 
   await expect(page.locator('[data-message]')).toBeInViewport({ ratio: 1 });
   await expect(page.getByText('Next suggestion')).toBeHidden();
   await expectAccessible(page, 'main');
-  await press(page, 'Start over', 'Birthday', 'Friend', tone);
+  await pressButtons(page, 'Start over', 'Birthday', 'Friend', tone);
   await expect(page.getByLabel('Their name')).toBeEmpty();
-  await press(page, 'Generate message', 'Next suggestion (1/3)');
+  await pressButtons(page, 'Generate message', 'Next suggestion (1/3)');
   await expect(page.locator('[data-message]')).toHaveText(/^May your year unfold.*dear friend\.$/);
 });

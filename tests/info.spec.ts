@@ -1,21 +1,17 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
 import { logInTo, newAccount, newEmail } from './accounts.ts';
+import { outbox } from './backend.ts';
+import { button } from './controls.ts';
 import { expect, test } from './fixtures.ts';
+import { open } from './open.ts';
 
 test.use({ viewport: { width: 375, height: 700 } });
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const link = (page: Page, name: string) =>
   page.getByRole('main').getByRole('link', { name, exact: true });
 const messageField = (page: Page) => page.getByLabel('Message', { exact: true });
 const message = 'Where did my list go?';
-
-/** Waits until the app has taken over the prerendered page. */
-async function open(page: Page, path: string) {
-  await page.goto(path);
-  await expect(page.locator('#root:not([hidden], [data-prerender-path]) h1')).toBeVisible();
-}
 
 async function fillContactForm(page: Page, email = newEmail()) {
   await page.getByLabel('Your name').fill('Ann');
@@ -49,7 +45,7 @@ test("a contact message reaches support once, and a bot's not at all", async ({
   await button(page, 'Send message').click();
   await expect(sent).toBeVisible();
 
-  const mails: { replyTo: string }[] = await (await request.get('/outbox.json')).json();
+  const mails = await outbox(request);
   expect(mails.filter(({ replyTo }) => replyTo === email)).toMatchObject([
     { subject: 'Contact form: Help' },
   ]);

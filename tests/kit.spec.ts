@@ -2,7 +2,9 @@ import type { Page } from '@playwright/test';
 import tailwindcss from '@tailwindcss/vite';
 import { expectAccessible } from './accessibility.ts';
 import { bundle } from './bundle.ts';
+import { menuItem, press } from './controls.ts';
 import { test as base, expect } from './fixtures.ts';
+import { open } from './open.ts';
 
 /** Shared components, on a test page of their own. */
 const test = base.extend<
@@ -24,16 +26,6 @@ const test = base.extend<
 });
 
 const more = (page: Page) => page.getByRole('button', { name: 'More actions for Grandpa Joe' });
-const item = (page: Page, name: string) => page.getByRole('menuitem', { name });
-const press = async (page: Page, ...keys: string[]) => {
-  for (const key of keys) await page.keyboard.press(key);
-};
-
-/** The prerendered text is visible before the app has started. */
-async function openPage(page: Page, path: string) {
-  await page.goto(path);
-  await expect(page.locator('#root:not([hidden]) h1')).toBeVisible();
-}
 
 test('a table becomes cards on a phone, and a list can keep one answer open', async ({
   page,
@@ -64,20 +56,20 @@ test('a menu works from the keyboard', async ({ page, openKit }) => {
   await openKit();
   await more(page).focus();
   await press(page, 'ArrowUp');
-  await expect(item(page, 'Move to trash')).toBeFocused();
+  await expect(menuItem(page, 'Move to trash')).toBeFocused();
   await press(page, 'ArrowDown');
-  await expect(item(page, 'Quick edit')).toBeFocused();
+  await expect(menuItem(page, 'Quick edit')).toBeFocused();
   await expectAccessible(page);
   await press(page, 'ArrowDown');
-  await expect(item(page, 'Copy')).toBeFocused(); // "Merge" is disabled.
+  await expect(menuItem(page, 'Copy')).toBeFocused(); // "Merge" is disabled.
   await press(page, 'End', 'Home');
-  await expect(item(page, 'Quick edit')).toBeFocused();
+  await expect(menuItem(page, 'Quick edit')).toBeFocused();
   await press(page, 'Escape');
   await expect(more(page)).toBeFocused();
   await expect(page.getByRole('menu')).toBeHidden();
 
   await press(page, 'Enter');
-  await expect(item(page, 'Quick edit')).toBeFocused();
+  await expect(menuItem(page, 'Quick edit')).toBeFocused();
   await press(page, 'End', 'Enter');
   await expect(page.getByRole('button', { name: 'Move to trash' })).toBeFocused();
   await expectAccessible(page);
@@ -99,7 +91,7 @@ test('a menu stays at its button and closes on a press elsewhere', async ({ page
 
   // In Safari a pressed button doesn't take the focus, but the item loses it.
   await more(page).click();
-  await expect(item(page, 'Quick edit')).toBeFocused();
+  await expect(menuItem(page, 'Quick edit')).toBeFocused();
   await more(page).evaluate((button) =>
     button.addEventListener('mousedown', (event) => {
       event.preventDefault();
@@ -113,7 +105,7 @@ test('a menu stays at its button and closes on a press elsewhere', async ({ page
 test('a dialog keeps the focus, and gives it back', async ({ page, openKit }) => {
   await openKit();
   await more(page).click();
-  await item(page, 'Quick edit').click();
+  await menuItem(page, 'Quick edit').click();
   const dialog = page.getByRole('dialog', { name: 'Change this person’s name' });
   const name = dialog.getByRole('textbox', { name: 'Name' });
   await expect(name).toBeFocused(); // Past the close button.
@@ -125,12 +117,12 @@ test('a dialog keeps the focus, and gives it back', async ({ page, openKit }) =>
 
   // Escape closes only the innermost dialog.
   await dialog.getByRole('button', { name: 'More' }).press('ArrowDown');
-  await expect(item(page, 'Clear')).toBeFocused();
+  await expect(menuItem(page, 'Clear')).toBeFocused();
   await press(page, 'Escape');
   await expect(page.getByRole('menu')).toBeHidden();
   await expect(dialog).toBeVisible();
   await press(page, 'ArrowDown');
-  await expect(item(page, 'Clear')).toBeFocused();
+  await expect(menuItem(page, 'Clear')).toBeFocused();
   await press(page, 'Tab');
   await expect(page.getByRole('menu')).toBeHidden();
   await expect(dialog.getByRole('button', { name: 'Cancel' })).toBeFocused();
@@ -141,13 +133,13 @@ test('a dialog keeps the focus, and gives it back', async ({ page, openKit }) =>
 
   // The element that opened it may be gone.
   await more(page).click();
-  await item(page, 'Quick edit').click();
+  await menuItem(page, 'Quick edit').click();
   await expect(name).toBeFocused();
   for (const last of ['Cancel', 'Save']) {
     await dialog.getByRole('button', { name: last }).evaluate((button) => button.remove());
   }
   await dialog.getByRole('button', { name: 'More' }).press('ArrowDown');
-  await expect(item(page, 'Clear')).toBeFocused();
+  await expect(menuItem(page, 'Clear')).toBeFocused();
   await press(page, 'Tab');
   await expect(dialog.getByRole('button', { name: 'Close' })).toBeFocused();
   await page.locator('main [aria-haspopup="menu"]').evaluate((button) => button.remove());
@@ -158,7 +150,7 @@ test('a dialog keeps the focus, and gives it back', async ({ page, openKit }) =>
 test('a press closes a dialog only when it began beside it', async ({ page, openKit }) => {
   await openKit();
   await more(page).click();
-  await item(page, 'Quick edit').click();
+  await menuItem(page, 'Quick edit').click();
   const dialog = page.getByRole('dialog');
   await dialog.getByRole('textbox').hover();
   await page.mouse.down();
@@ -172,7 +164,7 @@ test('a press closes a dialog only when it began beside it', async ({ page, open
 test('an action runs once and says how it ended', async ({ page, openKit }) => {
   await openKit();
   await more(page).click();
-  await item(page, 'Quick edit').click();
+  await menuItem(page, 'Quick edit').click();
   const dialog = page.getByRole('dialog');
   const name = dialog.getByRole('textbox', { name: 'Name' });
   await name.fill('');
@@ -191,7 +183,7 @@ test('an action runs once and says how it ended', async ({ page, openKit }) => {
 test.describe('the public layout', () => {
   test('has a menu for phones that works from the keyboard', async ({ page }) => {
     await page.setViewportSize({ width: 375, height: 800 });
-    await openPage(page, '/about');
+    await open(page, '/about');
     const toggle = page.getByRole('button', { name: 'Open navigation menu' });
     await toggle.press('Enter');
     const menu = page.getByRole('navigation', { name: 'Mobile' });
@@ -206,7 +198,7 @@ test.describe('the public layout', () => {
   });
 
   test('lets keyboards skip the header, and announces new pages', async ({ page }) => {
-    await openPage(page, '/about');
+    await open(page, '/about');
     await press(page, 'Tab', 'Enter');
     await expect(page.getByRole('main')).toBeFocused();
     const announcement = page.locator('[data-route-announcer]');

@@ -1,4 +1,5 @@
 import { logInTo, newAccount, signUp } from './accounts.ts';
+import { clipboard } from './controls.ts';
 import { expect, test } from './fixtures.ts';
 import { open } from './open.ts';
 
@@ -48,7 +49,7 @@ test('an article loads only its own text, and a copy is the bare message', async
   });
   await open(page, '/blog/how-to-never-forget-a-birthday-again');
   await page.getByRole('button', { name: /^Copy message/ }).click();
-  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(
+  expect(await clipboard(page)).toBe(
     'Happy birthday, [name]! I thought of you this week when [small moment], and it made my day.',
   );
   const code = (await Promise.all(scripts)).join();

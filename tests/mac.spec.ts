@@ -3,11 +3,11 @@ import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import type { APIRequestContext, Page } from '@playwright/test';
 import { backendPort } from '../app/tools/build.ts';
-import { mailedLink, newAccount, newEmail, password } from './accounts.ts';
+import { fillInLogin, logOut, mailedLink, newAccount, newEmail } from './accounts.ts';
+import { button } from './controls.ts';
 import { choose, expect, labelsOf, pageOf, test } from './mac/fixtures.ts';
 import type { RunningApp } from './mac/standIn.ts';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const panel = (page: Page) => page.getByRole('region', { name: 'Mac notifications' });
 const heading = (page: Page) => page.getByRole('heading', { level: 1 });
 
@@ -15,9 +15,8 @@ const person = { name: 'Quirina Vale', eventDate: '1985-03-02', eventType: 'Birt
 const site = `http://localhost:${backendPort}`;
 const beforeNine = '2027-03-01T08:40';
 
-async function fillIn(page: Page, email: string, submit: string) {
-  await page.getByLabel('Email address').fill(email);
-  await page.getByLabel('Password', { exact: true }).fill(password);
+async function submitLogin(page: Page, email: string, submit: string) {
+  await fillInLogin(page, email);
   await button(page, submit).click();
   await expect(page).toHaveURL(/#\/home/);
 }
@@ -27,7 +26,7 @@ async function logIn(app: RunningApp, request: APIRequestContext, ...people: obj
   const { email, call } = await newAccount(request);
   for (const each of people) await call('createContact', each);
   const page = await pageOf(app);
-  await fillIn(page, email, 'Log in');
+  await submitLogin(page, email, 'Log in');
   return page;
 }
 
@@ -101,12 +100,8 @@ test('from a saved birthday to its reminder page, and no trace after logging out
   const occasions = await stat(join(mac.home, 'userData/occasions-v1.json'));
   expect(occasions.mode & 0o777).toBe(0o600);
   expect(await filesWith('Quirina', join(mac.home, 'sessionData'))).not.toEqual([]);
-  await button(page, 'Open account menu').click();
   // Logging out ends with a reload, during which closing the page can hang.
-  await Promise.all([
-    page.waitForEvent('load'),
-    page.getByRole('menuitem', { name: 'Log out' }).click(),
-  ]);
+  await Promise.all([page.waitForEvent('load'), logOut(page)]);
   await expect(page).toHaveURL(/#\/login/);
   await expect.poll(() => filesWith('Quirina', mac.home)).toEqual([]);
   expect([app.badge, labelsOf(app.tray)[0]]).toEqual(['', 'Log in to see your dates']);
@@ -295,6 +290,6 @@ test('the app-store build has no Google, no updates and no website', async ({ ma
   await page.evaluate(() => location.assign('#/signup'));
   const email = newEmail();
   await expect(button(page, 'Sign up')).toBeVisible();
-  await fillIn(page, email, 'Sign up');
+  await submitLogin(page, email, 'Sign up');
   await mailedLink(request, email, '/verify-email');
 });

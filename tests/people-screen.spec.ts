@@ -1,7 +1,9 @@
 import { readFile } from 'node:fs/promises';
 import type { APIRequestContext, Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
+import { setClock, stored } from './backend.ts';
 import { test as cloudTest, expect } from './cloud/fixtures.ts';
+import { button, choose, press } from './controls.ts';
 
 type Person = { name: string; eventDate: string; [field: string]: unknown };
 
@@ -24,38 +26,28 @@ const ann = { name: 'Ann Fischer', eventDate: '1985-03-06', reminderDays: [1, 7]
 const sam = { name: 'Sam', eventDate: '1990-02-03', eventType: 'Birthday' };
 const mia = { name: 'Mia Stone', eventDate: '1992-04-18', email: 'mia@example.com' };
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
 const row = (page: Page, name: string) =>
   page.getByRole('list', { name: 'Saved people' }).locator('> li').filter({ hasText: name });
-
-async function choose(page: Page, name: string, action: string) {
-  await button(page, `More actions for ${name}`).click();
-  await page.getByRole('menuitem', { name: action }).click();
-}
 
 async function moveToTrash(page: Page, name: string) {
   await choose(page, name, 'Move to trash');
   await button(page, 'Move to trash').click();
 }
 
-async function stored(request: APIRequestContext, path: string, name: string) {
-  const answer = await request.post('/test/documents', { data: { path } });
-  const documents: { data: Record<string, unknown> }[] = await answer.json();
-  return documents.map(({ data }) => data).filter((data) => Object.values(data).includes(name));
-}
+const remindersOf = async (request: APIRequestContext, name: string) =>
+  (await stored(request, 'reminders')).filter((data) => Object.values(data).includes(name));
 
 test('a leap day counts as the last of February in other years', async ({
   request,
   openPeople,
 }) => {
   const now = '2027-02-27T12:00:00Z';
-  await request.post('/test/clock', { data: { now } });
+  await setClock(request, now);
   const page = await openPeople([{ name: 'Leah', eventDate: '1992-02-29' }]);
   await page.clock.setFixedTime(now);
   await page.reload();
   await expect(row(page, 'Leah')).toContainText('February 29, 1992 (tomorrow) · Turning 35');
-  await request.post('/test/clock', { data: { now: null } });
+  await setClock(request, null);
 });
 
 test('the form adds people, but nobody twice, and says what is wrong where it is', async ({
@@ -116,12 +108,12 @@ test('each move to the trash can be undone for eight seconds', async ({ request,
   await page.clock.runFor(5000);
   await moveToTrash(page, 'Ann Fischer');
   await expect(banner).toContainText('Moved Ann Fischer to trash.');
-  expect(await stored(request, 'reminders', ann.name)).toEqual([]);
+  expect(await remindersOf(request, ann.name)).toEqual([]);
   await page.clock.runFor(7000);
   await button(page, 'Undo').click();
   await expect(row(page, 'Ann Fischer')).toBeVisible();
   await expect(banner).toBeHidden();
-  expect(await stored(request, 'reminders', ann.name)).toMatchObject([{ reminderDays: [1, 7] }]);
+  expect(await remindersOf(request, ann.name)).toMatchObject([{ reminderDays: [1, 7] }]);
 
   await moveToTrash(page, 'Ann Fischer');
   await expect(banner).toBeVisible();
@@ -260,37 +252,34 @@ test('a selection outlives filters, and is changed as one', async ({ request, op
   await expect(page.getByText('Moved 1 person to trash.')).toBeVisible();
   await button(page, 'Undo batch').click();
   await expect(row(page, 'Ann Fischer')).toBeVisible();
-  expect(await stored(request, 'reminders', 'Ann Fischer')).toHaveLength(1);
+  expect(await remindersOf(request, 'Ann Fischer')).toHaveLength(1);
 });
 
 test('people are found, changed and moved without a mouse', async ({ openPeople }) => {
   const page = await openPeople([ann, sam, { ...mia, tags: ['Family'] }]);
   await expectAccessible(page);
-  const press = async (...keys: string[]) => {
-    for (const key of keys) await page.keyboard.press(key);
-  };
   const name = page.getByLabel('Name', { exact: true });
   const inMenu = async (...keys: string[]) => {
-    await press('Enter');
+    await press(page, 'Enter');
     await expect(page.getByRole('menuitem', { name: 'Quick edit' })).toBeFocused();
-    await press(...keys);
+    await press(page, ...keys);
   };
   await page.getByLabel('Search people').focus();
   await page.keyboard.type('sam');
   await expect(row(page, 'Ann Fischer')).toHaveCount(0);
   // Past the quick filters, the people without a reminder, Select, the name and Edit.
-  await press(...Array<string>(11).fill('Tab'));
+  await press(page, ...Array<string>(11).fill('Tab'));
   await expect(button(page, 'More actions for Sam')).toBeFocused();
   await inMenu('Escape');
   await expect(button(page, 'More actions for Sam')).toBeFocused();
   await inMenu('Enter');
   await expect(name).toBeFocused();
-  await press('End', 'm', 'y', 'Enter');
+  await press(page, 'End', 'm', 'y', 'Enter');
   await expect(page.getByText('Changes saved.')).toBeVisible();
   await expect(button(page, 'More actions for Sammy')).toBeFocused();
   await inMenu('End', 'Enter');
   await expect(button(page, 'Move to trash')).toBeFocused();
-  await press('Tab', 'Enter');
+  await press(page, 'Tab', 'Enter');
   await expect(button(page, 'More actions for Sammy')).toBeFocused();
   await inMenu('ArrowDown', 'Enter');
   await expect(name).toBeFocused();

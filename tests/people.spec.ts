@@ -1,7 +1,9 @@
 import type { APIRequestContext, Page } from '@playwright/test';
+import { newEmail } from './accounts.ts';
+import { stored } from './backend.ts';
 import { bundle } from './bundle.ts';
 import { test as base, expect } from './cloud/fixtures.ts';
-import { newEmail, openCloudTab } from './cloud/tab.ts';
+import { openCloudTab } from './cloud/tab.ts';
 
 const test = base.extend({
   cloudScript: [
@@ -11,15 +13,10 @@ const test = base.extend({
   ],
 });
 
-type Stored = { id: string; data: Record<string, unknown> };
-
 async function storedFor(page: Page, request: APIRequestContext) {
   const userId = await page.evaluate(() => window.people.userId());
-  const read = async (path: string) => {
-    const answer = await request.post('/test/documents', { data: { path } });
-    const documents: Stored[] = await answer.json();
-    return documents.map(({ data }) => data).filter((data) => data.userId === userId);
-  };
+  const read = async (path: string) =>
+    (await stored(request, path)).filter((data) => data.userId === userId);
   return {
     contacts: await read('contacts'),
     events: await read('events'),

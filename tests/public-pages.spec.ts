@@ -1,13 +1,13 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
+import { clipboard, messageCards } from './controls.ts';
 import { expect, test } from './fixtures.ts';
 import { open } from './open.ts';
 
-const cards = (page: Page) => page.locator('main li:has(> p > [data-message])');
 const chip = (page: Page, name: string) =>
   page.getByRole('group', { name: 'Category' }).getByRole('button', { name, exact: true });
 const heart = (page: Page, card: number) =>
-  cards(page)
+  messageCards(page)
     .nth(card)
     .getByRole('button', { name: /favorites$/ });
 
@@ -20,7 +20,7 @@ test('a visitor finds messages by group and by favorites, and always back to all
 
   await chip(page, 'New job').click();
   await expect(heading).toHaveText('New job Messages (6)');
-  await expect(cards(page)).toHaveCount(6);
+  await expect(messageCards(page)).toHaveCount(6);
   await expect(page.getByRole('link', { name: 'Start with 6 New job' })).toBeVisible();
   await heart(page, 0).click();
   await chip(page, 'Funny').click();
@@ -28,15 +28,15 @@ test('a visitor finds messages by group and by favorites, and always back to all
 
   await chip(page, 'All messages').click();
   await chip(page, 'Favorites (2)').click();
-  await expect(cards(page)).toHaveCount(2);
+  await expect(messageCards(page)).toHaveCount(2);
   await page.reload();
-  await expect(cards(page)).toHaveCount(60);
+  await expect(messageCards(page)).toHaveCount(60);
   await chip(page, 'Favorites (2)').click();
   await heart(page, 0).click();
-  await expect(cards(page)).toHaveCount(1);
+  await expect(messageCards(page)).toHaveCount(1);
   // Removing the last favorite leaves the favorites view, because its chip disappears.
   await heart(page, 0).click();
-  await expect(cards(page)).toHaveCount(60);
+  await expect(messageCards(page)).toHaveCount(60);
   await expect(chip(page, 'Favorites (0)')).toHaveCount(0);
 });
 
@@ -44,13 +44,13 @@ test('quotes are found by word or author, together with a category', async ({ pa
   await open(page, '/birthday-quotes');
   const search = page.getByRole('searchbox', { name: 'Search birthday quotes' });
   await search.fill('UNKNOWN');
-  await expect(cards(page)).toHaveCount(92);
+  await expect(messageCards(page)).toHaveCount(92);
   await chip(page, 'Famous (16)').click();
   await expect(page.getByText('No quotes found.')).toBeVisible();
   await search.fill('  ');
-  await expect(cards(page)).toHaveCount(16);
+  await expect(messageCards(page)).toHaveCount(16);
   await search.fill('rosebuds');
-  const share = await cards(page)
+  const share = await messageCards(page)
     .getByRole('link', { name: 'Share on WhatsApp' })
     .getAttribute('href');
   expect(new URL(share ?? '').searchParams.get('text')).toBe(
@@ -65,8 +65,10 @@ test('the milestone page starts at 30, and its box leads to the chosen tab', asy
   await expect(page.getByRole('button', { name: 'Browse 30th birthday' })).toBeVisible();
   await chip(page, 'Funny milestone').click();
   await page.getByRole('button', { name: 'Browse Funny milestone' }).click();
-  await expect(cards(page)).toHaveCount(8);
-  await expect.poll(async () => (await cards(page).first().boundingBox())?.y).toBeLessThan(150);
+  await expect(messageCards(page)).toHaveCount(8);
+  await expect
+    .poll(async () => (await messageCards(page).first().boundingBox())?.y)
+    .toBeLessThan(150);
   await expect(page).toHaveURL('/milestone-birthday-messages');
 
   await page.getByRole('button', { name: 'Medium', exact: true }).click();
@@ -92,10 +94,10 @@ test('the shown messages are copied as a numbered list', async ({ context, page 
   await heart(page, 0).click();
   await heart(page, 3).click();
   await chip(page, 'Favorites (2)').click();
-  const texts = await cards(page).locator('[data-message]').allTextContents();
+  const texts = await messageCards(page).locator('[data-message]').allTextContents();
   await page.getByRole('button', { name: 'Copy all 2 messages' }).click();
   await expect(page.getByRole('button', { name: 'Copied all 2 messages!' })).toBeVisible();
-  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(
+  expect(await clipboard(page)).toBe(
     texts.map((text, index) => `${index + 1}. ${text}`).join('\n\n'),
   );
 });
@@ -106,7 +108,7 @@ test('where copying is blocked, the message is selected instead', async ({ page 
     document.execCommand = () => false;
   });
   await open(page, '/promotion-messages');
-  const card = cards(page).nth(2);
+  const card = messageCards(page).nth(2);
   await card.getByRole('button', { name: /^Copy message: / }).click();
   await expect(card.getByRole('button', { name: /^Selected message: / })).toBeVisible();
   await expect(card.getByRole('status')).toContainText('so the message is selected');
@@ -167,7 +169,7 @@ test.describe('without scripts', () => {
   test('a page has all its words', async ({ page }) => {
     await page.goto('/mothers-day');
     await expect(page.getByRole('heading', { level: 1 })).toHaveText(/^Mother's Day \d{4}$/);
-    await expect(cards(page)).toHaveCount(60);
+    await expect(messageCards(page)).toHaveCount(60);
     await expect(page.getByRole('heading', { name: "Mother's Day FAQ" })).toBeVisible();
     await expect(page.locator('script[type="application/ld+json"]')).toHaveCount(3);
   });

@@ -1,12 +1,5 @@
-import type { Page } from '@playwright/test';
-import { logInTo, newAccount, password, signUp } from './accounts.ts';
+import { logInTo, logOut, newAccount, password, signUp } from './accounts.ts';
 import { expect, test } from './fixtures.ts';
-
-async function logOut(page: Page) {
-  await page.getByRole('button', { name: 'Open account menu' }).press('Enter');
-  await page.getByRole('menuitem', { name: 'Log out' }).click();
-  await expect(page).toHaveURL('/');
-}
 
 test('a tab that wakes up as another user keeps nothing of the last one', async ({
   page,
@@ -27,6 +20,7 @@ test('a tab that wakes up as another user keeps nothing of the last one', async 
   await debuggerOfTab.send('Debugger.enable');
   await debuggerOfTab.send('Debugger.pause');
   await logOut(other);
+  await expect(other).toHaveURL('/');
   await logInTo(other, ben.email, '/events');
   await debuggerOfTab.send('Debugger.disable');
 
@@ -43,6 +37,7 @@ test('a tab that is still loading does not undo a log-out', async ({ page, conte
   await loading.goto('/contacts');
   const release = await held;
   await logOut(page);
+  await expect(page).toHaveURL('/');
   release();
   await expect(loading).toHaveURL(/\/login/);
   await page.goto('/contacts');
@@ -52,6 +47,7 @@ test('a tab that is still loading does not undo a log-out', async ({ page, conte
 test('an e-mail address that the browser would refuse can sign up and log in', async ({ page }) => {
   const email = await signUp(page, `jürgen${Date.now()}@example.com`);
   await logOut(page);
+  await expect(page).toHaveURL('/');
   await page.goto('/login');
   await page.getByLabel('Email address').fill(email);
   await page.keyboard.press('Enter');

@@ -1,13 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures.ts';
-
-/** Goes to another page as a link inside the app does. */
-async function follow(page: Page, path: string) {
-  await page.evaluate((to) => {
-    history.pushState(null, '', to);
-    dispatchEvent(new PopStateEvent('popstate'));
-  }, path);
-}
+import { follow, holdScripts, open } from './open.ts';
 
 /** Blocks every script that the HTML doesn't reference, as a new release does to old tabs. */
 async function removeLaterCode(page: Page) {
@@ -51,8 +44,7 @@ test.describe('addresses', () => {
 
 test('an embedded page has no site header, with and without its scripts', async ({ page }) => {
   const header = page.locator('[data-site-header]');
-  await page.goto('/about?embed=1');
-  await expect(page.locator('#root:not([hidden]) h1')).toBeVisible();
+  await open(page, '/about?embed=1');
   await expect(header).toHaveCount(0);
   await page.route('**/*.js', (route) => route.abort());
   await page.reload();
@@ -118,8 +110,7 @@ test.describe('code that is gone', () => {
 
 test('a new page begins at its top, and Back returns to where it was left', async ({ page }) => {
   await page.setViewportSize({ width: 800, height: 200 });
-  await page.goto('/about');
-  await expect(page.locator('#root:not([hidden]) h1')).toBeVisible();
+  await open(page, '/about');
   const scrolled = () => page.evaluate(() => window.scrollY);
   await page.evaluate(() => window.scrollTo(0, 120));
   await expect.poll(scrolled).toBe(120);
@@ -138,14 +129,7 @@ test('a link to a part of another page leads there once that page has loaded', a
 });
 
 test('what a visitor does before the app has started stays', async ({ page }) => {
-  let start = () => {};
-  const started = new Promise<void>((resolve) => {
-    start = resolve;
-  });
-  await page.route('**/assets/*.js', async (route) => {
-    await started;
-    await route.continue();
-  });
+  const start = await holdScripts(page);
   await page.setViewportSize({ width: 375, height: 500 });
   await page.goto('/', { waitUntil: 'commit' });
   await page.getByLabel('Occasion').first().selectOption('Anniversary');
@@ -166,16 +150,8 @@ test('what a visitor does before the app has started stays', async ({ page }) =>
 });
 
 test('a page whose code is slow to come says so', async ({ page }) => {
-  await page.goto('/about');
-  await expect(page.locator('#root:not([hidden]) h1')).toBeVisible();
-  let release = () => {};
-  const held = new Promise<void>((resolve) => {
-    release = resolve;
-  });
-  await page.route('**/assets/mothers-day-*.js', async (route) => {
-    await held;
-    await route.continue();
-  });
+  await open(page, '/about');
+  const release = await holdScripts(page, 'mothers-day-*');
   await follow(page, '/mothers-day');
   await expect(page.getByText('Loading Tivalune...')).toBeVisible();
   release();

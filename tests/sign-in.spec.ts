@@ -1,27 +1,22 @@
 import type { Page, Route } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
-import { logInTo, mailedLink, newAccount, newEmail, password, signUp } from './accounts.ts';
+import {
+  fillInLogin,
+  logIn,
+  logInTo,
+  logOut,
+  mailedLink,
+  newAccount,
+  newEmail,
+  signUp,
+} from './accounts.ts';
+import { outbox } from './backend.ts';
+import { button } from './controls.ts';
 import { expect, test } from './fixtures.ts';
 
 const welcome = /\/home\?welcome=1&source=post_signup_activation$/;
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const passwordField = (page: Page) => page.getByLabel('Password', { exact: true });
-
-async function fillIn(page: Page, email: string, typedPassword = password) {
-  await page.getByLabel('Email address').fill(email);
-  await passwordField(page).fill(typedPassword);
-}
-
-async function logIn(page: Page, email: string, typedPassword?: string) {
-  await fillIn(page, email, typedPassword);
-  await button(page, 'Log in').click();
-}
-
-async function logOut(page: Page) {
-  await button(page, 'Open account menu').click();
-  await page.getByRole('menuitem', { name: 'Log out' }).click();
-}
 
 /** Holds the next matching request until the test releases it. */
 const caught = (page: Page, path: string) =>
@@ -101,7 +96,7 @@ for (const { lost, ends } of [
     });
     await page.clock.install();
     await page.goto('/signup');
-    await fillIn(page, newEmail());
+    await fillInLogin(page, newEmail());
     await button(page, 'Sign up').click();
     await expect.poll(() => tries).toBe(1);
 
@@ -158,11 +153,11 @@ test('an address that has an account is offered to log in with', async ({ page, 
   const alert = page.getByRole('alert');
   await button(page, 'Sign up').click();
   await expect(alert).toHaveText('Enter your email address to sign up.');
-  await fillIn(page, email, 'short');
+  await fillInLogin(page, email, 'short');
   await button(page, 'Sign up').click();
   await expect(alert).toHaveText('Use at least 6 characters.');
   await expect(passwordField(page)).toBeFocused();
-  await fillIn(page, email);
+  await fillInLogin(page, email);
   await button(page, 'Sign up').click();
   await expect(alert).toContainText('This email already has a Tivalune account.');
   await expect(alert).toBeInViewport({ ratio: 1 });
@@ -372,14 +367,14 @@ test('a robot believes that it has signed up', async ({ page, request }) => {
   await page.clock.install();
   await page.goto('/signup');
   const email = newEmail();
-  await fillIn(page, email);
+  await fillInLogin(page, email);
   await page.locator('#website').evaluate((field: HTMLInputElement) => {
     field.value = 'https://robots.example';
   });
   await button(page, 'Sign up').click();
   await page.clock.runFor(1500);
   await expect(page).toHaveURL('/login?returnTo=%2Fhome');
-  expect(await (await request.get('/outbox.json')).text()).not.toContain(email);
+  expect(JSON.stringify(await outbox(request))).not.toContain(email);
 });
 
 test('whoever deleted their account reads so once, and then logs in like anybody', async ({

@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
+import { button } from './controls.ts';
 import { expect, test } from './fixtures.ts';
-import { button, openTool } from './toolPages.ts';
+import { openTool } from './open.ts';
 
 test.use({
   timezoneId: 'America/New_York',

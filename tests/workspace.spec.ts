@@ -1,12 +1,7 @@
-import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
 import { signUp } from './accounts.ts';
+import { menuItem, press } from './controls.ts';
 import { expect, test } from './fixtures.ts';
-
-const press = async (page: Page, ...keys: string[]) => {
-  for (const key of keys) await page.keyboard.press(key);
-};
-const item = (page: Page, name: string) => page.getByRole('menuitem', { name });
 
 test('visitors log in first, or see the website’s own page where there is none', async ({
   page,
@@ -30,9 +25,9 @@ test('the whole frame works from the keyboard', async ({ page }) => {
   await signUp(page);
   const avatar = page.getByRole('button', { name: 'Open account menu' });
   await avatar.press('ArrowUp');
-  await expect(item(page, 'Log out')).toBeFocused();
+  await expect(menuItem(page, 'Log out')).toBeFocused();
   await press(page, 'ArrowDown');
-  await expect(item(page, 'Account')).toBeFocused();
+  await expect(menuItem(page, 'Account')).toBeFocused();
   await expectAccessible(page);
   await press(page, 'Escape');
   await expect(avatar).toBeFocused();

@@ -5,8 +5,9 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { chromium, type Page } from '@playwright/test';
 import { openDatabase } from '../../backend/database/database.ts';
 import { openDocuments } from '../../backend/documents/documents.ts';
+import { newEmail } from '../accounts.ts';
 import { findChromium } from '../chromium.ts';
-import { buildCloudScript, newEmail, openCloudTab } from '../cloud/tab.ts';
+import { buildCloudScript, openCloudTab } from '../cloud/tab.ts';
 import { startServer } from '../server.ts';
 
 const port = Number(process.env.PORT ?? 5480);

@@ -1,9 +1,10 @@
 // How the workspace performs with 5,000 people: node tests/bench/people.ts
 
 import { chromium } from '@playwright/test';
+import { newEmail } from '../accounts.ts';
 import { bundle } from '../bundle.ts';
 import { findChromium } from '../chromium.ts';
-import { newEmail, openCloudTab } from '../cloud/tab.ts';
+import { openCloudTab } from '../cloud/tab.ts';
 import { startServer } from '../server.ts';
 
 const people = Number(process.argv[2] ?? 5000);

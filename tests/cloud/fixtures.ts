@@ -1,6 +1,7 @@
 import type { BrowserContext, Page } from '@playwright/test';
+import { newEmail } from '../accounts.ts';
 import { test as base } from '../fixtures.ts';
-import { buildCloudScript, newEmail, openCloudTab } from './tab.ts';
+import { buildCloudScript, openCloudTab } from './tab.ts';
 
 type Fixtures = {
   /** Opens a separate browser for a user; without an e-mail address, for a new user. */

@@ -1,8 +1,6 @@
-import { randomUUID } from 'node:crypto';
 import type { BrowserContext, Page } from '@playwright/test';
+import { password } from '../accounts.ts';
 import { bundle } from '../bundle.ts';
-
-const password = 'correct horse';
 
 /** The app's own client with the whole SDK, as one script that puts both on `window.cloud`. */
 export async function buildCloudScript(): Promise<string> {
@@ -35,4 +33,9 @@ export async function openCloudTab(
   return page;
 }
 
-export const newEmail = () => `${randomUUID()}@example.com`;
+/** Skips the SDK's backoff of up to 15 seconds: it reconnects at once on an online event. */
+export const reconnect = (page: Page) =>
+  page.evaluate(() => {
+    dispatchEvent(new Event('offline'));
+    dispatchEvent(new Event('online'));
+  });

@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { MenuItemConstructorOptions } from 'electron';
 import { backendPort, buildMacApp } from '../../app/tools/build.ts';
+import { setClock } from '../backend.ts';
 import { test as base, expect } from '../fixtures.ts';
 import { type Launch, launch, type Machine, type RunningApp } from './standIn.ts';
 
@@ -62,7 +63,7 @@ export const test = base.extend<{ mac: Mac }, { appPath: string }>({
       async setClock(time) {
         const now = new Date(time);
         mac.clockOffset = now.getTime() - Date.now();
-        await request.post('/test/clock', { data: { now } });
+        await setClock(request, now);
         await browser.clock.setSystemTime(now);
       },
     };
@@ -70,7 +71,7 @@ export const test = base.extend<{ mac: Mac }, { appPath: string }>({
 
     for (const run of runs) await run.quit();
     await browser.close();
-    await request.post('/test/clock', { data: { now: null } });
+    await setClock(request, null);
     await rm(home, { recursive: true });
   },
 });
