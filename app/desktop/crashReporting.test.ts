@@ -1,14 +1,12 @@
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { expect, onTestFinished, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { tempFolder } from '../../tests/tempFolder.ts';
 import { CrashReporting } from './crashReporting.ts';
 
 const key = 'a'.repeat(16);
 
 function setUp(dsn = ` https://${key}@o1.ingest.sentry.io/42 `) {
-  const folder = mkdtempSync(join(tmpdir(), 'tivalune-'));
-  onTestFinished(() => rmSync(folder, { recursive: true }));
+  const folder = tempFolder();
   const options = {
     dsn,
     optOutPath: join(folder, 'new/opt-out.json'),

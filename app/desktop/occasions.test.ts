@@ -1,15 +1,14 @@
-import { mkdtempSync, readdirSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, test } from 'vitest';
+import { tempFolder } from '../../tests/tempFolder.ts';
 import { OccasionStore } from './occasionStore.ts';
 import { delayUntilRefresh, menuTitle, summarizeOccasions } from './occasionSummary.ts';
 
 const ann = { id: 'a', name: 'Ann', label: '', date: '1990-03-01', recurrence: 'yearly' };
 
 function openStore() {
-  const folder = mkdtempSync(join(tmpdir(), 'tivalune-'));
-  onTestFinished(() => rmSync(folder, { recursive: true }));
+  const folder = tempFolder();
   return { folder, store: new OccasionStore(join(folder, 'occasions.json')) };
 }
 

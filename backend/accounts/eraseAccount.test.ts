@@ -1,25 +1,22 @@
-import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, onTestFinished, test } from 'vitest';
+import { openTestServices } from '../../tests/services.ts';
+import { tempFolder } from '../../tests/tempFolder.ts';
 import { openDatabase } from '../database/database.ts';
 import { deleteExpired } from '../expiry.ts';
 import deleteSelfAccount from '../functions/deleteSelfAccount.ts';
 import trackVisitorEvent from '../functions/trackVisitorEvent.ts';
-import { openServices } from '../services.ts';
 
 const day = 24 * 60 * 60_000;
 const email = 'ruth@example.com';
 
 test('deleting an account takes a recent sign-in, and leaves only what the privacy policy names', async () => {
-  const folder = mkdtempSync(join(tmpdir(), 'tivalune-'));
+  const folder = tempFolder();
   const database = openDatabase(folder);
-  onTestFinished(() => {
-    database.close();
-    rmSync(folder, { recursive: true });
-  });
+  onTestFinished(() => database.close());
   let now = Date.now();
-  const services = openServices({ database, clock: () => now, webOrigin: 'http://localhost' });
+  const services = openTestServices(() => now, database);
   const { accounts, accountMails, documents } = services;
   deleteExpired(services);
   const signIn = (address: string) =>

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { DAY } from '#rules/civilDate.ts';
+import { callerOf } from '../../tests/services.ts';
 import type { Caller } from '../caller.ts';
 import { openMemoryDatabase } from '../database/database.ts';
 import getAdminDashboardData from '../functions/getAdminDashboardData.ts';
@@ -7,13 +8,6 @@ import getDailyTrafficSummary from '../functions/getDailyTrafficSummary.ts';
 import trackVisitorEvent from '../functions/trackVisitorEvent.ts';
 import { openServices, type Services } from '../services.ts';
 
-const callerOf = (uid: string): Caller => ({
-  uid,
-  email: `${uid}@example.com`,
-  emailVerified: true,
-  provider: 'password',
-  signedInAt: 0,
-});
 const admin = callerOf('admin');
 const ruth = callerOf('ruth');
 

@@ -1,8 +1,8 @@
-import { chmodSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { chmodSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { DatabaseSync } from 'node:sqlite';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
+import { tempFolder } from '../../tests/tempFolder.ts';
 import { openDocuments } from '../documents/documents.ts';
 import { toFields } from '../documents/plain.ts';
 import { openDatabase } from './database.ts';
@@ -12,10 +12,9 @@ import { rewriteIfDue } from './wipe.ts';
 let folder: string;
 let file: string;
 beforeEach(() => {
-  folder = mkdtempSync(join(tmpdir(), 'tivalune-'));
+  folder = tempFolder();
   file = join(folder, 'tivalune.db');
 });
-afterEach(() => rmSync(folder, { recursive: true }));
 
 const contents = () =>
   readdirSync(folder).map((name) => readFileSync(join(folder, name), 'latin1'));

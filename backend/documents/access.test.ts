@@ -1,21 +1,13 @@
 import { expect, test } from 'vitest';
-import type { Caller } from '../caller.ts';
+import { callerOf } from '../../tests/services.ts';
 import { openMemoryDatabase } from '../database/database.ts';
 import { openAccess } from './access.ts';
 import { openDocuments } from './documents.ts';
 import type { Write } from './writes.ts';
 
-const caller = (uid: string): Caller => ({
-  uid,
-  email: `${uid}@example.com`,
-  emailVerified: true,
-  provider: 'password',
-  signedInAt: 0,
-});
-
 test('a resent batch is acknowledged but not applied twice', () => {
   const documents = openDocuments(openMemoryDatabase(), Date.now);
-  const access = openAccess(documents.store, { callerOf: caller });
+  const access = openAccess(documents.store, { callerOf });
   const batch = (action: string): Write[] => [
     {
       update: { name: '/documents/users/ada' },
@@ -40,7 +32,7 @@ test('a resent batch is acknowledged but not applied twice', () => {
 
 test('a rejected batch stays rejected, even if a part of it equals what is stored', () => {
   const documents = openDocuments(openMemoryDatabase(), Date.now);
-  const { commit } = openAccess(documents.store, { callerOf: caller })('ada');
+  const { commit } = openAccess(documents.store, { callerOf })('ada');
   const set = (path: string, userId = 'ada'): Write => ({
     update: { name: `/documents/${path}`, fields: { userId: { stringValue: userId } } },
   });

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { callerOf } from '../../tests/services.ts';
 import type { Data } from './plain.ts';
 import { isAllowed, type Operation } from './rules.ts';
 
@@ -92,16 +93,7 @@ const refused: Case[] = [
 ];
 
 function decide([who, operation, path, before, after]: Case) {
-  const caller =
-    who === 'nobody'
-      ? undefined
-      : {
-          uid: who,
-          email: `${who}@example.com`,
-          emailVerified: true,
-          provider: 'password' as const,
-          signedInAt: 0,
-        };
+  const caller = who === 'nobody' ? undefined : callerOf(who);
   return isAllowed({ caller, isAdministrator: who === 'admin', operation, path, before, after });
 }
 

@@ -4,20 +4,14 @@ import { json } from 'node:stream/consumers';
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { asInspiration } from '#rules/messages/templateGreeting.ts';
 import { settings } from '../../src/config/settings.ts';
-import { openMemoryDatabase } from '../database/database.ts';
+import { callerOf, openTestServices } from '../../tests/services.ts';
 import generateGreeting from '../functions/generateGreeting.ts';
-import { openServices, type Services } from '../services.ts';
+import type { Services } from '../services.ts';
 import { aiDraft } from './aiDraft.ts';
 import { localDraft } from './localDraft.ts';
 
 const details = { recipient: 'Ann', occasion: 'birthday', style: 'funny', additionalContext: '' };
-const caller = {
-  uid: 'ruth',
-  email: 'ruth@example.com',
-  emailVerified: true,
-  provider: 'password' as const,
-  signedInAt: 0,
-};
+const caller = callerOf('ruth');
 
 let now: number;
 let services: Services;
@@ -28,8 +22,7 @@ const generate = async (data: object = {}) =>
 
 beforeEach(() => {
   now = Date.parse('2026-03-02T12:00Z');
-  const database = openMemoryDatabase();
-  services = openServices({ database, clock: () => now, webOrigin: 'http://localhost' });
+  services = openTestServices(() => now);
   consent({ granted: true, version: 1 });
 });
 afterEach(() => {

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
-import { openMemoryDatabase } from '../database/database.ts';
-import { openServices } from '../services.ts';
+import { openTestServices } from '../../tests/services.ts';
 import ensureContactOccasion from './ensureContactOccasion.ts';
 import recordReferralSignup from './recordReferralSignup.ts';
 import restoreContact from './restoreContact.ts';
@@ -9,9 +8,8 @@ const hour = 60 * 60_000;
 
 function open() {
   let now = Date.parse('2026-03-05T12:00Z');
-  const database = openMemoryDatabase();
-  const services = openServices({ database, clock: () => now, webOrigin: 'http://localhost' });
-  const { accounts } = services;
+  const services = openTestServices(() => now);
+  const { accounts, database } = services;
   function signUp(email: string, isVerified = true) {
     const { tokens } = accounts.logInWithGoogle({ id: email, email, name: '' }, true);
     if (!isVerified)

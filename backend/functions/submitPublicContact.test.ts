@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
-import { openMemoryDatabase } from '../database/database.ts';
-import { openServices } from '../services.ts';
+import { openTestServices } from '../../tests/services.ts';
 import submitPublicContact from './submitPublicContact.ts';
 
 const usual = {
@@ -12,8 +11,7 @@ const usual = {
 
 function open() {
   let now = Date.parse('2026-03-05T12:00Z');
-  const database = openMemoryDatabase();
-  const services = openServices({ database, clock: () => now, webOrigin: 'http://localhost' });
+  const services = openTestServices(() => now);
   return {
     ...services,
     send: (differences = {}) =>

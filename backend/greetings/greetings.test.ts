@@ -1,22 +1,15 @@
 import { beforeEach, expect, test } from 'vitest';
-import { openMemoryDatabase } from '../database/database.ts';
+import { callerOf, openTestServices } from '../../tests/services.ts';
 import refreshGreetingDeliveryStatus from '../functions/refreshGreetingDeliveryStatus.ts';
 import sendGreetingEmail from '../functions/sendGreetingEmail.ts';
-import { openServices, type Services } from '../services.ts';
+import type { Services } from '../services.ts';
 
 const now = Date.parse('2026-03-02T12:00Z');
-const ruth = {
-  uid: 'ruth',
-  email: 'ruth@example.com',
-  emailVerified: true,
-  provider: 'password' as const,
-  signedInAt: now,
-};
+const ruth = callerOf('ruth');
 
 let services: Services;
 beforeEach(() => {
-  const database = openMemoryDatabase();
-  services = openServices({ database, clock: () => now, webOrigin: 'http://localhost' });
+  services = openTestServices(() => now);
   services.documents
     .batch()
     .set('events/ann', { userId: 'ruth', eventType: 'Birthday', rawDate: '1985-03-03T12:00:00Z' })

@@ -1,23 +1,15 @@
 import { beforeEach, expect, test } from 'vitest';
-import type { Caller } from '../caller.ts';
-import { openMemoryDatabase } from '../database/database.ts';
+import { callerOf, openTestServices } from '../../tests/services.ts';
 import queueClientEmail from '../functions/queueClientEmail.ts';
-import { openServices, type Services } from '../services.ts';
+import type { Services } from '../services.ts';
 
 let now: number;
 let services: Services;
-const ruth: Caller = {
-  uid: 'ruth',
-  email: 'ruth@example.com',
-  emailVerified: true,
-  provider: 'password',
-  signedInAt: 0,
-};
+const ruth = callerOf('ruth');
 
 beforeEach(() => {
   now = Date.parse('2026-03-02T18:00Z');
-  const database = openMemoryDatabase();
-  services = openServices({ database, clock: () => now, webOrigin: 'http://localhost' });
+  services = openTestServices(() => now);
   const birthday = { name: 'Ann', eventType: 'Birthday', rawDate: '1985-03-03T12:00:00Z' };
   services.documents
     .batch()

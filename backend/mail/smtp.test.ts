@@ -2,6 +2,7 @@ import { type ParsedMail, simpleParser } from 'mailparser';
 import { SMTPServer } from 'smtp-server';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { findPort, startServer } from '../../tests/server.ts';
+import { callerOf } from '../../tests/services.ts';
 import { openMemoryDatabase } from '../database/database.ts';
 import { limits } from '../documents/limits.ts';
 import refreshGreetingDeliveryStatus from '../functions/refreshGreetingDeliveryStatus.ts';
@@ -47,8 +48,7 @@ async function startMailServer() {
   return { url, seen, inbox, answers, close: () => server.close() };
 }
 
-const ruth = { uid: 'ruth', email: 'ruth@example.com' };
-const caller = { ...ruth, emailVerified: true, provider: 'password' as const, signedInAt: 0 };
+const ruth = callerOf('ruth');
 
 let server: Awaited<ReturnType<typeof startMailServer>>;
 let system: ReturnType<typeof open>;
@@ -81,10 +81,11 @@ async function runAfter(seconds: number) {
 function sendGreeting(recipientEmail = 'ann@example.com') {
   const words = { recipientName: 'Ann', senderName: 'Zoë', greetingText: 'Grüße 🎂\n.\nBye' };
   const data = { ...words, recipientEmail, occasion: 'birthday', greetingId: 'hi' };
-  sendGreetingEmail({ ...system, caller, data });
+  sendGreetingEmail({ ...system, caller: ruth, data });
 }
 const greetingStatus = async () =>
-  (await refreshGreetingDeliveryStatus({ ...system, caller, data: { greetingId: 'hi' } })).status;
+  (await refreshGreetingDeliveryStatus({ ...system, caller: ruth, data: { greetingId: 'hi' } }))
+    .status;
 const states = () => system.mail.list().map(({ state }) => state);
 
 test('a mail arrives as it was written; Slack posts and mails from before do not', async () => {

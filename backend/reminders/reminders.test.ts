@@ -2,10 +2,10 @@ import { setImmediate } from 'node:timers/promises';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { buildContactEventPayload } from '#rules/linkedRecords.ts';
 import { validateContactData } from '#rules/personData.ts';
+import { openTestServices } from '../../tests/services.ts';
 import { openMemoryDatabase } from '../database/database.ts';
 import { addDate } from '../dates.ts';
 import type { Data } from '../documents/plain.ts';
-import { openServices } from '../services.ts';
 import { openReminders } from './reminders.ts';
 
 let now: number;
@@ -18,7 +18,7 @@ const at = (time: string) => {
 
 /** As after a start. */
 function open(database = openMemoryDatabase()) {
-  const services = openServices({ database, clock: () => now, webOrigin: 'http://localhost' });
+  const services = openTestServices(() => now, database);
   return { ...services, reminders: openReminders(services) };
 }
 

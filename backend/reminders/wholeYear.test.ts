@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
-import { openMemoryDatabase } from '../database/database.ts';
+import { openTestServices } from '../../tests/services.ts';
 import { addDate } from '../dates.ts';
-import { openServices } from '../services.ts';
 import { openReminders } from './reminders.ts';
 
 const hour = 3_600_000;
@@ -46,8 +45,7 @@ const wallClock = (now: number, timeZone: string) =>
 test('every occurrence gets one mail for each reminder day, all year', async () => {
   let now = Date.parse('2026-01-01T00:00-08:00');
   let timeZone = 'America/Los_Angeles';
-  const database = openMemoryDatabase();
-  const services = openServices({ database, clock: () => now, webOrigin: 'http://localhost' });
+  const services = openTestServices(() => now);
   const { accounts, documents, mail } = services;
   accounts.logInWithGoogle({ id: '1', email: 'ruth@example.com', name: 'Ruth' }, true);
   const userId = accounts.withEmail('ruth@example.com')?.uid ?? '';

@@ -1,7 +1,7 @@
 import * as fs from 'node:fs';
-import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, test } from 'vitest';
+import { tempFolder } from '../../../tests/tempFolder.ts';
 import { realSystem, type System } from './inspection.ts';
 import { configureDesktopProfile } from './isolatedProfile.ts';
 
@@ -11,8 +11,7 @@ const denyDelete = ' 0: group:everyone deny delete\n';
 
 /** A copy of the app with its descriptor, in a folder below a new home. */
 function install(folder = `${slots}/${'a'.repeat(32)}`) {
-  const home = fs.realpathSync(fs.mkdtempSync(join(tmpdir(), 'tivalune-')));
-  onTestFinished(() => fs.rmSync(home, { recursive: true }));
+  const home = tempFolder();
   const slot = join(home, folder);
   const appPath = join(slot, 'Tivalune.app');
   const resourcesPath = join(appPath, 'Contents/Resources');

@@ -1,9 +1,8 @@
 import { EventEmitter } from 'node:events';
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import type { DateWording } from '#rules/mac/records.ts';
+import { tempFolder } from '../../../tests/tempFolder.ts';
 import { callNative } from './nativeNotifications.ts';
 import { openNotificationCenter } from './notificationCenter.ts';
 import { buildReminderPlan } from './reminderPlan.ts';
@@ -29,10 +28,9 @@ test.each<[string, DateWording, string?]>([
   ['03-13T08', plain, 'Ann · Birthday / Tomorrow. Open'],
   ['03-15T08', ready, undefined],
 ])('a Mac that wakes on %s shows what is true of March 14', async (time, wording, text) => {
-  const folder = mkdtempSync(join(tmpdir(), 'tivalune-'));
+  const folder = tempFolder();
   onTestFinished(() => {
     vi.useRealTimers();
-    rmSync(folder, { recursive: true });
   });
   const { call } = openNotificationCenter(join(folder, 'queue.json'));
   const date = { id: 'a', userId: 'bo', date: '2027-03-14', recurrence: 'none' };

@@ -1,7 +1,7 @@
-import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, test } from 'vitest';
+import { tempFolder } from '../../../tests/tempFolder.ts';
 import type { NativeNotifications } from './nativeNotifications.ts';
 import type { MacReminderEntry } from './reminderPlan.ts';
 import { ReminderService } from './reminderService.ts';
@@ -21,8 +21,7 @@ const [bo, cy] = ['bo', 'cy'].map((id) => ({ ...weekly, date, id, contactName: i
 
 /** A service for Ann, whose reminders for Bo and Cy are on. */
 async function turnedOn() {
-  const folder = mkdtempSync(join(tmpdir(), 'tivalune-'));
-  onTestFinished(() => rmSync(folder, { recursive: true }));
+  const folder = tempFolder();
   const path = join(folder, 'state.json');
   const os = {
     pending: new Map<string, MacReminderEntry>(),

@@ -2,6 +2,7 @@ import { once } from 'node:events';
 import { createServer, request } from 'node:http';
 import { setTimeout as wait } from 'node:timers/promises';
 import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
+import { callerOf } from '../../../tests/services.ts';
 import { openMemoryDatabase } from '../../database/database.ts';
 import { answerWith } from '../../web/server.ts';
 import { openDocuments } from '../documents.ts';
@@ -19,16 +20,7 @@ afterEach(() => vi.restoreAllMocks());
 async function start() {
   const sqlite = openMemoryDatabase();
   const documents = openDocuments(sqlite, Date.now);
-  const live = serveDocuments({
-    documents,
-    callerOf: (uid) => ({
-      uid,
-      email: '',
-      emailVerified: true,
-      provider: 'password',
-      signedInAt: 0,
-    }),
-  });
+  const live = serveDocuments({ documents, callerOf });
   const server = createServer(answerWith([live.handle], [])).listen(0, '127.0.0.1');
   await once(server, 'listening');
   onTestFinished(() => {

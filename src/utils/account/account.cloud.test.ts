@@ -1,9 +1,10 @@
 import { setTimeout } from 'node:timers/promises';
-import { applyActionCode, createUserWithEmailAndPassword } from 'firebase/auth';
+import { applyActionCode } from 'firebase/auth';
 import { addDoc, collection, doc, getDoc, setDoc } from 'firebase/firestore';
 import { expect, test, vi } from 'vitest';
 import { settings } from '../../config/settings.ts';
 import { auth, db } from '../cloud/cloudClient.ts';
+import { newEmail, newUser, password, storedDocuments, testSwitch } from '../cloud/testHelpers.ts';
 import {
   confirmPassword,
   confirmWithGoogle,
@@ -21,9 +22,6 @@ import { logout } from './signOut.ts';
 import { followUserProfile, type UserProfile } from './userProfile.ts';
 import { resendVerification } from './verificationMail.ts';
 
-const password = 'birthdays';
-const newEmail = () => `${crypto.randomUUID()}@example.com`;
-
 function currentUser() {
   if (!auth.currentUser) throw new Error('Nobody is signed in.');
   return auth.currentUser;
@@ -32,19 +30,8 @@ function currentUser() {
 const profileOf = async (uid: string): Promise<UserProfile> =>
   (await getDoc(doc(db, 'users', uid))).data() ?? {};
 
-/** All documents of a collection, bypassing the access rules. */
-const storedIn = (path: string) => switchTest('documents', { path });
-
-async function switchTest(name: string, values: object): Promise<string> {
-  const body = JSON.stringify(values);
-  const headers = { 'Content-Type': 'application/json' };
-  const answer = await fetch(`${settings.servedOrigin}/test/${name}`, {
-    method: 'POST',
-    headers,
-    body,
-  });
-  return answer.text();
-}
+/** A collection as text, to search in. */
+const storedIn = async (path: string) => JSON.stringify(await storedDocuments(path));
 
 /** A token as the local Google account chooser issues it. */
 async function googleToken(email: string): Promise<string> {
@@ -80,7 +67,7 @@ test('a log-in is recorded once, and keeps the time of the previous one', async 
 });
 
 test('a user whose sign-up saved no profile still gets its date', async () => {
-  const { user } = await createUserWithEmailAndPassword(auth, newEmail(), password);
+  const user = await newUser();
   await vi.waitFor(async () => {
     const { createdAt } = await profileOf(user.uid);
     expect(createdAt?.toDate().toUTCString()).toBe(user.metadata.creationTime);
@@ -140,7 +127,7 @@ test('a profile that is turned off during a slow rename stays private', async ()
   await signup(newEmail(), password, 'Ada');
   const user = currentUser();
   await setPublicProfile(user, true);
-  await switchTest('delay', { path: 'accounts:update', ms: 1000, times: 1 });
+  await testSwitch('delay', { path: 'accounts:update', ms: 1000, times: 1 });
   const [renamed] = await Promise.all([
     updateProfile('Ada Byron'),
     setTimeout(300).then(() => setPublicProfile(user, false)),
@@ -168,7 +155,7 @@ test('a deleted account leaves nothing behind', async () => {
 
   // A user who signed in long ago has to reauthenticate.
   const [code, message] = ['failed-precondition', 'Recent sign-in required.'];
-  await switchTest('fail', { function: 'deleteSelfAccount', code, message });
+  await testSwitch('fail', { function: 'deleteSelfAccount', code, message });
   expect(await deleteAccount()).toMatchObject({ success: false, reason: 'recent-login' });
   expect(await confirmPassword('guessed')).toMatchObject({
     error: 'That password is not right. Try again.',

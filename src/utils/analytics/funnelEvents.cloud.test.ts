@@ -1,12 +1,11 @@
-import { createUserWithEmailAndPassword } from 'firebase/auth';
 import { collection, getDocsFromServer, query, where } from 'firebase/firestore';
 import { expect, test, vi } from 'vitest';
-import { auth, db } from '../cloud/cloudClient.ts';
+import { db } from '../cloud/cloudClient.ts';
+import { newUser } from '../cloud/testHelpers.ts';
 import { saveFunnelEvent } from './funnelEvents.ts';
 
 test('every event of a burst is stored, once', async () => {
-  const email = `${crypto.randomUUID()}@tivalune.example`;
-  const { user } = await createUserWithEmailAndPassword(auth, email, 'a long password');
+  const user = await newUser();
   for (const row of [1, 2, 3]) saveFunnelEvent('contact_added', { row });
   const own = query(collection(db, 'funnelEvents'), where('userId', '==', user.uid));
   await vi.waitFor(async () => {

@@ -1,15 +1,15 @@
-import { createUserWithEmailAndPassword, signOut } from 'firebase/auth';
+import { signOut } from 'firebase/auth';
 import { doc, getDoc, setDoc } from 'firebase/firestore';
 import { httpsCallable } from 'firebase/functions';
 import { expect, test } from 'vitest';
 import { hasSavedSession } from '../browser/savedSession.ts';
 import { auth, db, functions } from './cloudClient.ts';
 import { cloudError } from './cloudError.ts';
+import { newUser } from './testHelpers.ts';
 
 test('an account saves and reads its own records, and is denied those of others', async () => {
   expect(await hasSavedSession()).toBe(false);
-  const address = `client-${crypto.randomUUID()}@tivalune.example`;
-  const { user } = await createUserWithEmailAndPassword(auth, address, 'a long password');
+  const user = await newUser();
   expect(await hasSavedSession()).toBe(true);
 
   await setDoc(doc(db, 'users', user.uid), { name: 'Ada' });

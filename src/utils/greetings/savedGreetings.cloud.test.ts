@@ -1,7 +1,7 @@
-import { createUserWithEmailAndPassword } from 'firebase/auth';
 import { doc, updateDoc } from 'firebase/firestore';
 import { expect, test } from 'vitest';
-import { auth, db } from '../cloud/cloudClient.ts';
+import { db } from '../cloud/cloudClient.ts';
+import { newUser } from '../cloud/testHelpers.ts';
 import { createContactWithSync } from '../people/createPerson.ts';
 import { events } from '../people/records.ts';
 import { saveChosenMessage } from './chosenMessage.ts';
@@ -20,8 +20,7 @@ test.each([
   { state: 'deleted', meanwhile: deleteGreeting, texts: [], chosen: 'Old' },
   { state: 'e-mailed', meanwhile: markEmailed, texts: ['New', 'Old'], chosen: 'Old' },
 ])('a message $state during its rewrite leaves $texts', async ({ meanwhile, texts, chosen }) => {
-  const email = `${crypto.randomUUID()}@tivalune.example`;
-  const { uid } = (await createUserWithEmailAndPassword(auth, email, 'a long password')).user;
+  const { uid } = await newUser();
   const { eventId } = await createContactWithSync(uid, { name: 'Mia', eventDate: '1990-01-03' });
   const greetingId = await saveGreeting(uid, { eventId, text: 'Old' });
   const dateKey = '2027-01-03';

@@ -1,6 +1,5 @@
-import { createUserWithEmailAndPassword } from 'firebase/auth';
 import { afterEach, expect, test, vi } from 'vitest';
-import { auth } from '../cloud/cloudClient.ts';
+import { newUser } from '../cloud/testHelpers.ts';
 import { saveGreeting } from '../greetings/savedGreetings.ts';
 import { createContactWithSync } from '../people/createPerson.ts';
 import { checkAndNotifyReminders, showTestNotification } from './browserReminders.ts';
@@ -16,8 +15,7 @@ test('a browser notifies on the day that the user chose, in their time zone', as
     }
   }
   vi.stubGlobal('Notification', FakeNotification);
-  const email = `${crypto.randomUUID()}@tivalune.example`;
-  const { user } = await createUserWithEmailAndPassword(auth, email, 'a long password');
+  const user = await newUser();
   const mia = { name: 'Mia', eventDate: '1990-01-03' };
   const { eventId } = await createContactWithSync(user.uid, mia);
 

@@ -1,9 +1,8 @@
-import { createUserWithEmailAndPassword } from 'firebase/auth';
 import { addDoc, collection, deleteDoc, doc } from 'firebase/firestore';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { settings } from '../../config/settings.ts';
 import { callCloud } from '../cloud/callCloud.ts';
 import { auth, db } from '../cloud/cloudClient.ts';
+import { newUser, storedDocuments } from '../cloud/testHelpers.ts';
 import { addEvent, deleteEvent, updateEvent } from '../dates/changeDates.ts';
 import { followSavedDates, type SavedDates } from '../dates/savedDates.ts';
 import { handleSlackCallback, testSlackNotification } from '../notifications/slack.ts';
@@ -21,23 +20,14 @@ import { bulkAlignContactEventYear, bulkShiftContactEventYear } from './yearMove
 let uid: string;
 
 async function signUp() {
-  const email = `${crypto.randomUUID()}@tivalune.example`;
-  uid = (await createUserWithEmailAndPassword(auth, email, 'a long password')).user.uid;
+  uid = (await newUser()).uid;
 }
 
 beforeEach(signUp);
 
-type Stored = { id: string; data: Record<string, unknown> };
-
 /** The user's documents in a collection, as stored by the backend. */
 async function stored(path: string): Promise<Record<string, unknown>[]> {
-  const answer = await fetch(`${settings.servedOrigin}/test/documents`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ path }),
-  });
-  const documents: Stored[] = await answer.json();
-  return documents
+  return (await storedDocuments(path))
     .filter(({ data }) => data.userId === uid)
     .map(({ id, data }) => ({ ...data, id }));
 }

@@ -1,7 +1,7 @@
-import { createUserWithEmailAndPassword } from 'firebase/auth';
 import { deleteDoc, doc, serverTimestamp } from 'firebase/firestore';
 import { expect, onTestFinished, test, vi } from 'vitest';
-import { auth, db } from '../../../utils/cloud/cloudClient.ts';
+import { db } from '../../../utils/cloud/cloudClient.ts';
+import { newUser } from '../../../utils/cloud/testHelpers.ts';
 import { writeInBatches } from '../../../utils/people/linked.ts';
 import { contacts, events, reminders } from '../../../utils/people/records.ts';
 import { importPeople } from './importPeople.ts';
@@ -14,8 +14,7 @@ const named = (prefix: string, count: number) =>
   }));
 
 test('a long import into a long list builds on its own rows, and leaves the list whole and live', async () => {
-  const email = `${crypto.randomUUID()}@tivalune.example`;
-  const { uid } = (await createUserWithEmailAndPassword(auth, email, 'a long password')).user;
+  const { uid } = await newUser();
   const saved = (name: string) => doc(db, 'contacts', `${uid}-${name.replace(' ', '')}`);
   await writeInBatches(named('Old', 500), (batch, person) =>
     batch.set(saved(person.name), { ...person, userId: uid, updatedAt: serverTimestamp() }),
