@@ -7,6 +7,7 @@ import { validateContactData } from '#rules/personData.ts';
 import { openDatabase } from '../../backend/database/database.ts';
 import { addDate } from '../../backend/dates.ts';
 import { openDocuments } from '../../backend/documents/documents.ts';
+import { median, ms, timed } from '../measure.ts';
 import { adminEmail, findPort, startServer } from '../server.ts';
 
 async function fill(folder: string) {
@@ -45,12 +46,6 @@ await post(`${accounts}:update`, { oobCode: mails.match(/oobCode=([\w-]+)/)?.[1]
 const headers = await logIn('signInWithPassword');
 await post('/test/run-reminders', {}); // A new server first plans all reminders.
 
-async function timed(work: () => Promise<unknown>) {
-  const start = performance.now();
-  await work();
-  return Math.round(performance.now() - start);
-}
-
 for (let run = 0; run < 3; run++) {
   let bytes = 0;
   const report = timed(async () => {
@@ -62,10 +57,9 @@ for (let run = 0; run < 3; run++) {
     waits.push(await timed(async () => (await fetch(`${server.url}/outbox.json`)).text()));
     await setTimeout(5);
   }
-  waits.sort((a, b) => a - b);
   console.log(
-    `report: ${await report} ms, ${(bytes / 1e6).toFixed(1)} MB; ${waits.length} other requests: ` +
-      `median ${waits[waits.length >> 1]} ms, longest ${waits.at(-1)} ms`,
+    `report: ${ms(await report)}, ${(bytes / 1e6).toFixed(1)} MB; ${waits.length} other requests: ` +
+      `median ${ms(median(waits))}, longest ${ms(Math.max(...waits))}`,
   );
 }
 await server.stop();

@@ -1,6 +1,9 @@
-import { nextEventOccurrence } from '#rules/occasionDates.ts';
+// How long the next occurrences of 100,000 saved dates take to calculate, as in a list or a
+// reminder run: node tests/bench/dates.ts
 
-/** How long the next occurrences of 100,000 saved dates take to calculate, as in a list or a reminder run. */
+import { nextEventOccurrence } from '#rules/occasionDates.ts';
+import { median, ms, report, timed } from '../measure.ts';
+
 const recurrences = ['yearly', 'yearly', 'yearly', 'yearly', 'monthly', 'quarterly', 'weekly'];
 const saved = Array.from({ length: 100_000 }, (_, i) => ({
   rawDate: new Date(Date.UTC(1950 + (i % 75), i % 12, 1 + (i % 31), 12)).toISOString(),
@@ -9,11 +12,10 @@ const saved = Array.from({ length: 100_000 }, (_, i) => ({
 }));
 
 for (const timeZone of [undefined, 'America/Los_Angeles']) {
-  const runs = Array.from({ length: 7 }, () => {
-    const started = performance.now();
+  const times: number[] = [];
+  const calculateAll = () => {
     for (const event of saved) nextEventOccurrence(event, { timeZone });
-    return performance.now() - started;
-  });
-  const median = runs.sort((a, b) => a - b)[3] ?? 0;
-  console.log(`${timeZone ?? "the device's zone"}: ${median.toFixed(0)} ms`);
+  };
+  for (let run = 0; run < 7; run++) times.push(await timed(calculateAll));
+  report(timeZone ?? "the device's zone", ms(median(times)));
 }

@@ -1,5 +1,5 @@
 // Benchmarks the document database with 100,000 documents, and the checks that take too long for
-// the tests. Takes two and a half minutes: npm run build && npx node tests/bench/documents.ts
+// the tests. Takes two and a half minutes: npm run build && node tests/bench/documents.ts
 
 import { setTimeout as wait } from 'node:timers/promises';
 import { chromium, type Page } from '@playwright/test';
@@ -8,26 +8,15 @@ import { openDocuments } from '../../backend/documents/documents.ts';
 import { newEmail } from '../accounts.ts';
 import { findChromium } from '../chromium.ts';
 import { buildCloudScript, openCloudTab } from '../cloud/tab.ts';
-import { startServer } from '../server.ts';
+import { median, ms, percentile, report, timed } from '../measure.ts';
+import { findPort, startServer } from '../server.ts';
 
-const port = Number(process.env.PORT ?? 5480);
+const port = await findPort();
 const accounts = 10_000;
 const contactsEach = 10;
 
-const report = (what: string, figure: string) => console.log(`${what.padEnd(52)}${figure}`);
-const ms = (time: number) => `${time < 10 ? time.toFixed(1) : Math.round(time)} ms`;
-
-async function timed(work: () => unknown) {
-  const start = performance.now();
-  await work();
-  return performance.now() - start;
-}
-
-function spread(times: number[]) {
-  const sorted = times.toSorted((a, b) => a - b);
-  const at = (share: number) => ms(sorted[Math.floor(sorted.length * share)] ?? Number.NaN);
-  return `${at(0.5)} median, ${at(0.95)} at most in 95 of 100`;
-}
+const spread = (times: number[]) =>
+  `${ms(median(times))} median, ${ms(percentile(times, 95))} at the 95th percentile`;
 
 async function fill(data: string) {
   const database = openDatabase(data);
@@ -49,10 +38,7 @@ async function fill(data: string) {
       batch.commit();
     }
   });
-  report(
-    'documents written, in batches of 10, on disk',
-    `${perSecond(accounts * contactsEach, time)}`,
-  );
+  report('documents written, in batches of 10, on disk', perSecond(accounts * contactsEach, time));
   database.close();
   report('database opened again', ms(await timed(() => openDatabase(data).close())));
 }

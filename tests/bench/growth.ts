@@ -8,21 +8,19 @@ import { openDatabase } from '../../backend/database/database.ts';
 import { rewriteIfDue } from '../../backend/database/wipe.ts';
 import createContact from '../../backend/functions/createContact.ts';
 import deleteSelfAccount from '../../backend/functions/deleteSelfAccount.ts';
-import { openServices } from '../../backend/services.ts';
+import { median, ms, report, timed } from '../measure.ts';
+import { openTestServices } from '../services.ts';
 
-function median(works: (() => unknown)[]) {
-  const times = works.map((work) => {
-    const start = performance.now();
-    work();
-    return performance.now() - start;
-  });
-  return `${times.sort((a, b) => a - b)[times.length >> 1]?.toFixed(1)} ms`;
+async function reportMedian(what: string, works: (() => unknown)[]) {
+  const times: number[] = [];
+  for (const work of works) times.push(await timed(work));
+  report(what, ms(median(times)));
 }
 
-function measure(users: number, peopleEach: number) {
+async function measure(users: number, peopleEach: number) {
   const folder = mkdtempSync(join(tmpdir(), 'tivalune-'));
   const database = openDatabase(folder);
-  const services = openServices({ database, clock: Date.now, webOrigin: 'http://localhost' });
+  const services = openTestServices(Date.now, database);
   const { accounts } = services;
   let count = 0;
   const callers = Array.from({ length: users }, (_, user) => {
@@ -37,18 +35,18 @@ function measure(users: number, peopleEach: number) {
   for (const caller of callers) for (let one = 0; one < peopleEach; one++) addPerson(caller);
 
   console.log(`\n${users} users with ${peopleEach} people each`);
-  console.log('createContact      ', median(Array(21).fill(addPerson)));
+  await reportMedian('createContact', Array(21).fill(addPerson));
   const deletions = callers.slice(-11).map((caller) => () => {
     const justSignedIn = caller && { ...caller, signedInAt: Date.now() };
     return deleteSelfAccount({ ...services, caller: justSignedIn, data: {} });
   });
-  console.log('deleteSelfAccount  ', median(deletions));
-  console.log('the hourly rewrite after deletions', median([() => rewriteIfDue(database)]));
+  await reportMedian('deleteSelfAccount', deletions);
+  await reportMedian('the hourly rewrite after deletions', [() => rewriteIfDue(database)]);
   database.close();
-  console.log('start, with the check of the file', median([() => openDatabase(folder).close()]));
+  await reportMedian('start, with the check of the file', [() => openDatabase(folder).close()]);
   rmSync(folder, { recursive: true });
 }
 
-measure(100, 10);
-measure(10_000, 10);
-measure(1, 5000);
+await measure(100, 10);
+await measure(10_000, 10);
+await measure(1, 5000);

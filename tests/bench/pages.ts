@@ -4,10 +4,10 @@
  */
 import { chromium } from '@playwright/test';
 import { findChromium } from '../chromium.ts';
+import { slowPhone } from '../measure.ts';
 import { findPort, startServer } from '../server.ts';
 
 const runs = 5;
-const slowPhone = { cpu: 4, latency: 150, downloadThroughput: 200_000, uploadThroughput: 90_000 };
 const kindsOfPage = `
   / /about /terms /messages /good-morning-messages /birthday-quotes /mothers-day /diwali
   /holiday-calendar /event-calendar /age-calculator /birthday-gift-ideas /templates
@@ -45,11 +45,7 @@ await server.stop();
 async function visit(path: string, { scripts }: { scripts: boolean }) {
   const context = await browser.newContext({ viewport: { width: 375, height: 740 } });
   const page = await context.newPage();
-  const devtools = await context.newCDPSession(page);
-  const { cpu, ...network } = slowPhone;
-  await devtools.send('Network.enable');
-  await devtools.send('Network.emulateNetworkConditions', { offline: false, ...network });
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: cpu });
+  const devtools = await slowPhone(page);
   if (!scripts) await devtools.send('Network.setBlockedURLs', { urls: ['*.js'] });
   await page.goto(server.url + path);
   if (scripts) await page.locator('#root:not([hidden]) h1').waitFor();

@@ -10,21 +10,16 @@ import { validateContactData } from '#rules/personData.ts';
 import { openDatabase } from '../../backend/database/database.ts';
 import { addDate } from '../../backend/dates.ts';
 import { openReminders } from '../../backend/reminders/reminders.ts';
-import { openServices } from '../../backend/services.ts';
+import { ms, report, timed } from '../measure.ts';
+import { openTestServices } from '../services.ts';
 
 let now = Date.parse('2026-03-02T12:00Z');
-
-async function timed(work: () => unknown) {
-  const start = performance.now();
-  await work();
-  return `${(performance.now() - start).toFixed(1)} ms`;
-}
 
 /** Saves ten people for each user. The first birthdays are in ten days, all others in summer. */
 async function measure(users: number, { due = 300, isVerified = true } = {}) {
   const folder = mkdtempSync(join(tmpdir(), 'tivalune-'));
   const database = openDatabase(folder);
-  const services = openServices({ database, clock: () => now, webOrigin: 'http://localhost' });
+  const services = openTestServices(() => now, database);
   const { documents } = services;
   const addAccount = database.prepare(
     'INSERT INTO accounts (uid, email, email_verified, created_at, signed_in_at) VALUES (?, ?, ?, 0, 0)',
@@ -45,15 +40,15 @@ async function measure(users: number, { due = 300, isVerified = true } = {}) {
   }
   const reminders = openReminders(services);
   console.log(`\n${users * 10} people of ${users} ${isVerified ? '' : 'unverified '}users`);
-  console.log('all planned for the first time  ', await timed(reminders.run));
-  console.log('a look while nothing is due     ', await timed(reminders.run));
+  report('all planned for the first time', ms(await timed(reminders.run)));
+  report('a run while nothing is due', ms(await timed(reminders.run)));
   now = Date.parse('2026-03-11T13:00Z');
   let sent = 0;
   const time = await timed(async () => {
     sent = await reminders.run();
   });
-  console.log(`${sent} mails sent                  `, time);
-  console.log('the next look                   ', await timed(reminders.run));
+  report(`${sent} mails sent`, ms(time));
+  report('the next run', ms(await timed(reminders.run)));
   now = Date.parse('2026-03-02T12:00Z');
   reminders.close();
   database.close();

@@ -6,6 +6,7 @@ import { type BrowserContext, chromium, type Locator, type Page } from '@playwri
 import { addDays } from '#rules/civilDate.ts';
 import { logInTo, newAccount } from '../accounts.ts';
 import { findChromium } from '../chromium.ts';
+import { median, ms, report, slowPhone } from '../measure.ts';
 import { findPort, startServer } from '../server.ts';
 
 const runs = 7;
@@ -30,25 +31,25 @@ async function compareColdStarts() {
   // In turns, so that a busy machine slows both alike.
   for (let run = 0; run < runs; run++) {
     for (const [index, user] of users.entries()) {
-      const page = await slowPhone(user);
+      const page = await newSlowTab(user);
       times[index]?.push(await openDashboard(page));
       await page.close();
     }
   }
   const [here = 0, there] = times.map(median);
-  report('cold start with 20 people', here, there, 'in the other checkout');
+  compare('cold start with 20 people', here, there, 'in the other checkout');
 }
 
 async function compareSizes() {
   const [few, many] = [await measureWith(50), await measureWith(5000)];
-  report('5,000 people: dashboard shown', many.shown, few.shown);
-  report('5,000 people: its longest stall', many.stall, few.stall);
-  report('5,000 people: pin', many.pin, few.pin);
-  report('5,000 people: save', many.save, few.save);
+  compare('5,000 people: dashboard shown', many.shown, few.shown);
+  compare('5,000 people: its longest stall', many.stall, few.stall);
+  compare('5,000 people: pin', many.pin, few.pin);
+  compare('5,000 people: save', many.save, few.save);
 }
 
 async function measureWith(people: number) {
-  const page = await slowPhone(await userWith(people));
+  const page = await newSlowTab(await userWith(people));
   const shown = await openDashboard(page);
   const stall = await longestStall(page);
 
@@ -90,19 +91,11 @@ async function userWith(people: number, baseURL = server.url) {
   return context;
 }
 
-/** A new tab with an empty cache, a quarter of the processor, 150 ms and 1.6 Mbit/s. */
-async function slowPhone(context: BrowserContext) {
+/** A new tab on a slow phone, with an empty cache. */
+async function newSlowTab(context: BrowserContext) {
   const page = await context.newPage();
-  const devtools = await context.newCDPSession(page);
-  await devtools.send('Network.enable');
+  const devtools = await slowPhone(page);
   await devtools.send('Network.clearBrowserCache');
-  await devtools.send('Network.emulateNetworkConditions', {
-    offline: false,
-    latency: 150,
-    downloadThroughput: 200_000,
-    uploadThroughput: 90_000,
-  });
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
   return page;
 }
 
@@ -140,11 +133,7 @@ async function timeClick(button: Locator, notice: string) {
   }, notice);
 }
 
-function median(values: number[]) {
-  return values.toSorted((a, b) => a - b)[values.length >> 1] ?? 0;
-}
-
-function report(what: string, time: number, base?: number, baseIs = 'with 50') {
-  const ratio = base ? `, ${(time / base).toFixed(2)}× the ${Math.round(base)} ms ${baseIs}` : '';
-  console.log(`${what.padEnd(36)}${Math.round(time)} ms${ratio}`);
+function compare(what: string, time: number, base?: number, baseIs = 'with 50') {
+  const ratio = base ? `, ${(time / base).toFixed(2)}× the ${ms(base)} ${baseIs}` : '';
+  report(what, ms(time) + ratio);
 }

@@ -3,6 +3,7 @@ import { doc } from 'firebase/firestore';
 import { buildContactEventPayload, buildReminderPayload } from '#rules/linkedRecords.ts';
 import { validateContactData } from '#rules/personData.ts';
 import { auth, db } from '../../src/utils/cloud/cloudClient.ts';
+import { withFewerUpdates } from '../../src/utils/cloud/liveList.ts';
 import { followSavedDates, type SavedDates } from '../../src/utils/dates/savedDates.ts';
 import { bulkUpdateContactTags } from '../../src/utils/people/bulkEdits.ts';
 import { subscribeToContacts } from '../../src/utils/people/contactLists.ts';
@@ -63,6 +64,7 @@ const people = {
   reminders,
   subscribeToContacts,
   createContactWithSync,
+  withFewerUpdates,
   updateContactWithSync,
   bulkDeleteContacts,
   bulkShiftContactEventYear,
