@@ -46,7 +46,7 @@ async function addDate(page: Page, date: NewDate) {
   await expect(heading(page, date.name)).toBeVisible();
 }
 
-test('the days of a date’s mails are chosen and said', async ({ page }) => {
+test('a date’s reminder days can be changed, and its row shows the next one', async ({ page }) => {
   await signUp(page);
   await page.goto('/events');
   await addDate(page, { name: 'Ann', date: 'March 20' });
@@ -72,7 +72,7 @@ test('the days of a date’s mails are chosen and said', async ({ page }) => {
   await expect(row(page, 'Ann')).toContainText('No reminders for this person');
 });
 
-test('a date says that its mail has gone out', async ({ page, request }) => {
+test('a date shows that its reminder was e-mailed', async ({ page, request }) => {
   const email = await signUp(page);
   await page.goto('/events');
   await verifyEmail(page, request, email);

@@ -155,7 +155,7 @@ test('the dashboard shows the next eight dates and what to do about them', async
   await expectAccessible(page);
 });
 
-test('who uses Gmail verifies the address with one press', async ({ page }) => {
+test('a Gmail user verifies their e-mail address by logging in with Google', async ({ page }) => {
   const email = `ruth${Date.now()}@gmail.com`;
   await signUp(page, email);
   const banner = page.getByText('Next: verify your email');

@@ -217,12 +217,13 @@ test('a message picked on another page is kept for the reminder', async ({ page,
   await expect(page.getByText('Saved.')).toBeHidden();
 });
 
-test('what is typed stays when the person arrives late', async ({ page, request }) => {
+test('what is typed stays when the person’s record loads late', async ({ page, request }) => {
   const { path, email } = await newUser(request);
   await logInTo(page, email, '/reminder');
   const waiting = page.waitForRequest((sent) => (sent.postData() ?? '').includes('contacts%2F'));
   await page.route(/Listen\/channel/, async (route) => {
     const isPerson = (route.request().postData() ?? '').includes('contacts%2F');
+    // The page shows after 4 seconds without the person, who arrives 2 seconds later.
     if (isPerson) await new Promise((resolve) => setTimeout(resolve, 6000));
     await route.continue();
   });
@@ -270,11 +271,12 @@ test('a reminder is its owner’s alone', async ({ page, request }) => {
   );
   await expectAccessible(page);
   await logInTo(page, eve.email, path);
+  const notFound = heading(page, 'We could not find this reminder');
+  await expect(notFound).toBeVisible();
   for (const gone of ['/reminder/gone', '/reminder']) {
-    await expect(heading(page, 'We could not find this reminder')).toBeVisible();
     await page.goto(gone);
+    await expect(notFound).toBeVisible();
   }
-  await expect(heading(page, 'We could not find this reminder')).toBeVisible();
 });
 
 test('a reminder that cannot be loaded can be tried again', async ({ page, request }) => {

@@ -161,7 +161,10 @@ test('a press closes a dialog only when it began beside it', async ({ page, open
   await expect(dialog).toBeHidden();
 });
 
-test('an action runs once and says how it ended', async ({ page, openKit }) => {
+test('an action locks its dialog while it runs, and says how it ended', async ({
+  page,
+  openKit,
+}) => {
   await openKit();
   await more(page).click();
   await menuItem(page, 'Quick edit').click();

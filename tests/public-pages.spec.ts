@@ -120,15 +120,15 @@ test('where copying is blocked, the message is selected instead', async ({ page 
 
 test.describe('a holiday page', () => {
   const days = [
-    ['/womens-day', '2027-03-07', '1 day until International Women’s Day', 'March 8, 2027'],
-    ['/womens-day', '2027-03-08', 'Today is International Women’s Day', 'March 8, 2027'],
-    ['/womens-day', '2027-03-09', '365 days until International Women’s Day', 'March 8, 2028'],
-    ['/boss-day-messages', '2027-10-15', 'Today is Boss’s Day', 'October 15, 2027'],
-    ['/boss-day-messages', '2027-10-16', '366 days until Boss’s Day', 'October 16, 2028'],
+    ['/womens-day', '2027-03-07', "1 day until International Women's Day", 'March 8, 2027'],
+    ['/womens-day', '2027-03-08', "Today is International Women's Day", 'March 8, 2027'],
+    ['/womens-day', '2027-03-09', "365 days until International Women's Day", 'March 8, 2028'],
+    ['/boss-day-messages', '2027-10-15', "Today is Boss's Day", 'October 15, 2027'],
+    ['/boss-day-messages', '2027-10-16', "366 days until Boss's Day", 'October 16, 2028'],
     ['/nowruz', '2028-03-19', '1 day until Nowruz', 'March 20, 2028'],
     ['/nowruz', '2028-04-01', 'Nowruz Mobarak', 'March 20, 2028'],
-    ['/mothers-day', '2026-05-10', 'Happy Mother’s Day!', 'May 10, 2026'],
-    ['/mothers-day', '2026-05-11', '363 days until Mother’s Day', 'May 9, 2027'],
+    ['/mothers-day', '2026-05-10', "Happy Mother's Day!", 'May 10, 2026'],
+    ['/mothers-day', '2026-05-11', "363 days until Mother's Day", 'May 9, 2027'],
   ] as const;
 
   for (const [path, today, countdown, date] of days) {
@@ -136,7 +136,7 @@ test.describe('a holiday page', () => {
       await page.clock.setFixedTime(`${today}T09:00:00`);
       await open(page, path);
       const header = page.locator('main header');
-      await expect(header).toContainText(countdown.replaceAll('’', "'"));
+      await expect(header).toContainText(countdown);
       const question = page.locator('details').first();
       await question.locator('summary').click();
       await expect(question).toContainText(date);
@@ -176,7 +176,7 @@ test.describe('without scripts', () => {
 });
 
 for (const path of ['/', '/birthday-wishes', '/boss-day-messages', '/miss-you-messages']) {
-  test(`${path} has no barriers`, async ({ page }) => {
+  test(`${path} has no accessibility findings`, async ({ page }) => {
     await open(page, path);
     await expectAccessible(page);
   });

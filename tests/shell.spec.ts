@@ -11,9 +11,9 @@ async function removeLaterCode(page: Page) {
   });
 }
 
-const addressOf = (page: Page) => page.url().replace(/^https?:\/\/[^/]+/, '');
+const pathOf = (page: Page) => page.url().replace(/^https?:\/\/[^/]+/, '');
 
-test.describe('addresses', () => {
+test.describe('paths', () => {
   const cases: [string, string][] = [
     ['/about/', '/about/'],
     ['/christmas?utm_source=x', '/christmas-messages'],
@@ -25,11 +25,11 @@ test.describe('addresses', () => {
     ['/greeting-generator?for=abc', '/greeting-generator?for=abc'],
     ['/profile/abc', '/profile/abc'],
   ];
-  for (const [address, end] of cases) {
-    test(`${address} ends at ${end}`, async ({ page }) => {
-      await page.goto(address);
+  for (const [path, end] of cases) {
+    test(`${path} ends at ${end}`, async ({ page }) => {
+      await page.goto(path);
       await expect(page.locator('h1').first()).toBeVisible();
-      await expect.poll(() => addressOf(page)).toBe(end);
+      await expect.poll(() => pathOf(page)).toBe(end);
     });
   }
 
@@ -38,7 +38,7 @@ test.describe('addresses', () => {
     await page.goto('/christmas');
     await page.waitForURL('**/christmas-messages');
     await page.goBack();
-    expect(addressOf(page)).toBe('/about');
+    expect(pathOf(page)).toBe('/about');
   });
 });
 
@@ -149,7 +149,7 @@ test('what a visitor does before the app has started stays', async ({ page }) =>
   await expect(page.getByLabel('Occasion').first()).toHaveValue('anniversary');
 });
 
-test('a page whose code is slow to come says so', async ({ page }) => {
+test('a page whose code loads slowly shows that it is loading', async ({ page }) => {
   await open(page, '/about');
   const release = await holdScripts(page, 'mothers-day-*');
   await follow(page, '/mothers-day');

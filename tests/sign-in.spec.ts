@@ -118,7 +118,7 @@ for (const { lost, ends } of [
   });
 }
 
-test('whoever waits for an answer is told so, and goes on when it comes', async ({
+test('a slow log-in or session check shows a notice, and still completes', async ({
   page,
   request,
 }) => {
@@ -146,7 +146,7 @@ test('whoever waits for an answer is told so, and goes on when it comes', async 
   await expect(page).toHaveURL('/events');
 });
 
-test('an address that has an account is offered to log in with', async ({ page, request }) => {
+test('signing up with a registered e-mail address offers to log in', async ({ page, request }) => {
   const { email } = await newAccount(request);
   await page.setViewportSize({ width: 375, height: 667 });
   await page.goto('/signup?ref=FRIEND12');

@@ -6,12 +6,12 @@ import { expect, test } from './fixtures.ts';
 test('visitors log in first, or see the website’s own page where there is none', async ({
   page,
 }) => {
-  for (const [address, end] of [
+  for (const [path, end] of [
     ['/profile', '/login?returnTo=%2Fprofile'],
     ['/dashboard', '/login?returnTo=%2Fhome'],
     ['/email-test', '/login?returnTo=%2Femail-test'],
   ] as const) {
-    await page.goto(address);
+    await page.goto(path);
     await expect(page).toHaveURL(end);
   }
   await page.goto('/no-such-page');
@@ -55,7 +55,7 @@ test('the whole frame works from the keyboard', async ({ page }) => {
   await expect(page).toHaveURL('/');
 });
 
-test('a lost connection and a lost session are said where they matter', async ({ page }) => {
+test('a lost connection shows a notice, and a lost session a dialog', async ({ page }) => {
   await page.clock.install();
   await signUp(page);
   await expect(page.getByLabel('Name')).toBeVisible();
@@ -75,6 +75,8 @@ test('a lost connection and a lost session are said where they matter', async ({
     }, message);
   const dialog = page.getByRole('dialog', { name: 'Session ended' });
   await refuse('auth/network-request-failed');
+  await page.clock.runFor(1000);
+  await expect(dialog).toBeHidden();
   await refuse('UNAUTHENTICATED');
   await expect(dialog.getByRole('button', { name: 'Not now' })).toBeFocused();
   await press(page, 'Escape');

@@ -74,7 +74,7 @@ test('a user whose sign-up saved no profile still gets its date', async () => {
   });
 });
 
-test('a user without a document gets one, and a deleted one stays deleted', async () => {
+test('the time zone for e-mails is the browser’s until the user chooses one', async () => {
   await signup(newEmail(), password);
   const user = currentUser();
   const seen: (UserProfile | null)[] = [];
