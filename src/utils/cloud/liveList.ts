@@ -11,7 +11,13 @@ import { isDesktopApp } from '../browser/environment.ts';
 import { limitTime } from '../limitTime.ts';
 
 /** All records of a user, and their sync state. */
-export type OwnList<T> = { list: readonly T[]; fromCache: boolean; hasPendingWrites: boolean };
+export type OwnList<T> = {
+  list: readonly T[];
+  fromCache: boolean;
+  hasPendingWrites: boolean;
+  /** Only the latest changes are followed, so the list may hold records that were deleted. */
+  isNarrow: boolean;
+};
 
 type Options<T> = {
   record(document: QueryDocumentSnapshot): T;
@@ -19,25 +25,31 @@ type Options<T> = {
   failed(error: Error): void;
 };
 
+type Listener = { isNarrow: boolean; stop(): void };
+
 const arrivalWait = 500;
 /** From this many records and updates on, one reload at the end of a task costs less. */
 const narrowFrom = { records: 500, updates: 50 };
-const latestChanges = [orderBy('updatedAt', 'desc'), limit(20)];
+const narrowSize = 20;
+const latestChanges = [orderBy('updatedAt', 'desc'), limit(narrowSize)];
 
 let longTasks = 0;
 const overdue = new Set<() => void>();
-const afterTasks = new Set<() => void>();
+const wideners = new Set<() => void>();
 
 function runAll(callbacks: Set<() => void>) {
   for (const callback of callbacks) callback();
   callbacks.clear();
 }
 
+/** Makes all lists listen to all of their records again. Only then do they see a deletion. */
+export const widenLists = () => runAll(wideners);
+
 /**
  * Runs a task of many writes, such as an import, so that a write's cost doesn't grow with the
  * lists. Meanwhile they are published only once a second, and long ones listen only to their latest
  * changes, because the SDK walks a query's whole result at every update. Reads stay current, except
- * that a deletion may show only when the task ends.
+ * that a deletion made elsewhere may show only when the task ends.
  */
 export async function withFewerUpdates(task: () => Promise<void>) {
   const timer = setInterval(() => runAll(overdue), 1000);
@@ -47,7 +59,7 @@ export async function withFewerUpdates(task: () => Promise<void>) {
   } finally {
     clearInterval(timer);
     runAll(overdue);
-    if (--longTasks === 0) runAll(afterTasks);
+    if (--longTasks === 0) widenLists();
   }
 }
 
@@ -57,26 +69,44 @@ export function liveList<T>(all: Query, { record, publish, failed }: Options<T>)
   const awaited = new Map<string, () => void>();
   let own: OwnList<T> | undefined;
   let updatesInTask = 0;
-  let isNarrow = false;
-  let unsubscribe = () => {};
+  let active = listen(false);
+  /** Takes over when the server has answered it. Before that, it would report being offline. */
+  let successor: Listener | undefined;
 
-  function listen(narrow: boolean) {
-    unsubscribe();
-    isNarrow = narrow;
-    const wanted = narrow ? query(all, ...latestChanges) : all;
-    unsubscribe = onSnapshot(wanted, { includeMetadataChanges: true }, receive, (error) => {
-      stop();
-      failed(error);
-    });
+  function listen(isNarrow: boolean): Listener {
+    const listener: Listener = {
+      isNarrow,
+      stop: onSnapshot(
+        isNarrow ? query(all, ...latestChanges) : all,
+        { includeMetadataChanges: true },
+        (snapshot) => receive(snapshot, listener),
+        (error) => {
+          stop();
+          failed(error);
+        },
+      ),
+    };
+    return listener;
+  }
+
+  function widen() {
+    updatesInTask = 0;
+    if (active.isNarrow) successor ??= listen(false);
+    else {
+      successor?.stop();
+      successor = undefined;
+    }
   }
 
   function stop() {
-    unsubscribe();
-    afterTasks.delete(endTask);
+    active.stop();
+    successor?.stop();
+    overdue.delete(publishNow);
+    wideners.delete(widen);
   }
 
   /** Copies a snapshot's changes into the records, and returns whether there were any. */
-  function apply(snapshot: QuerySnapshot): boolean {
+  function apply(snapshot: QuerySnapshot, { isNarrow }: Listener): boolean {
     const changes = snapshot.docChanges();
     for (const { type, doc } of changes) {
       if (type !== 'removed') records.set(doc.id, record(doc));
@@ -92,30 +122,32 @@ export function liveList<T>(all: Query, { record, publish, failed }: Options<T>)
     return changes.length > 0 || missedDeletions;
   }
 
-  function receive(snapshot: QuerySnapshot) {
-    const isChanged = apply(snapshot);
-    const { fromCache, hasPendingWrites } = snapshot.metadata;
+  function receive(snapshot: QuerySnapshot, from: Listener) {
+    const { metadata } = snapshot;
+    // A bulk edit can change more records than a narrow listener reports.
+    if (from === active && from.isNarrow && snapshot.docChanges().length >= narrowSize) widen();
+    if (from === successor && !metadata.fromCache) {
+      active.stop();
+      [active, successor] = [from, undefined];
+    }
+    const isChanged = apply(snapshot, from);
+    const { fromCache } = own && from !== active ? own : metadata;
     // Until the server responds, a browser has cached only what other queries read.
     if (!own && fromCache && !isDesktopApp()) return;
     const list = isChanged || !own ? [...records.values()] : own.list;
-    own = { list, fromCache, hasPendingWrites };
+    const { hasPendingWrites } = metadata;
+    own = { list, fromCache, hasPendingWrites, isNarrow: active.isNarrow };
     if (longTasks === 0) return publishNow();
     overdue.add(publishNow);
-    afterTasks.add(endTask);
+    wideners.add(widen);
     const isCostly = ++updatesInTask >= narrowFrom.updates && records.size >= narrowFrom.records;
-    if (isCostly && !isNarrow) listen(true);
+    if (isCostly && !active.isNarrow) successor ??= listen(true);
   }
 
   function publishNow() {
     if (own) publish(own);
   }
 
-  function endTask() {
-    updatesInTask = 0;
-    if (isNarrow) listen(false);
-  }
-
-  listen(false);
   return {
     stop,
     current: () => own,

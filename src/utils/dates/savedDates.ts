@@ -105,7 +105,8 @@ export function followSavedDates(uid: string, show: (dates: SavedDates) => void)
         const isNew = own.list !== stored || dates.loading;
         stored = own.list;
         const offline = isDesktopApp() && own.fromCache && (isConnected || !navigator.onLine);
-        const confirmed = isDesktopApp() && !own.fromCache && !own.hasPendingWrites;
+        const confirmed =
+          isDesktopApp() && !own.fromCache && !own.hasPendingWrites && !own.isNarrow;
         if (isNew || dates.error || offline !== dates.offline || confirmed !== dates.confirmed) {
           update({
             ...(isNew && { events: list() }),

@@ -11,6 +11,7 @@ import { buildContactEventPayload, buildReminderPayload } from '#rules/linkedRec
 import { validateOccasionDate } from '#rules/occasionDateRule.ts';
 import type { Person } from '#rules/personData.ts';
 import { db } from '../cloud/cloudClient.ts';
+import { widenLists } from '../cloud/liveList.ts';
 import { type Contact, events, type Reminder, reminders, type SavedEvent } from './records.ts';
 
 /*
@@ -132,6 +133,7 @@ export function writePerson(batch: WriteBatch, change: PersonChange) {
 
 /** Deletes dates with their reminders, including one that the backend may just have created. */
 export function removeLinked(batch: WriteBatch, dates: LinkedDate[]) {
+  widenLists(); // An import may be running.
   for (const { date, reminders } of dates) {
     batch.delete(doc(db, 'events', date.id));
     const ids = new Set([date.id, ...reminders.map(({ id }) => id)]);
