@@ -26,6 +26,8 @@ const publicPages = inPaths(`
   src/pages/landing src/pages/templates src/pages/tools
 `);
 const cloudSdk = inPaths('node_modules/firebase node_modules/@firebase');
+/** Loading it records a log-in, so it must not come along with other modules. */
+const session = inPaths('src/utils/account/session.ts');
 
 export const dashboardModules = [
   'src/shell/workspace/AuthenticatedApp.tsx',
@@ -33,7 +35,7 @@ export const dashboardModules = [
 ];
 const dashboard = inPaths(dashboardModules.join(' '));
 
-/** Gathers the small modules that the dashboard shares with other pages in three chunks. */
+/** Gathers the small modules that the dashboard shares with other pages in four chunks. */
 function dashboardChunk(id: string, graph: Rolldown.ChunkingContext) {
   function reaches(edges: 'importers' | 'importedIds', isWanted: Test) {
     const found = new Set([id]);
@@ -45,6 +47,7 @@ function dashboardChunk(id: string, graph: Rolldown.ChunkingContext) {
   }
   // Message pages have no bytes to spare.
   if (!reaches('importers', dashboard) || reaches('importers', messagePages)) return null;
+  if (reaches('importedIds', session)) return 'session';
   if (reaches('importedIds', cloudSdk)) return 'stores';
   return reaches('importers', publicPages) ? 'shared' : 'workspace';
 }
@@ -66,7 +69,7 @@ export const chunkGroups = [
   { name: 'first-date', test: inPaths('src/components/signup/PublicFirstDateForm.tsx') },
   { name: 'cloudAuth', test: inPaths('src/utils/cloud/cloudAuth.ts') },
   { name: 'cloudClient', test: inPaths('src/utils/cloud/cloudClient.ts') },
-  ...['shared', 'workspace', 'stores'].map((name) => ({
+  ...['shared', 'workspace', 'stores', 'session'].map((name) => ({
     name: (id: string, graph: Rolldown.ChunkingContext) =>
       dashboardChunk(id, graph) === name ? name : null,
     minShareCount: 2,
