@@ -3,7 +3,7 @@ import { newEmail } from './accounts.ts';
 import { stored } from './backend.ts';
 import { bundle } from './bundle.ts';
 import { test as base, expect } from './cloud/fixtures.ts';
-import { openCloudTab } from './cloud/tab.ts';
+import { openCloudTab, reconnect } from './cloud/tab.ts';
 
 const test = base.extend({
   cloudScript: [
@@ -68,11 +68,7 @@ test('people are deleted whole or not at all when the server stops half-way', as
   const active = contacts.filter(({ status }) => status === 'active').length;
   expect(active).toBeGreaterThan(0);
   expect([events.length, reminders.length]).toEqual([active, active]);
-  // Skips the SDK's reconnect backoff.
-  await page.evaluate(() => {
-    dispatchEvent(new Event('offline'));
-    dispatchEvent(new Event('online'));
-  });
+  await reconnect(page);
   expect(await deleted).toBe(600);
   expect(await storedFor(page, request)).toMatchObject({ events: [], reminders: [] });
 });

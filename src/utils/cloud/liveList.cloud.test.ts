@@ -1,15 +1,14 @@
-import { createUserWithEmailAndPassword } from 'firebase/auth';
 import { doc, serverTimestamp, updateDoc } from 'firebase/firestore';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { writeInBatches } from '../people/linked.ts';
 import { contacts } from '../people/records.ts';
 import { purgeContact } from '../people/trash.ts';
-import { auth, db } from './cloudClient.ts';
+import { db } from './cloudClient.ts';
 import { type OwnList, withFewerUpdates } from './liveList.ts';
+import { newUser } from './testHelpers.ts';
 
 test('during a long task, a long list shows bulk edits and deletions, and never seems offline', async () => {
-  const email = `${crypto.randomUUID()}@tivalune.example`;
-  const { uid } = (await createUserWithEmailAndPassword(auth, email, 'a long password')).user;
+  const { uid } = await newUser();
   const ids = Array.from({ length: 501 }, (_, index) => `${uid}-${index}`);
   const write = (some: string[], notes: string) =>
     writeInBatches(some, (batch, id) => {
