@@ -106,7 +106,7 @@ const timings = await page.evaluate(async () => {
   await catchUp();
   await measure(
     `an import of ${imported} people, per row`,
-    () => store.withFewerUpdates(importAll),
+    () => store.withFewerUpdates(imported, importAll),
     imported,
   );
   await catchUp();

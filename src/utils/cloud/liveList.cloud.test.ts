@@ -28,8 +28,8 @@ test('during a long task, a long list shows bulk edits and deletions, and never 
   }
 
   await expectShown('Tea', 501);
-  await withFewerUpdates(async () => {
-    await writeUntilNarrow();
+  await withFewerUpdates(100, async () => {
+    await vi.waitFor(() => expect(shown.at(-1)?.isNarrow).toBe(true), 5000);
     await write(ids.slice(0, 60), 'Coffee');
     await expectShown('Coffee', 60);
     await vi.waitFor(() => expect(shown.at(-1)?.isNarrow).toBe(false), 5000);

@@ -28,22 +28,24 @@ type Options<T> = {
 type Listener = { isNarrow: boolean; stop(): void };
 
 const arrivalWait = 500;
-/** From this many records and updates on, one reload at the end of a task costs less. */
+/** Below these, walking a list at each update costs less than reloading it when the task ends. */
 const narrowFrom = { records: 500, updates: 50 };
 const narrowSize = 20;
 const latestChanges = [orderBy('updatedAt', 'desc'), limit(narrowSize)];
 
 let longTasks = 0;
 const overdue = new Set<() => void>();
-const wideners = new Set<() => void>();
+const lists = new Set<{ narrow(): void; widen(): void }>();
 
-function runAll(callbacks: Set<() => void>) {
-  for (const callback of callbacks) callback();
-  callbacks.clear();
+function publishOverdue() {
+  for (const publish of overdue) publish();
+  overdue.clear();
 }
 
 /** Makes all lists listen to all of their records again. Only then do they see a deletion. */
-export const widenLists = () => runAll(wideners);
+export function widenLists() {
+  for (const list of lists) list.widen();
+}
 
 /**
  * Runs a task of many writes, such as an import, so that a write's cost doesn't grow with the
@@ -51,14 +53,15 @@ export const widenLists = () => runAll(wideners);
  * changes, because the SDK walks a query's whole result at every update. Reads stay current, except
  * that a deletion made elsewhere may show only when the task ends.
  */
-export async function withFewerUpdates(task: () => Promise<void>) {
-  const timer = setInterval(() => runAll(overdue), 1000);
+export async function withFewerUpdates(writes: number, task: () => Promise<void>) {
+  const timer = setInterval(publishOverdue, 1000);
   longTasks++;
+  if (writes >= narrowFrom.updates) for (const list of lists) list.narrow();
   try {
     await task();
   } finally {
     clearInterval(timer);
-    runAll(overdue);
+    publishOverdue();
     if (--longTasks === 0) widenLists();
   }
 }
@@ -72,6 +75,8 @@ export function liveList<T>(all: Query, { record, publish, failed }: Options<T>)
   let active = listen(false);
   /** Takes over when the server has answered it. Before that, it would report being offline. */
   let successor: Listener | undefined;
+  const modes = { narrow, widen };
+  lists.add(modes);
 
   function listen(isNarrow: boolean): Listener {
     const listener: Listener = {
@@ -89,6 +94,11 @@ export function liveList<T>(all: Query, { record, publish, failed }: Options<T>)
     return listener;
   }
 
+  function narrow() {
+    const isLong = own && !own.fromCache && records.size >= narrowFrom.records;
+    if (isLong && !active.isNarrow) successor ??= listen(true);
+  }
+
   function widen() {
     updatesInTask = 0;
     if (active.isNarrow) successor ??= listen(false);
@@ -102,7 +112,7 @@ export function liveList<T>(all: Query, { record, publish, failed }: Options<T>)
     active.stop();
     successor?.stop();
     overdue.delete(publishNow);
-    wideners.delete(widen);
+    lists.delete(modes);
   }
 
   /** Copies a snapshot's changes into the records, and returns whether there were any. */
@@ -139,9 +149,8 @@ export function liveList<T>(all: Query, { record, publish, failed }: Options<T>)
     own = { list, fromCache, hasPendingWrites, isNarrow: active.isNarrow };
     if (longTasks === 0) return publishNow();
     overdue.add(publishNow);
-    wideners.add(widen);
-    const isCostly = ++updatesInTask >= narrowFrom.updates && records.size >= narrowFrom.records;
-    if (isCostly && !active.isNarrow) successor ??= listen(true);
+    // The list may have grown long during the task, or have been widened.
+    if (++updatesInTask >= narrowFrom.updates) narrow();
   }
 
   function publishNow() {

@@ -46,7 +46,7 @@ export function DateImport() {
   async function save(entries: CheckedEntry[]) {
     setStep({ name: 'importing' });
     let imported = 0;
-    await withFewerUpdates(async () => {
+    await withFewerUpdates(entries.length, async () => {
       for (const entry of entries) {
         const { title: name, contactName, date, dateYearKnown, type, description, source } = entry;
         const saved = addEvent({

@@ -82,7 +82,7 @@ export async function importPeople(
   }
 
   const rowsPerPercent = Math.ceil(rows.length / 100);
-  await withFewerUpdates(async () => {
+  await withFewerUpdates(rows.length, async () => {
     for (const [done, row] of rows.entries()) {
       if (done % rowsPerPercent === 0) onProgress?.({ done, total: rows.length });
       const reason = row.person ? await save(row.person) : row.error;
