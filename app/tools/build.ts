@@ -40,7 +40,8 @@ export async function buildMacApp(folder: string) {
     'app/icons': 'public/icons',
   };
   for (const [from, to] of Object.entries(copies)) {
-    await cp(from, join(folder, to), { recursive: true });
+    // Only the web server reads the Brotli copies.
+    await cp(from, join(folder, to), { recursive: true, filter: (file) => !file.endsWith('.br') });
   }
 
   const dsn = env.VITE_REPORTING_ADDRESS;
