@@ -69,6 +69,7 @@ export const chunkGroups = [
   { name: 'first-date', test: inPaths('src/components/signup/PublicFirstDateForm.tsx') },
   { name: 'cloudAuth', test: inPaths('src/utils/cloud/cloudAuth.ts') },
   { name: 'cloudClient', test: inPaths('src/utils/cloud/cloudClient.ts') },
+  // Separate groups, in this order: as one, `session` would take along what public pages need.
   ...['shared', 'workspace', 'stores', 'session'].map((name) => ({
     name: (id: string, graph: Rolldown.ChunkingContext) =>
       dashboardChunk(id, graph) === name ? name : null,
