@@ -4,7 +4,7 @@ import { expectAccessible } from './accessibility.ts';
 import { logInTo, newAccount, signUp, verifyEmail } from './accounts.ts';
 import { setClock, stored } from './backend.ts';
 import { test as cloudTest, expect } from './cloud/fixtures.ts';
-import { button, choose, heading } from './controls.ts';
+import { button, choose, heading, menuItem } from './controls.ts';
 
 const test = cloudTest.extend<{ now: string; atThatTime: undefined }>({
   now: ['2027-03-01T10:00:00Z', { option: true }],
@@ -211,7 +211,7 @@ test('dates are found, shown by month and deleted from the keyboard', async ({ p
   await button(page, 'List').click();
 
   await button(page, 'More actions for Ann').press('ArrowUp');
-  await expect(page.getByRole('menuitem', { name: 'Delete' })).toBeFocused();
+  await expect(menuItem(page, 'Delete')).toBeFocused();
   await page.keyboard.press('Enter');
   await expect(button(page, 'Delete')).toBeFocused();
   await page.keyboard.press('Enter');

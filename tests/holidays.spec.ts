@@ -1,12 +1,11 @@
 import type { Locator, Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
-import { button, messageCards } from './controls.ts';
+import { button, heading, messageCards } from './controls.ts';
 import { expect, test } from './fixtures.ts';
 import { holdScripts, open } from './open.ts';
 
 const hero = (page: Page) => page.locator('main header');
-const section = (page: Page, heading: string) =>
-  page.locator('section', { has: page.getByRole('heading', { name: heading, exact: true }) });
+const section = (page: Page, name: string) => page.locator('section', { has: heading(page, name) });
 
 async function tabTo(page: Page, target: Locator) {
   for (let presses = 0; presses < 40; presses++) {
@@ -40,7 +39,7 @@ for (const [path, counted] of [
     const places = () =>
       page.locator('main :is(h1, h2, h3)').evaluateAll(async (headings) => {
         await document.fonts.ready;
-        return headings.slice(0, 8).map((heading) => heading.getBoundingClientRect().top);
+        return headings.slice(0, 8).map((element) => element.getBoundingClientRect().top);
       });
 
     await page.goto(path, { waitUntil: 'commit' });

@@ -3,7 +3,7 @@ import type { APIRequestContext, Page } from '@playwright/test';
 import { expectAccessible } from './accessibility.ts';
 import { setClock, stored } from './backend.ts';
 import { test as cloudTest, expect } from './cloud/fixtures.ts';
-import { button, choose, press } from './controls.ts';
+import { button, choose, menuItem, press } from './controls.ts';
 
 type Person = { name: string; eventDate: string; [field: string]: unknown };
 
@@ -261,7 +261,7 @@ test('people are found, changed and moved without a mouse', async ({ openPeople 
   const name = page.getByLabel('Name', { exact: true });
   const inMenu = async (...keys: string[]) => {
     await press(page, 'Enter');
-    await expect(page.getByRole('menuitem', { name: 'Quick edit' })).toBeFocused();
+    await expect(menuItem(page, 'Quick edit')).toBeFocused();
     await press(page, ...keys);
   };
   await page.getByLabel('Search people').focus();

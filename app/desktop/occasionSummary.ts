@@ -1,5 +1,4 @@
-import type { DateKey, Today } from '#rules/civilDate.ts';
-import { HOUR } from '#rules/civilDate.ts';
+import { type DateKey, HOUR, type Today } from '#rules/civilDate.ts';
 import type { DesktopOccasion } from '#rules/mac/records.ts';
 import { nextOccasion } from '#rules/occasionDates.ts';
 import { counted } from '#rules/textForms.ts';

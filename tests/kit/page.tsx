@@ -1,5 +1,5 @@
 import { Copy, Pencil, Trash2 } from 'lucide-react';
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { createRoot } from 'react-dom/client';
 import { MemoryRouter } from 'react-router';
 import { FaqList } from '../../src/components/public/FaqList.tsx';
@@ -142,11 +142,6 @@ function Prose() {
   );
 }
 
-const views: Record<string, ReactNode> = {
-  '#prose': <Prose />,
-};
-
+const view = document.location.hash === '#prose' ? <Prose /> : <Row />;
 const root = document.getElementById('root');
-if (root) {
-  createRoot(root).render(<MemoryRouter>{views[document.location.hash] ?? <Row />}</MemoryRouter>);
-}
+if (root) createRoot(root).render(<MemoryRouter>{view}</MemoryRouter>);
