@@ -1,3 +1,5 @@
+import { TAG_CLASS } from '../../components/ui/styles.ts';
+
 type Props = { tags: readonly string[]; className?: string };
 
 export function Tags({ tags, className = '' }: Props) {
@@ -5,7 +7,7 @@ export function Tags({ tags, className = '' }: Props) {
   return (
     <ul aria-label="Tags" className={`flex flex-wrap gap-1.5 ${className}`}>
       {tags.map((tag) => (
-        <li key={tag} className="rounded-full bg-mist px-2.5 py-0.5 text-xs font-medium">
+        <li key={tag} className={`${TAG_CLASS} font-medium`}>
           {tag}
         </li>
       ))}

@@ -1,3 +1,5 @@
+import { TAG_CLASS } from '../../../components/ui/styles.ts';
+
 export function SlackPostExample() {
   return (
     <figure aria-label="Example of a Tivalune reminder in a Slack channel">
@@ -8,7 +10,7 @@ export function SlackPostExample() {
           <div className="grid gap-1">
             <p className="flex items-center gap-2">
               <span className="font-semibold">Tivalune</span>
-              <span className="rounded-full bg-mist px-2.5 py-0.5 text-xs">APP</span>
+              <span className={TAG_CLASS}>APP</span>
               <span className="text-sm text-ink-soft">9:00 AM</span>
             </p>
             <p className="font-semibold">Priya Raman's birthday is tomorrow</p>

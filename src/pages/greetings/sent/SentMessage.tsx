@@ -1,3 +1,4 @@
+import { DAY, HOUR } from '#rules/civilDate.ts';
 import { greetingLanguageLabel } from '#rules/messages/greetingOptions.ts';
 import { occasionTypeLabel } from '#rules/occasionDisplay.ts';
 import { counted } from '#rules/textForms.ts';
@@ -21,8 +22,8 @@ const exactly = (value: unknown) => {
 
 const minute = 60_000;
 const ages = [
-  { unit: 'd', length: 24 * 60 * minute },
-  { unit: 'h', length: 60 * minute },
+  { unit: 'd', length: DAY },
+  { unit: 'h', length: HOUR },
   { unit: 'm', length: minute },
 ];
 

@@ -13,6 +13,7 @@ import {
   LINK_CLASS,
   PRIMARY_BUTTON_CLASS,
   SECONDARY_BUTTON_CLASS,
+  TAG_CLASS,
 } from '../../../components/ui/styles.ts';
 import { datePillClass } from '../../../utils/dates/datePill.ts';
 import { daysAwayText } from '../../../utils/dates/occasionCountdown.ts';
@@ -135,7 +136,7 @@ export function ContactProfileDialog({ contact, onClose, onEdit, onSoftDelete }:
           {reminderDays.length > 0 ? (
             <ul className="mt-2 flex flex-wrap gap-1.5">
               {reminderDays.map((days) => (
-                <li key={days} className="rounded-full bg-mist px-2.5 py-0.5 text-xs font-medium">
+                <li key={days} className={`${TAG_CLASS} font-medium`}>
                   {days === 0 ? 'Day of' : reminderDayWords(days)}
                 </li>
               ))}
