@@ -15,8 +15,7 @@ import {
   SECONDARY_BUTTON_CLASS,
   SELECTED_CHIP_CLASS,
 } from '../../components/ui/styles.ts';
-import { useFlash } from '../../hooks/useFlash.ts';
-import { copyToClipboard } from '../../utils/browser/clipboard.ts';
+import { useCopy } from '../../hooks/useCopy.ts';
 import { trackInteraction } from '../../utils/site/browsingProfile.ts';
 import type { Chip } from './filterChoice.ts';
 import { copyOf, type FilterState, type ShownMessage } from './useMessageFilter.ts';
@@ -164,19 +163,15 @@ function Chips({ state }: { state: FilterState }) {
 }
 
 function CopyAll({ messages, noun }: { messages: ShownMessage[]; noun: string }) {
-  const [copied, flashCopied] = useFlash<boolean>(2500);
+  const [copied, copy] = useCopy(2500);
   const count = messages.length;
 
-  const copy = () =>
-    copyToClipboard(messages.map((each, index) => `${index + 1}. ${copyOf(each)}`).join('\n\n'));
+  const copyAll = () =>
+    copy(messages.map((each, index) => `${index + 1}. ${copyOf(each)}`).join('\n\n'));
 
   return (
     <div className="mt-8 flex flex-wrap items-center gap-x-4 gap-y-2">
-      <button
-        type="button"
-        onClick={async () => flashCopied(await copy())}
-        className={SECONDARY_BUTTON_CLASS}
-      >
+      <button type="button" onClick={copyAll} className={SECONDARY_BUTTON_CLASS}>
         {copied ? (
           <Check className="size-5" strokeWidth={1.75} aria-hidden />
         ) : (
