@@ -33,7 +33,7 @@ export type InfoBlock =
     }
   | { kind: 'steps'; heading?: string; steps: Step[]; numbers?: 'plain' | 'padded' }
   | { kind: 'pair'; items: Step[] }
-  | { kind: 'questions'; heading: string; faqs: FaqEntry[]; open?: FaqOpen }
+  | { kind: 'questions'; heading?: string; faqs: FaqEntry[]; open?: FaqOpen }
   | { kind: 'links'; heading: string; links: Target[] }
   | ({ kind: 'offer' } & Offer)
   | { kind: 'actions'; actions: Action[] };

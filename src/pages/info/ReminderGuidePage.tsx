@@ -49,7 +49,7 @@ function contentOf(guide: ReminderGuide, source: string): InfoContent {
         : signUp({ source, label: GUIDE_CTA_LABEL, signedInLabel: 'Open your dashboard' }),
       note: cta?.note,
     },
-    blocks: [...guide.sections, { kind: 'questions', heading: 'Frequently asked questions', faqs }],
+    blocks: [...guide.sections, { kind: 'questions', faqs }],
     related: true,
   };
 }

@@ -102,12 +102,7 @@ export const facebookImport: InfoContent = {
         },
       ],
     },
-    {
-      kind: 'questions',
-      heading: 'Frequently asked questions',
-      faqs: IMPORT_GUIDE_FAQS,
-      open: 'always',
-    },
+    { kind: 'questions', faqs: IMPORT_GUIDE_FAQS, open: 'always' },
     {
       kind: 'actions',
       actions: [
