@@ -1,6 +1,6 @@
 import { fileURLToPath } from 'node:url';
 import { defineConfig } from 'vitest/config';
-import { findPort } from './tests/server.ts';
+import { findPort } from './tests/helpers/server.ts';
 
 /** The port of the local backend that the store tests use. */
 process.env.CLOUD_PORT ??= String(await findPort());
@@ -40,7 +40,7 @@ export default defineConfig({
           environment: 'jsdom',
           environmentOptions: { jsdom: { url: `http://localhost:${process.env.CLOUD_PORT}` } },
           server: { deps: { inline: [/firebase/] } },
-          globalSetup: 'tests/cloud-setup.ts',
+          globalSetup: 'tests/helpers/cloud-setup.ts',
         },
       },
     ],

@@ -1,4 +1,4 @@
-// Replaces the service workers of older versions of the site and clears their caches.
+// Takes the place of any service worker at this address, clears all caches and unregisters itself.
 self.addEventListener('install', () => self.skipWaiting());
 
 self.addEventListener('activate', (activation) => activation.waitUntil(cleanUp()));

@@ -1,10 +1,10 @@
 import { readFile } from 'node:fs/promises';
 import type { APIRequestContext, Page } from '@playwright/test';
-import { expectAccessible } from './accessibility.ts';
-import { logInTo, newAccount, password, signUp, verifyEmail } from './accounts.ts';
-import { runReminders, setClock, stored } from './backend.ts';
-import { button, clipboard } from './controls.ts';
-import { expect, test } from './fixtures.ts';
+import { expectAccessible } from './helpers/accessibility.ts';
+import { logInTo, newAccount, password, signUp, verifyEmail } from './helpers/accounts.ts';
+import { runReminders, setClock, stored } from './helpers/backend.ts';
+import { button, clipboard } from './helpers/controls.ts';
+import { expect, test } from './helpers/fixtures.ts';
 
 test.use({ timezoneId: 'America/New_York' });
 

@@ -1,10 +1,10 @@
 import { readFile } from 'node:fs/promises';
-import { expectAccessible } from './accessibility.ts';
-import { logInTo, newAccount, signUp } from './accounts.ts';
-import { button, figure, heading } from './controls.ts';
-import { expect, test } from './fixtures.ts';
-import { adminEmail } from './server.ts';
-import { withSettings } from './settings.ts';
+import { expectAccessible } from './helpers/accessibility.ts';
+import { logInTo, newAccount, signUp } from './helpers/accounts.ts';
+import { button, figure, heading } from './helpers/controls.ts';
+import { expect, test } from './helpers/fixtures.ts';
+import { adminEmail } from './helpers/server.ts';
+import { withSettings } from './helpers/settings.ts';
 
 test.beforeEach(async ({ context, request }) => {
   await request.post('/test/reset');

@@ -1,10 +1,10 @@
-import { logInTo, logOut, newAccount, signUp } from './accounts.ts';
-import { stored } from './backend.ts';
-import { figure } from './controls.ts';
-import { test as base, expect } from './fixtures.ts';
-import { follow } from './open.ts';
-import { adminEmail } from './server.ts';
-import { withSettings } from './settings.ts';
+import { logInTo, logOut, newAccount, signUp } from './helpers/accounts.ts';
+import { stored } from './helpers/backend.ts';
+import { figure } from './helpers/controls.ts';
+import { test as base, expect } from './helpers/fixtures.ts';
+import { follow } from './helpers/open.ts';
+import { adminEmail } from './helpers/server.ts';
+import { withSettings } from './helpers/settings.ts';
 
 type Sent = { eventName: string; metadata: Record<string, unknown> };
 

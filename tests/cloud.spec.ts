@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
-import { newEmail } from './accounts.ts';
-import { storedDocuments } from './backend.ts';
 import { expect, test } from './cloud/fixtures.ts';
 import { openCloudTab, reconnect } from './cloud/tab.ts';
+import { newEmail } from './helpers/accounts.ts';
+import { storedDocuments } from './helpers/backend.ts';
 
 const viewOf = (page: Page, name: string) => page.evaluate((key) => window.cloud.views[key], name);
 

@@ -1,10 +1,10 @@
 import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
-import { expectAccessible } from './accessibility.ts';
-import { logInTo, newAccount, signUp, verifyEmail } from './accounts.ts';
-import { setClock, stored } from './backend.ts';
 import { test as cloudTest, expect } from './cloud/fixtures.ts';
-import { button, choose, heading, menuItem } from './controls.ts';
+import { expectAccessible } from './helpers/accessibility.ts';
+import { logInTo, newAccount, signUp, verifyEmail } from './helpers/accounts.ts';
+import { setClock, stored } from './helpers/backend.ts';
+import { button, choose, heading, menuItem } from './helpers/controls.ts';
 
 const test = cloudTest.extend<{ now: string; atThatTime: undefined }>({
   now: ['2027-03-01T10:00:00Z', { option: true }],

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
-import { expectAccessible } from './accessibility.ts';
-import { logInTo, newAccount } from './accounts.ts';
-import { mailsTo } from './backend.ts';
-import { button, choose, clipboard } from './controls.ts';
-import { expect, test } from './fixtures.ts';
+import { expectAccessible } from './helpers/accessibility.ts';
+import { logInTo, newAccount } from './helpers/accounts.ts';
+import { mailsTo } from './helpers/backend.ts';
+import { button, choose, clipboard } from './helpers/controls.ts';
+import { expect, test } from './helpers/fixtures.ts';
 
 test.use({ permissions: ['clipboard-read', 'clipboard-write'] });
 

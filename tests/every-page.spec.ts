@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
-import { expectAccessible } from './accessibility.ts';
-import { logInTo, newAccount } from './accounts.ts';
-import { expect, test } from './fixtures.ts';
-import { open } from './open.ts';
-import { adminEmail } from './server.ts';
-import { withSettings } from './settings.ts';
+import { expectAccessible } from './helpers/accessibility.ts';
+import { logInTo, newAccount } from './helpers/accounts.ts';
+import { expect, test } from './helpers/fixtures.ts';
+import { open } from './helpers/open.ts';
+import { adminEmail } from './helpers/server.ts';
+import { withSettings } from './helpers/settings.ts';
 
 test.use({ viewport: { width: 320, height: 700 } });
 

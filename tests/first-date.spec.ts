@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
-import { expectAccessible } from './accessibility.ts';
-import { logInTo, newAccount, signUp, verifyEmail } from './accounts.ts';
-import { setClock, stored } from './backend.ts';
-import { button, heading } from './controls.ts';
-import { expect, test } from './fixtures.ts';
-import { open } from './open.ts';
+import { expectAccessible } from './helpers/accessibility.ts';
+import { logInTo, newAccount, signUp, verifyEmail } from './helpers/accounts.ts';
+import { setClock, stored } from './helpers/backend.ts';
+import { button, heading } from './helpers/controls.ts';
+import { expect, test } from './helpers/fixtures.ts';
+import { open } from './helpers/open.ts';
 
 const now = '2026-03-02T10:00:00Z';
 

@@ -1,7 +1,7 @@
-import { expectAccessible } from './accessibility.ts';
-import { signUp } from './accounts.ts';
-import { expect, test } from './fixtures.ts';
-import { open } from './open.ts';
+import { expectAccessible } from './helpers/accessibility.ts';
+import { signUp } from './helpers/accounts.ts';
+import { expect, test } from './helpers/fixtures.ts';
+import { open } from './helpers/open.ts';
 
 test('the site search works by keyboard alone, and loads at first use', async ({ page }) => {
   const loaded: string[] = [];

@@ -1,10 +1,10 @@
 import type { APIRequestContext, Browser, Page } from '@playwright/test';
-import { expectAccessible } from './accessibility.ts';
-import { logIn, logInTo, newAccount } from './accounts.ts';
-import { mailsTo, runReminders, setClock, storedDocuments } from './backend.ts';
 import { reconnect } from './cloud/tab.ts';
-import { button, heading } from './controls.ts';
-import { expect, test } from './fixtures.ts';
+import { expectAccessible } from './helpers/accessibility.ts';
+import { logIn, logInTo, newAccount } from './helpers/accounts.ts';
+import { mailsTo, runReminders, setClock, storedDocuments } from './helpers/backend.ts';
+import { button, heading } from './helpers/controls.ts';
+import { expect, test } from './helpers/fixtures.ts';
 
 const now = '2026-03-02T05:00:00Z';
 

@@ -1,8 +1,8 @@
 import type { Locator, Page } from '@playwright/test';
-import { expectAccessible } from './accessibility.ts';
-import { button, heading, messageCards } from './controls.ts';
-import { expect, test } from './fixtures.ts';
-import { holdScripts, open } from './open.ts';
+import { expectAccessible } from './helpers/accessibility.ts';
+import { button, heading, messageCards } from './helpers/controls.ts';
+import { expect, test } from './helpers/fixtures.ts';
+import { holdScripts, open } from './helpers/open.ts';
 
 const hero = (page: Page) => page.locator('main header');
 const section = (page: Page, name: string) => page.locator('section', { has: heading(page, name) });

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
-import { expectAccessible } from './accessibility.ts';
-import { button, clipboard, heading } from './controls.ts';
-import { expect, test } from './fixtures.ts';
-import { openTool } from './open.ts';
+import { expectAccessible } from './helpers/accessibility.ts';
+import { button, clipboard, heading } from './helpers/controls.ts';
+import { expect, test } from './helpers/fixtures.ts';
+import { openTool } from './helpers/open.ts';
 
 test.use({
   timezoneId: 'America/New_York',

@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
-import { expectAccessible } from './accessibility.ts';
-import { logInTo, newAccount, newEmail } from './accounts.ts';
-import { outbox } from './backend.ts';
-import { button } from './controls.ts';
-import { expect, test } from './fixtures.ts';
-import { open } from './open.ts';
+import { expectAccessible } from './helpers/accessibility.ts';
+import { logInTo, newAccount, newEmail } from './helpers/accounts.ts';
+import { outbox } from './helpers/backend.ts';
+import { button } from './helpers/controls.ts';
+import { expect, test } from './helpers/fixtures.ts';
+import { open } from './helpers/open.ts';
 
 test.use({ viewport: { width: 375, height: 700 } });
 

@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
 import tailwindcss from '@tailwindcss/vite';
-import { expectAccessible } from './accessibility.ts';
-import { bundle } from './bundle.ts';
-import { menuItem, press } from './controls.ts';
-import { test as base, expect } from './fixtures.ts';
-import { open } from './open.ts';
+import { expectAccessible } from './helpers/accessibility.ts';
+import { bundle } from './helpers/bundle.ts';
+import { menuItem, press } from './helpers/controls.ts';
+import { test as base, expect } from './helpers/fixtures.ts';
+import { open } from './helpers/open.ts';
 
 /** Shared components, on a test page of their own. */
 const test = base.extend<

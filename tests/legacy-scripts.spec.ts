@@ -1,5 +1,5 @@
 import { readdirSync } from 'node:fs';
-import { expect, test } from './fixtures.ts';
+import { expect, test } from './helpers/fixtures.ts';
 
 /** For each script: whether it is a module (as `m`), what to evaluate after it, and the result. */
 const cases: Record<string, [kind: 'module' | 'page', expression: string, result: unknown]> = {

@@ -1,7 +1,7 @@
-import { logInTo, newAccount, signUp } from './accounts.ts';
-import { clipboard } from './controls.ts';
-import { expect, test } from './fixtures.ts';
-import { open } from './open.ts';
+import { logInTo, newAccount, signUp } from './helpers/accounts.ts';
+import { clipboard } from './helpers/controls.ts';
+import { expect, test } from './helpers/fixtures.ts';
+import { open } from './helpers/open.ts';
 
 test('the gallery is searched from the URL and by typing', async ({ page }) => {
   await open(page, '/templates?q=Forgot');

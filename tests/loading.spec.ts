@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { parse } from 'node:path';
-import { expect, test } from './fixtures.ts';
+import { expect, test } from './helpers/fixtures.ts';
 
 const messagePaths = readdirSync(new URL('../src/content/messages', import.meta.url), {
   recursive: true,

@@ -3,8 +3,8 @@ import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import type { APIRequestContext, Page } from '@playwright/test';
 import { backendPort } from '../app/tools/build.ts';
-import { fillInLogin, logOut, mailedLink, newAccount, newEmail } from './accounts.ts';
-import { button } from './controls.ts';
+import { fillInLogin, logOut, mailedLink, newAccount, newEmail } from './helpers/accounts.ts';
+import { button } from './helpers/controls.ts';
 import { choose, expect, labelsOf, pageOf, test } from './mac/fixtures.ts';
 import type { RunningApp } from './mac/standIn.ts';
 

@@ -1,9 +1,9 @@
 import { readFile } from 'node:fs/promises';
 import type { APIRequestContext, Page } from '@playwright/test';
-import { expectAccessible } from './accessibility.ts';
-import { setClock, stored } from './backend.ts';
 import { test as cloudTest, expect } from './cloud/fixtures.ts';
-import { button, choose, menuItem, press } from './controls.ts';
+import { expectAccessible } from './helpers/accessibility.ts';
+import { setClock, stored } from './helpers/backend.ts';
+import { button, choose, menuItem, press } from './helpers/controls.ts';
 
 type Person = { name: string; eventDate: string; [field: string]: unknown };
 

@@ -1,9 +1,9 @@
 import type { APIRequestContext, Page } from '@playwright/test';
-import { newEmail } from './accounts.ts';
-import { stored } from './backend.ts';
-import { bundle } from './bundle.ts';
 import { test as base, expect } from './cloud/fixtures.ts';
 import { openCloudTab, reconnect } from './cloud/tab.ts';
+import { newEmail } from './helpers/accounts.ts';
+import { stored } from './helpers/backend.ts';
+import { bundle } from './helpers/bundle.ts';
 
 const test = base.extend({
   cloudScript: [

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
-import { expectAccessible } from './accessibility.ts';
-import { clipboard, messageCards } from './controls.ts';
-import { expect, test } from './fixtures.ts';
-import { open } from './open.ts';
+import { expectAccessible } from './helpers/accessibility.ts';
+import { clipboard, messageCards } from './helpers/controls.ts';
+import { expect, test } from './helpers/fixtures.ts';
+import { open } from './helpers/open.ts';
 
 const chip = (page: Page, name: string) =>
   page.getByRole('group', { name: 'Category' }).getByRole('button', { name, exact: true });

@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 import { stripVTControlCharacters } from 'node:util';
-import { ensureChromium } from './chromium.ts';
+import { ensureChromium } from './helpers/chromium.ts';
 
 /** What `npm test` checks, side by side; each check's output appears when it ends. */
 const checks = {

@@ -1,5 +1,5 @@
-import { logInTo, logOut, newAccount, password, signUp } from './accounts.ts';
-import { expect, test } from './fixtures.ts';
+import { logInTo, logOut, newAccount, password, signUp } from './helpers/accounts.ts';
+import { expect, test } from './helpers/fixtures.ts';
 
 test('a tab that wakes up as another user keeps nothing of the last one', async ({
   page,

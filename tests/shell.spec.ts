@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './fixtures.ts';
-import { follow, holdScripts, open } from './open.ts';
+import { expect, test } from './helpers/fixtures.ts';
+import { follow, holdScripts, open } from './helpers/open.ts';
 
 /** Blocks every script that the HTML doesn't reference, as a new release does to old tabs. */
 async function removeLaterCode(page: Page) {

@@ -1,5 +1,5 @@
 import type { Page, Route } from '@playwright/test';
-import { expectAccessible } from './accessibility.ts';
+import { expectAccessible } from './helpers/accessibility.ts';
 import {
   fillInLogin,
   logIn,
@@ -9,10 +9,10 @@ import {
   newAccount,
   newEmail,
   signUp,
-} from './accounts.ts';
-import { outbox } from './backend.ts';
-import { button } from './controls.ts';
-import { expect, test } from './fixtures.ts';
+} from './helpers/accounts.ts';
+import { outbox } from './helpers/backend.ts';
+import { button } from './helpers/controls.ts';
+import { expect, test } from './helpers/fixtures.ts';
 
 const welcome = /\/home\?welcome=1&source=post_signup_activation$/;
 

@@ -1,7 +1,7 @@
-import { expectAccessible } from './accessibility.ts';
-import { signUp } from './accounts.ts';
-import { menuItem, press } from './controls.ts';
-import { expect, test } from './fixtures.ts';
+import { expectAccessible } from './helpers/accessibility.ts';
+import { signUp } from './helpers/accounts.ts';
+import { menuItem, press } from './helpers/controls.ts';
+import { expect, test } from './helpers/fixtures.ts';
 
 test('visitors log in first, or see the website’s own page where there is none', async ({
   page,

@@ -1,6 +1,6 @@
 import { join } from 'node:path';
 import { expect, test, vi } from 'vitest';
-import { tempFolder } from '../../tests/tempFolder.ts';
+import { tempFolder } from '../../tests/helpers/tempFolder.ts';
 import { CrashReporting } from './crashReporting.ts';
 
 const key = 'a'.repeat(16);

@@ -1,7 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, test } from 'vitest';
-import { tempFolder } from '../../tests/tempFolder.ts';
+import { tempFolder } from '../../tests/helpers/tempFolder.ts';
 import { OccasionStore } from './occasionStore.ts';
 import { delayUntilRefresh, menuTitle, summarizeOccasions } from './occasionSummary.ts';
 

@@ -1,8 +1,8 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, onTestFinished, test } from 'vitest';
-import { openTestServices } from '../../tests/services.ts';
-import { tempFolder } from '../../tests/tempFolder.ts';
+import { openTestServices } from '../../tests/helpers/services.ts';
+import { tempFolder } from '../../tests/helpers/tempFolder.ts';
 import { openDatabase } from '../database/database.ts';
 import { deleteExpired } from '../expiry.ts';
 import deleteSelfAccount from '../functions/deleteSelfAccount.ts';

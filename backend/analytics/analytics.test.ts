@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { DAY } from '#rules/civilDate.ts';
-import { callerOf } from '../../tests/services.ts';
+import { callerOf } from '../../tests/helpers/services.ts';
 import type { Caller } from '../caller.ts';
 import { openMemoryDatabase } from '../database/database.ts';
 import getAdminDashboardData from '../functions/getAdminDashboardData.ts';

@@ -2,7 +2,7 @@ import { chmodSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { DatabaseSync } from 'node:sqlite';
 import { beforeEach, expect, test } from 'vitest';
-import { tempFolder } from '../../tests/tempFolder.ts';
+import { tempFolder } from '../../tests/helpers/tempFolder.ts';
 import { openDocuments } from '../documents/documents.ts';
 import { toFields } from '../documents/plain.ts';
 import { openDatabase } from './database.ts';

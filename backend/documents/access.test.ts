@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { callerOf } from '../../tests/services.ts';
+import { callerOf } from '../../tests/helpers/services.ts';
 import { openMemoryDatabase } from '../database/database.ts';
 import { openAccess } from './access.ts';
 import { openDocuments } from './documents.ts';

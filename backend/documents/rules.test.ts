@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { callerOf } from '../../tests/services.ts';
+import { callerOf } from '../../tests/helpers/services.ts';
 import type { Data } from './plain.ts';
 import { isAllowed, type Operation } from './rules.ts';
 

@@ -4,7 +4,7 @@ import { json } from 'node:stream/consumers';
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { asInspiration } from '#rules/messages/templateGreeting.ts';
 import { settings } from '../../src/config/settings.ts';
-import { callerOf, openTestServices } from '../../tests/services.ts';
+import { callerOf, openTestServices } from '../../tests/helpers/services.ts';
 import generateGreeting from '../functions/generateGreeting.ts';
 import type { Services } from '../services.ts';
 import { aiDraft } from './aiDraft.ts';

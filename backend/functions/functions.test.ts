@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { openTestServices } from '../../tests/services.ts';
+import { openTestServices } from '../../tests/helpers/services.ts';
 import ensureContactOccasion from './ensureContactOccasion.ts';
 import recordReferralSignup from './recordReferralSignup.ts';
 import restoreContact from './restoreContact.ts';

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { callerOf, openTestServices } from '../../tests/services.ts';
+import { callerOf, openTestServices } from '../../tests/helpers/services.ts';
 import refreshGreetingDeliveryStatus from '../functions/refreshGreetingDeliveryStatus.ts';
 import sendGreetingEmail from '../functions/sendGreetingEmail.ts';
 import type { Services } from '../services.ts';

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { callerOf, openTestServices } from '../../tests/services.ts';
+import { callerOf, openTestServices } from '../../tests/helpers/services.ts';
 import queueClientEmail from '../functions/queueClientEmail.ts';
 import type { Services } from '../services.ts';
 

@@ -1,8 +1,8 @@
 import { type ParsedMail, simpleParser } from 'mailparser';
 import { SMTPServer } from 'smtp-server';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { findPort, startServer } from '../../tests/server.ts';
-import { callerOf } from '../../tests/services.ts';
+import { findPort, startServer } from '../../tests/helpers/server.ts';
+import { callerOf } from '../../tests/helpers/services.ts';
 import { openMemoryDatabase } from '../database/database.ts';
 import { limits } from '../documents/limits.ts';
 import refreshGreetingDeliveryStatus from '../functions/refreshGreetingDeliveryStatus.ts';

@@ -2,7 +2,7 @@ import { setImmediate } from 'node:timers/promises';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { buildContactEventPayload } from '#rules/linkedRecords.ts';
 import { validateContactData } from '#rules/personData.ts';
-import { openTestServices } from '../../tests/services.ts';
+import { openTestServices } from '../../tests/helpers/services.ts';
 import { openMemoryDatabase } from '../database/database.ts';
 import { addDate } from '../dates.ts';
 import type { Data } from '../documents/plain.ts';
@@ -189,7 +189,7 @@ test('a reminder that makes no sense holds up no other', async () => {
     reminderDays: [{ valueOf: 1, broken: 1 }],
   };
   system.documents.batch().set('reminders/broken', broken).commit();
-  // Such a field name is rejected now, but older data folders may hold it.
+  // No client can write such a field name, but a data folder may hold it.
   system.database.exec("UPDATE documents SET fields = replace(fields, 'broken', 'toString')");
   await save('Ann', '1985-03-03');
   expect(await mails()).toEqual(["Ann's birthday is tomorrow"]);

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { openTestServices } from '../../tests/services.ts';
+import { openTestServices } from '../../tests/helpers/services.ts';
 import { addDate } from '../dates.ts';
 import { openReminders } from './reminders.ts';
 

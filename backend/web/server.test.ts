@@ -4,7 +4,7 @@ import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { afterAll, beforeAll, expect, onTestFinished, test } from 'vitest';
-import { findPort, startServer } from '../../tests/server.ts';
+import { findPort, startServer } from '../../tests/helpers/server.ts';
 import { answerWith } from './server.ts';
 import { serveSite } from './site.ts';
 

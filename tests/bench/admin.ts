@@ -7,8 +7,8 @@ import { validateContactData } from '#rules/personData.ts';
 import { openDatabase } from '../../backend/database/database.ts';
 import { addDate } from '../../backend/dates.ts';
 import { openDocuments } from '../../backend/documents/documents.ts';
-import { median, ms, timed } from '../measure.ts';
-import { adminEmail, findPort, startServer } from '../server.ts';
+import { median, ms, timed } from '../helpers/measure.ts';
+import { adminEmail, findPort, startServer } from '../helpers/server.ts';
 
 async function fill(folder: string) {
   const database = openDatabase(folder);

@@ -2,7 +2,7 @@
 // reminder run: node tests/bench/dates.ts
 
 import { nextEventOccurrence } from '#rules/occasionDates.ts';
-import { median, ms, report, timed } from '../measure.ts';
+import { median, ms, report, timed } from '../helpers/measure.ts';
 
 const recurrences = ['yearly', 'yearly', 'yearly', 'yearly', 'monthly', 'quarterly', 'weekly'];
 const saved = Array.from({ length: 100_000 }, (_, i) => ({

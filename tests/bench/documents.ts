@@ -5,11 +5,11 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { chromium, type Page } from '@playwright/test';
 import { openDatabase } from '../../backend/database/database.ts';
 import { openDocuments } from '../../backend/documents/documents.ts';
-import { newEmail } from '../accounts.ts';
-import { findChromium } from '../chromium.ts';
 import { buildCloudScript, openCloudTab } from '../cloud/tab.ts';
-import { median, ms, percentile, report, timed } from '../measure.ts';
-import { findPort, startServer } from '../server.ts';
+import { newEmail } from '../helpers/accounts.ts';
+import { findChromium } from '../helpers/chromium.ts';
+import { median, ms, percentile, report, timed } from '../helpers/measure.ts';
+import { findPort, startServer } from '../helpers/server.ts';
 
 const port = await findPort();
 const accounts = 10_000;

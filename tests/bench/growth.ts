@@ -8,8 +8,8 @@ import { openDatabase } from '../../backend/database/database.ts';
 import { rewriteIfDue } from '../../backend/database/wipe.ts';
 import createContact from '../../backend/functions/createContact.ts';
 import deleteSelfAccount from '../../backend/functions/deleteSelfAccount.ts';
-import { median, ms, report, timed } from '../measure.ts';
-import { openTestServices } from '../services.ts';
+import { median, ms, report, timed } from '../helpers/measure.ts';
+import { openTestServices } from '../helpers/services.ts';
 
 async function reportMedian(what: string, works: (() => unknown)[]) {
   const times: number[] = [];

@@ -3,9 +3,9 @@
  * `node tests/bench/pages.ts [path…]`, after a build and on an idle machine.
  */
 import { chromium } from '@playwright/test';
-import { findChromium } from '../chromium.ts';
-import { slowPhone } from '../measure.ts';
-import { findPort, startServer } from '../server.ts';
+import { findChromium } from '../helpers/chromium.ts';
+import { slowPhone } from '../helpers/measure.ts';
+import { findPort, startServer } from '../helpers/server.ts';
 
 const runs = 5;
 const kindsOfPage = `

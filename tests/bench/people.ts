@@ -2,12 +2,12 @@
 // node tests/bench/people.ts [people]
 
 import { chromium } from '@playwright/test';
-import { newEmail } from '../accounts.ts';
-import { bundle } from '../bundle.ts';
-import { findChromium } from '../chromium.ts';
 import { openCloudTab } from '../cloud/tab.ts';
-import { ms, report, slowNetwork } from '../measure.ts';
-import { findPort, startServer } from '../server.ts';
+import { newEmail } from '../helpers/accounts.ts';
+import { bundle } from '../helpers/bundle.ts';
+import { findChromium } from '../helpers/chromium.ts';
+import { ms, report, slowNetwork } from '../helpers/measure.ts';
+import { findPort, startServer } from '../helpers/server.ts';
 
 const people = Number(process.argv[2] ?? 5000);
 const server = await startServer(await findPort());

@@ -10,8 +10,8 @@ import { validateContactData } from '#rules/personData.ts';
 import { openDatabase } from '../../backend/database/database.ts';
 import { addDate } from '../../backend/dates.ts';
 import { openReminders } from '../../backend/reminders/reminders.ts';
-import { ms, report, timed } from '../measure.ts';
-import { openTestServices } from '../services.ts';
+import { ms, report, timed } from '../helpers/measure.ts';
+import { openTestServices } from '../helpers/services.ts';
 
 let now = Date.parse('2026-03-02T12:00Z');
 

@@ -4,10 +4,10 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { type BrowserContext, chromium, type Locator, type Page } from '@playwright/test';
 import { addDays } from '#rules/civilDate.ts';
-import { logInTo, newAccount } from '../accounts.ts';
-import { findChromium } from '../chromium.ts';
-import { median, ms, report, slowPhone } from '../measure.ts';
-import { findPort, startServer } from '../server.ts';
+import { logInTo, newAccount } from '../helpers/accounts.ts';
+import { findChromium } from '../helpers/chromium.ts';
+import { median, ms, report, slowPhone } from '../helpers/measure.ts';
+import { findPort, startServer } from '../helpers/server.ts';
 
 const runs = 7;
 const [otherCheckout] = process.argv.slice(2);

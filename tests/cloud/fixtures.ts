@@ -1,6 +1,6 @@
 import type { BrowserContext, Page } from '@playwright/test';
-import { newEmail } from '../accounts.ts';
-import { test as base } from '../fixtures.ts';
+import { newEmail } from '../helpers/accounts.ts';
+import { test as base } from '../helpers/fixtures.ts';
 import { buildCloudScript, openCloudTab } from './tab.ts';
 
 type Fixtures = {
@@ -25,4 +25,4 @@ export const test = base.extend<Fixtures, { cloudScript: string }>({
   },
 });
 
-export { expect } from '../fixtures.ts';
+export { expect } from '../helpers/fixtures.ts';

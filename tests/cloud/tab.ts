@@ -1,6 +1,6 @@
 import type { BrowserContext, Page } from '@playwright/test';
-import { password } from '../accounts.ts';
-import { bundle } from '../bundle.ts';
+import { password } from '../helpers/accounts.ts';
+import { bundle } from '../helpers/bundle.ts';
 
 /** The app's own client with the whole SDK, as one script that puts both on `window.cloud`. */
 export async function buildCloudScript(): Promise<string> {

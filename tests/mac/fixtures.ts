@@ -3,8 +3,8 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { MenuItemConstructorOptions } from 'electron';
 import { backendPort, buildMacApp } from '../../app/tools/build.ts';
-import { setClock } from '../backend.ts';
-import { test as base, expect } from '../fixtures.ts';
+import { setClock } from '../helpers/backend.ts';
+import { test as base, expect } from '../helpers/fixtures.ts';
 import { type Launch, launch, type Machine, type RunningApp } from './standIn.ts';
 
 type Mac = Machine & {

@@ -1,7 +1,7 @@
 import * as fs from 'node:fs';
 import { dirname, join } from 'node:path';
 import { expect, test } from 'vitest';
-import { tempFolder } from '../../../tests/tempFolder.ts';
+import { tempFolder } from '../../../tests/helpers/tempFolder.ts';
 import { realSystem, type System } from './inspection.ts';
 import { configureDesktopProfile } from './isolatedProfile.ts';
 

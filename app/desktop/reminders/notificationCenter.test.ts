@@ -2,7 +2,7 @@ import { EventEmitter } from 'node:events';
 import { join } from 'node:path';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import type { DateWording } from '#rules/mac/records.ts';
-import { tempFolder } from '../../../tests/tempFolder.ts';
+import { tempFolder } from '../../../tests/helpers/tempFolder.ts';
 import { callNative } from './nativeNotifications.ts';
 import { openNotificationCenter } from './notificationCenter.ts';
 import { buildReminderPlan } from './reminderPlan.ts';

@@ -1,7 +1,7 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, test } from 'vitest';
-import { tempFolder } from '../../../tests/tempFolder.ts';
+import { tempFolder } from '../../../tests/helpers/tempFolder.ts';
 import type { NativeNotifications } from './nativeNotifications.ts';
 import type { MacReminderEntry } from './reminderPlan.ts';
 import { ReminderService } from './reminderService.ts';

@@ -84,8 +84,8 @@ export function buildReminderPayload(eventId: string, date: DateRecord, tags: st
 type ReminderLinks = { eventId?: string; reminderId?: string; id?: string };
 
 /**
- * The IDs of the dates that a reminder may belong to. Older reminders have it only as the suffix of
- * their own ID, after an underscore.
+ * The IDs of the dates that a reminder may belong to. It can also name its date only in the suffix
+ * of its own ID, after an underscore.
  */
 export function eventIdsOfReminder(documentId: string, { eventId, reminderId, id }: ReminderLinks) {
   const endings = [documentId, id ?? ''].flatMap((text) =>

@@ -11,7 +11,7 @@ export type SavedDate = {
   isRecurring?: boolean | null;
 };
 
-/** Parses an older date's label, "Monday, May 1, 2028"; `letters` of the month's name must match. */
+/** Parses a date saved as a label, "Monday, May 1, 2028"; `letters` of the month's name must match. */
 function readLabel(text: string, letters?: number): number | null {
   const match = /^(?:[a-z]+, )?([a-z]+) (\d{1,2}), (\d{4})$/i.exec(text);
   if (!match) return null;

@@ -2,7 +2,7 @@ import { once } from 'node:events';
 import { createServer, request } from 'node:http';
 import { setTimeout as wait } from 'node:timers/promises';
 import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
-import { callerOf } from '../../../tests/services.ts';
+import { callerOf } from '../../../tests/helpers/services.ts';
 import { openMemoryDatabase } from '../../database/database.ts';
 import { answerWith } from '../../web/server.ts';
 import { openDocuments } from '../documents.ts';

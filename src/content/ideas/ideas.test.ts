@@ -7,7 +7,7 @@ import { BIRTHDAY_GIFTS } from './birthdayGifts.ts';
 import { CARD_MESSAGES } from './cardMessages.ts';
 import { DAILY_QUOTES, QUOTE_CATEGORIES } from './dailyQuotes.ts';
 import { PARTY_IDEAS } from './partyIdeas.ts';
-import { THANK_YOU_MESSAGES } from './thankYouMessages.ts';
+import { THANK_YOU_MESSAGES } from './thankYouByOccasion.ts';
 import { WHAT_TO_WRITE_QUESTIONS } from './what-to-write.ts';
 
 const countsOf = (options: readonly { id: string }[], ids: string[]) =>

@@ -23,7 +23,7 @@ import {
   THANK_YOU_MESSAGES,
   type ThankYouOccasion,
   type ThankYouTone,
-} from '../../content/ideas/thankYouMessages.ts';
+} from '../../content/ideas/thankYouByOccasion.ts';
 import { focusFirstButton } from '../../utils/browser/focusFirstButton.ts';
 import { scrollIntoView } from '../../utils/browser/scrollToTop.ts';
 import { OptionButtons } from './OptionButtons.tsx';

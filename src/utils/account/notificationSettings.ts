@@ -5,7 +5,7 @@ import type { UserProfile } from './userProfile.ts';
 export function notificationSettingsOf(profile: UserProfile, deviceZone = browserTimeZone() ?? '') {
   const { notificationPreferences: stored, timezone } = profile;
   const storedZone = stored?.timeZone || (isValidTimeZone(timezone) && timezone);
-  // Older documents keep this choice in other places. Updates are opt-in.
+  // The choice may stand in any of three places. Updates are opt-in.
   const reEngagementOptOut =
     profile.reEngagementOptOut ??
     stored?.reEngagementOptOut ??

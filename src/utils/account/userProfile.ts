@@ -27,8 +27,6 @@ export type UserProfile = {
     timeZone?: string;
     reEngagementOptOut?: boolean;
   };
-  /** Where older documents keep the chosen zone. */
-  timeZone?: string;
   phoneNumber?: string;
   smsOptIn?: boolean;
   digestOptOut?: boolean;

@@ -19,7 +19,7 @@ const isDateKey = (text: string) => /^\d{4}-\d\d-\d\d$/.test(text);
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 const timeOf = ({ createdAt }: GreetingEmailLog) => toMillis(createdAt);
 
-/** Older keys don't end in a date; their timestamp tells which occurrence they were for. */
+/** Where the key doesn't end in a date, the timestamp tells which occurrence it was for. */
 function isAround(entry: GreetingEmailLog, dateKey: DateKey): boolean {
   const day = Date.parse(dateKey);
   const time = timeOf(entry);

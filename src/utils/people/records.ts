@@ -40,7 +40,7 @@ export type Contact = {
 export type SavedEvent = DateRecord & {
   id: string;
   occasionLabel?: string;
-  /** The person's name in some older dates. */
+  /** The person's name, where the date has it in this field. */
   recipientName?: string;
   recurrenceCustomDays?: number;
   dateYearKnown?: boolean;
@@ -61,7 +61,7 @@ export type Reminder = {
   reminderSentAt?: string | null;
   lastReminderSentAt?: string | null;
   sentAt?: string | null;
-  /** The dates that it can belong to; older reminders name theirs in other ways. */
+  /** The dates that it can belong to; see `eventIdsOfReminder`. */
   eventIds: ReadonlySet<string>;
 };
 

@@ -82,11 +82,11 @@ function usableText(text: unknown): string {
   return trimmed.length <= READY_MESSAGE_MAX_LENGTH ? trimmed : '';
 }
 
-/** The default text that older versions stored in every date doesn't count as a draft. */
-const OLD_PLACEHOLDER = 'Wishing you a wonderful day filled with joy and good memories.';
+/** Dates can hold this default text, which doesn't count as a draft. */
+const PLACEHOLDER = 'Wishing you a wonderful day filled with joy and good memories.';
 const usableDraft = (text: unknown) => {
   const draft = usableText(text);
-  return draft.includes(OLD_PLACEHOLDER) ? '' : draft;
+  return draft.includes(PLACEHOLDER) ? '' : draft;
 };
 
 type SavedGreeting = { [field in 'text' | 'sent' | 'deliveryStatus' | 'createdAt']?: unknown };

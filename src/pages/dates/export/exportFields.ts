@@ -6,7 +6,7 @@ import { rawDateKey } from '#rules/savedDay.ts';
 import { settings } from '../../../config/settings.ts';
 import type { SavedEvent } from '../../../utils/people/records.ts';
 
-/** A date as exported. Older records can have fields that no screen writes any more. */
+/** A date as exported. Records can have fields that no screen writes. */
 export type ExportedDate = Partial<SavedEvent> & {
   eventDate?: unknown;
   contact?: { name?: string; email?: string; phone?: string };

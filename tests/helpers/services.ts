@@ -1,7 +1,7 @@
-import type { Caller } from '../backend/caller.ts';
-import type { Clock } from '../backend/clock.ts';
-import { openMemoryDatabase } from '../backend/database/database.ts';
-import { openServices } from '../backend/services.ts';
+import type { Caller } from '../../backend/caller.ts';
+import type { Clock } from '../../backend/clock.ts';
+import { openMemoryDatabase } from '../../backend/database/database.ts';
+import { openServices } from '../../backend/services.ts';
 
 /** The backend's services without a server, by default on an empty database in memory. */
 export const openTestServices = (clock: Clock, database = openMemoryDatabase()) =>
