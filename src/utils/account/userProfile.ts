@@ -27,6 +27,8 @@ export type UserProfile = {
     timeZone?: string;
     reEngagementOptOut?: boolean;
   };
+  /** The chosen zone of users whose preferences have none. */
+  timeZone?: string;
   phoneNumber?: string;
   smsOptIn?: boolean;
   digestOptOut?: boolean;
