@@ -1,17 +1,11 @@
 import { readdirSync } from 'node:fs';
 import type { z } from 'zod';
 import type { CallAnswer, CallInput, FunctionName } from '#rules/cloudFunctions.ts';
+import { isRecord } from '#rules/untrusted.ts';
 import { type Caller, hasAdminAddress } from './caller.ts';
 import { Failure } from './documents/failure.ts';
 import type { Services } from './services.ts';
-import {
-  asRequestError,
-  type Fields,
-  type Handler,
-  isFields,
-  readFields,
-  sendJson,
-} from './web/http.ts';
+import { asRequestError, type Fields, type Handler, readFields, sendJson } from './web/http.ts';
 
 type Call<Data = Fields> = Services & { caller: Caller | undefined; data: Data };
 
@@ -138,7 +132,7 @@ export async function serveFunctions(
       const { data } = await readFields(request, inputLimit);
       const caller = callerOf(request.headers.authorization);
       beforeCall?.(name);
-      const result = await run({ ...services, caller, data: isFields(data) ? data : {} });
+      const result = await run({ ...services, caller, data: isRecord(data) ? data : {} });
       return sendJson(response, { result });
     } catch (error) {
       const { code, message, details } = asCallError(error);

@@ -1,7 +1,7 @@
 import { oneSpaced } from '#rules/textForms.ts';
+import { isRecord } from '#rules/untrusted.ts';
 import { userReminderTimeZone } from '#rules/userTimeZone.ts';
 import type { Documents } from './documents/documents.ts';
-import { isRecord } from './documents/plain.ts';
 import type { Services } from './services.ts';
 
 /** A user's time zone and whether they want reminder e-mails. */

@@ -1,5 +1,6 @@
 import type { ServerResponse } from 'node:http';
 import type { DatabaseSync } from 'node:sqlite';
+import { textOf } from '#rules/untrusted.ts';
 import { CallError, isCallErrorCode } from './callable.ts';
 import type { SettableClock } from './clock.ts';
 import type { Documents } from './documents/documents.ts';
@@ -14,7 +15,6 @@ type Switches = {
   database: DatabaseSync;
 };
 
-const text = (value: unknown) => (typeof value === 'string' ? value : '');
 const count = (value: unknown, otherwise: number) =>
   typeof value === 'number' ? value : otherwise;
 
@@ -47,7 +47,7 @@ export function openTestSwitches({ database, documents, reminders, clock }: Swit
       delays.length = 0;
     },
     clock({ now }) {
-      const time = now === null ? undefined : Date.parse(text(now));
+      const time = now === null ? undefined : Date.parse(textOf(now));
       if (Number.isNaN(time)) throw new RequestError(400, 'now must be an ISO time or null.');
       clock.set(time);
     },
@@ -56,7 +56,7 @@ export function openTestSwitches({ database, documents, reminders, clock }: Swit
     delivery({ to, news }) {
       const known = deliveryNews.find((entry) => entry === news);
       const [sent] = documents
-        .list('emailLogs', { type: 'greeting_email', to: text(to) })
+        .list('emailLogs', { type: 'greeting_email', to: textOf(to) })
         .map(({ data }) => data)
         .toSorted((a, b) => Number(b.createdAt) - Number(a.createdAt));
       if (!known || !sent) throw new RequestError(400, 'There is no such news, or no such mail.');
@@ -65,13 +65,13 @@ export function openTestSwitches({ database, documents, reminders, clock }: Swit
     },
     fail({ function: name, code, message, times }) {
       const known = isCallErrorCode(code) ? code : 'internal';
-      const error = new CallError(known, text(message) || 'INTERNAL');
-      failures.push({ name: text(name), error, times: count(times, 1) });
+      const error = new CallError(known, textOf(message) || 'INTERNAL');
+      failures.push({ name: textOf(name), error, times: count(times, 1) });
     },
     delay({ path, ms, times }) {
-      delays.push({ path: text(path), ms: count(ms, 1000), times: count(times, 1) });
+      delays.push({ path: textOf(path), ms: count(ms, 1000), times: count(times, 1) });
     },
-    documents: ({ path }) => documents.list(text(path)),
+    documents: ({ path }) => documents.list(textOf(path)),
   };
 
   const handle: Handler = async (request, response, url) => {

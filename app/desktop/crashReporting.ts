@@ -3,6 +3,7 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import type { CrashReporter } from 'electron';
 import type { CrashReportSettings, Distribution } from '#rules/mac/records.ts';
+import { recordOf } from '#rules/untrusted.ts';
 import {
   type CrashEvent,
   exceptionEvent,
@@ -10,7 +11,7 @@ import {
   processGoneEvent,
 } from './crashEvents.ts';
 import { readJson } from './jsonFile.ts';
-import { fieldsOf, messageOf } from './validate.ts';
+import { messageOf } from './validate.ts';
 
 const DSN_PATTERN = /^https:\/\/([\da-f]{16,64})@([a-z\d.-]+\.sentry\.io)\/(\d+)$/i;
 const MAX_MAIN_REPORTS = 10;
@@ -24,7 +25,7 @@ function parseDsn(text: unknown) {
 
 /** The build writes the DSN into the app's manifest; none is part of the code. */
 export const readConfiguredDsn = (appPath: string): unknown =>
-  fieldsOf(fieldsOf(readJson(join(appPath, 'package.json'))).tivaluneCrashReporting).dsn;
+  recordOf(recordOf(readJson(join(appPath, 'package.json'))).tivaluneCrashReporting).dsn;
 
 type Options = {
   dsn: unknown;
@@ -48,7 +49,7 @@ export class CrashReporting {
   constructor(options: Options) {
     this.#options = options;
     this.#target = parseDsn(options.dsn);
-    this.#optedOut = fieldsOf(readJson(options.optOutPath)).enabled === false;
+    this.#optedOut = recordOf(readJson(options.optOutPath)).enabled === false;
   }
 
   get configured() {

@@ -1,5 +1,6 @@
 import { type RequestOptions, request } from 'node:http';
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { MINUTE } from '#rules/civilDate.ts';
 import { GoogleBrowserSignIn } from './googleBrowserSignIn.ts';
 
 function token(change = {}) {
@@ -64,6 +65,6 @@ test('a second attempt cancels the first, and times out after five minutes', asy
   onTestFinished(() => void vi.useRealTimers());
   const second = signIn.signIn();
   expect(await result).toEqual({ ok: false, code: 'google/cancelled' });
-  vi.advanceTimersByTime(5 * 60_000);
+  vi.advanceTimersByTime(5 * MINUTE);
   expect(await second).toEqual({ ok: false, code: 'google/timeout' });
 });

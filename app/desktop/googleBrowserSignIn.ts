@@ -1,10 +1,11 @@
 import { randomBytes, timingSafeEqual } from 'node:crypto';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import { z } from 'zod';
+import { MINUTE } from '#rules/civilDate.ts';
 import type { BrowserSignInResult } from '#rules/mac/records.ts';
 import { PROJECT_NUMBER } from './config.ts';
 
-const timeLimit = 5 * 60_000;
+const timeLimit = 5 * MINUTE;
 
 const googleClaims = z.object({
   iss: z.enum(['https://accounts.google.com', 'accounts.google.com']),

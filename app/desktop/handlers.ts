@@ -1,8 +1,9 @@
 import { app, ipcMain, nativeTheme, session, shell } from 'electron';
 import { type Channel, channels, type Handlers, type Reply } from '#rules/mac/channels.ts';
+import { recordOf } from '#rules/untrusted.ts';
 import { DOWNLOAD_PAGE } from './config.ts';
 import type { Services } from './services.ts';
-import { fieldsOf, messageOf } from './validate.ts';
+import { messageOf } from './validate.ts';
 import { sendVerificationEmailFromApp } from './verificationEmail.ts';
 
 const NOTIFICATION_SETTINGS = 'x-apple.systempreferences:com.apple.preference.notifications';
@@ -55,20 +56,20 @@ function handlersOf(services: Services): Handlers {
       },
       loginItem,
       setLoginItem(request) {
-        const { openAtLogin } = fieldsOf(request);
+        const { openAtLogin } = recordOf(request);
         if (typeof openAtLogin !== 'boolean') throw new Error('Invalid login item setting');
         app.setLoginItemSettings({ openAtLogin });
         return loginItem();
       },
       sendVerificationEmail: (request) =>
-        sendVerificationEmailFromApp(fieldsOf(request).idToken, services.functionsOrigin),
+        sendVerificationEmailFromApp(recordOf(request).idToken, services.functionsOrigin),
       updateStatus: () => updates?.state ?? { available: false, version: null },
       openDownloadPage() {
         if (updates) services.openExternal(DOWNLOAD_PAGE);
         return { opened: updates !== undefined };
       },
       setTheme(request) {
-        const theme = fieldsOf(request).theme === 'dark' ? 'dark' : 'light';
+        const theme = recordOf(request).theme === 'dark' ? 'dark' : 'light';
         nativeTheme.themeSource = theme;
         return { theme };
       },

@@ -1,6 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, test } from 'vitest';
+import { HOUR } from '#rules/civilDate.ts';
 import { tempFolder } from '../../tests/helpers/tempFolder.ts';
 import { OccasionStore } from './occasionStore.ts';
 import { delayUntilRefresh, menuTitle, summarizeOccasions } from './occasionSummary.ts';
@@ -66,5 +67,5 @@ test('the badge counts today and tomorrow, and the menu lists the nearest five',
 
 test('the summary is refreshed just after midnight, or in six hours', () => {
   expect(delayUntilRefresh(new Date(2027, 0, 31, 23, 59))).toBe(65_000);
-  expect(delayUntilRefresh(new Date(2027, 0, 31, 8))).toBe(6 * 3_600_000);
+  expect(delayUntilRefresh(new Date(2027, 0, 31, 8))).toBe(6 * HOUR);
 });

@@ -1,5 +1,6 @@
 import type { UpdateState } from '#rules/mac/records.ts';
-import { fieldsOf, messageOf } from './validate.ts';
+import { recordOf } from '#rules/untrusted.ts';
+import { messageOf } from './validate.ts';
 
 const VERSION = /^\d{1,4}\.\d{1,4}\.\d{1,6}$/;
 
@@ -52,7 +53,7 @@ export class UpdateChecker {
       signal: AbortSignal.timeout(15_000),
     });
     if (!response.ok) throw new Error(`HTTP ${response.status}`);
-    const { version } = fieldsOf(await response.json());
+    const { version } = recordOf(await response.json());
     if (typeof version === 'string' && VERSION.test(version)) return version;
     throw new Error('No version in update feed');
   }

@@ -8,10 +8,6 @@ export function parse<Output>(schema: z.ZodType<Output>, value: unknown, message
   return result.data;
 }
 
-/** The fields of an untrusted value; none if it is not an object. */
-export const fieldsOf = (value: unknown): Record<string, unknown> =>
-  typeof value === 'object' && value !== null ? { ...value } : {};
-
 export const entityId = z.string().refine((id) => isEntityId(id));
 
 export const assertEntity = (value: unknown) =>

@@ -1,5 +1,5 @@
 import type { VerificationResult } from '#rules/mac/records.ts';
-import { fieldsOf } from './validate.ts';
+import { recordOf } from '#rules/untrusted.ts';
 
 const validIdToken = (token: unknown) =>
   typeof token === 'string' && /^(?=.{21,8191}$)[\w-]+\.[\w-]+\.[\w-]*$/.test(token);
@@ -19,12 +19,12 @@ export async function sendVerificationEmailFromApp(
   }).catch(() => undefined);
   if (!response) return { ok: false, code: 'unavailable' };
 
-  const body = fieldsOf(await response.json().catch(() => undefined));
+  const body = recordOf(await response.json().catch(() => undefined));
   if (response.ok && 'result' in body) {
-    const { throttled, retryAfterSeconds } = fieldsOf(body.result);
+    const { throttled, retryAfterSeconds } = recordOf(body.result);
     const wait = Number(retryAfterSeconds) || undefined;
     return { ok: true, data: { throttled: throttled === true, retryAfterSeconds: wait } };
   }
-  const status = fieldsOf(body.error).status || (response.status >= 500 ? 'internal' : 'unknown');
+  const status = recordOf(body.error).status || (response.status >= 500 ? 'internal' : 'unknown');
   return { ok: false, code: String(status).toLowerCase().replaceAll('_', '-') };
 }

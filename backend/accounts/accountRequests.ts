@@ -1,3 +1,4 @@
+import { textOf } from '#rules/untrusted.ts';
 import { type Fields, type Handler, readFields, readText, sendJson } from '../web/http.ts';
 import { AccountError } from './accountError.ts';
 import type { AccountMails } from './accountMails.ts';
@@ -5,8 +6,6 @@ import type { Account, Accounts } from './accounts.ts';
 import { isAddress } from './address.ts';
 import { readGoogleToken } from './googleChooser.ts';
 import type { Tokens } from './tokens.ts';
-
-const text = (value: unknown) => (typeof value === 'string' ? value : '');
 
 function profileOf(account: Account) {
   const { uid, email, emailVerified, name, photo, googleId } = account;
@@ -43,7 +42,7 @@ export function serveAccounts(accounts: Accounts, mails: AccountMails, tokens: T
    * The signed-in account. TOKEN_EXPIRED makes the SDK sign the user out; other errors wouldn't.
    */
   function accountOf(idToken: unknown): Account {
-    const caller = sessions.callerOf(text(idToken));
+    const caller = sessions.callerOf(textOf(idToken));
     const account = caller && accounts.get(caller.uid);
     if (!account) throw new AccountError('TOKEN_EXPIRED');
     return account;
@@ -53,16 +52,16 @@ export function serveAccounts(accounts: Accounts, mails: AccountMails, tokens: T
     async signUp({ email, password }) {
       if (!email) throw new AccountError('ADMIN_ONLY_OPERATION');
       const kind = 'identitytoolkit#SignupNewUserResponse';
-      const signedIn = await accounts.signUp(text(email), text(password));
+      const signedIn = await accounts.signUp(textOf(email), textOf(password));
       mails.sendWelcome(accountOf(signedIn?.idToken));
       return { kind, ...signedIn };
     },
 
-    signInWithPassword: ({ email, password }) => accounts.logIn(text(email), text(password)),
+    signInWithPassword: ({ email, password }) => accounts.logIn(textOf(email), textOf(password)),
 
     signInWithIdp({ postBody, requestUri, autoCreate }) {
       // The pop-up passes the token in a URL, the Mac app in a form body.
-      const form = postBody ? text(postBody) : (URL.parse(text(requestUri))?.search ?? '');
+      const form = postBody ? textOf(postBody) : (URL.parse(textOf(requestUri))?.search ?? '');
       const idToken = new URLSearchParams(form).get('id_token') ?? '';
       const google = readGoogleToken(tokens, idToken);
       if (!google) throw new AccountError('INVALID_IDP_RESPONSE');
@@ -82,21 +81,21 @@ export function serveAccounts(accounts: Accounts, mails: AccountMails, tokens: T
 
     update({ oobCode, idToken, displayName, photoUrl }) {
       if (oobCode) {
-        const verified = accounts.get(accounts.verifyEmail(text(oobCode)));
+        const verified = accounts.get(accounts.verifyEmail(textOf(oobCode)));
         return verified && profileOf(verified);
       }
       const { uid, name, photo } = accountOf(idToken);
       accounts.setProfile(uid, {
-        name: displayName === undefined ? name : text(displayName) || null,
-        photo: photoUrl === undefined ? photo : text(photoUrl) || null,
+        name: displayName === undefined ? name : textOf(displayName) || null,
+        photo: photoUrl === undefined ? photo : textOf(photoUrl) || null,
       });
       return profileOf(accountOf(idToken));
     },
 
     sendOobCode({ requestType, idToken, email }) {
       if (requestType === 'PASSWORD_RESET') {
-        if (!isAddress(text(email))) throw new AccountError('INVALID_EMAIL');
-        const { throttled } = mails.sendPasswordReset(text(email));
+        if (!isAddress(textOf(email))) throw new AccountError('INVALID_EMAIL');
+        const { throttled } = mails.sendPasswordReset(textOf(email));
         if (throttled) throw new AccountError('TOO_MANY_ATTEMPTS_TRY_LATER');
         return { email };
       }
@@ -107,9 +106,10 @@ export function serveAccounts(accounts: Accounts, mails: AccountMails, tokens: T
     },
 
     async resetPassword({ oobCode, newPassword }) {
-      const { uid, purpose } = codes.check(text(oobCode));
+      const { uid, purpose } = codes.check(textOf(oobCode));
       const answer = { email: accounts.get(uid)?.email, requestType: purpose };
-      if (newPassword !== undefined) await accounts.resetPassword(text(oobCode), text(newPassword));
+      if (newPassword !== undefined)
+        await accounts.resetPassword(textOf(oobCode), textOf(newPassword));
       return answer;
     },
   };

@@ -1,9 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
+import { HOUR, MINUTE } from '#rules/civilDate.ts';
 import { openMemoryDatabase } from '../database/database.ts';
 import sendAuthVerificationEmail from '../functions/sendAuthVerificationEmail.ts';
 import { openServices } from '../services.ts';
 
-const minute = 60_000;
 const email = 'ruth@example.com';
 const password = 'birthdays';
 
@@ -46,7 +46,7 @@ test('log-in hides who has an account, and is blocked after too many attempts', 
     await expect(accounts.logIn(email, 'wrong')).rejects.toThrow('INVALID_LOGIN_CREDENTIALS');
   }
   await expect(accounts.logIn(email, password)).rejects.toThrow('TOO_MANY_ATTEMPTS_TRY_LATER');
-  wait(15 * minute);
+  wait(15 * MINUTE);
   expect(await accounts.logIn(' Ruth@Example.com', password)).toMatchObject({ email });
 
   for (let tries = 0; tries < 20; tries++) await accounts.logIn(email, 'wrong').catch(() => {});
@@ -66,7 +66,7 @@ test('an ID token is valid for an hour and can be refreshed until the session is
   const forgedToken = [header, Buffer.from(forged).toString('base64url'), signature].join('.');
   expect(sessions.callerOf(forgedToken)).toBeUndefined();
 
-  wait(60 * minute);
+  wait(HOUR);
   expect(sessions.callerOf(idToken)).toBeUndefined();
   const renewed = sessions.refresh(refreshToken);
   expect(sessions.callerOf(renewed?.idToken ?? '')).toMatchObject({ uid });
@@ -92,7 +92,7 @@ test('an e-mailed code works once, for its own purpose, until it expires', async
   await accounts.logIn(email, 'anniversaries');
 
   accountMails.sendPasswordReset(email);
-  wait(60 * minute);
+  wait(HOUR);
   await expect(accounts.resetPassword(newestCode(), password)).rejects.toThrow('EXPIRED_OOB_CODE');
 });
 
@@ -104,10 +104,10 @@ test('verification e-mails are limited to one in 90 seconds and five a day', asy
   wait(30_000);
   expect(send()).toEqual({ throttled: true, retryAfterSeconds: 60, reason: 'recent' });
   for (let more = 0; more < 4; more++) {
-    wait(2 * minute);
+    wait(2 * MINUTE);
     expect(send()).toMatchObject({ throttled: false });
   }
-  wait(2 * minute);
+  wait(2 * MINUTE);
   expect(send()).toMatchObject({ throttled: true, reason: 'daily_limit' });
   expect(mail.list()).toHaveLength(5);
 });
@@ -132,7 +132,7 @@ test('reset e-mails are limited to five an hour, alike for known and unknown add
   expect(ask('nobody@example.com')).toEqual(ask(email));
   expect(ask(' RUTH@example.com')).not.toContain(false);
   expect(mail.list()).toHaveLength(5);
-  wait(60 * minute);
+  wait(HOUR);
   expect(ask(email)).toContain(false);
 });
 

@@ -1,5 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import type { DatabaseSync } from 'node:sqlite';
+import { MINUTE } from '#rules/civilDate.ts';
 import type { Clock } from '../clock.ts';
 import { openTries } from '../tries.ts';
 import { AccountError } from './accountError.ts';
@@ -10,7 +11,7 @@ import { openSessions } from './sessions.ts';
 import type { Tokens } from './tokens.ts';
 
 /** Looser than the web app's own limit of five attempts for each tab. */
-const wrongPasswords = { most: 20, within: 15 * 60_000 };
+const wrongPasswords = { most: 20, within: 15 * MINUTE };
 const loginTo = (email: string) => `log-in ${email}`;
 
 function checkNewPassword(password: string) {

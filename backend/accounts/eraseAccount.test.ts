@@ -1,6 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, onTestFinished, test } from 'vitest';
+import { DAY, MINUTE } from '#rules/civilDate.ts';
 import { openTestServices } from '../../tests/helpers/services.ts';
 import { tempFolder } from '../../tests/helpers/tempFolder.ts';
 import { openDatabase } from '../database/database.ts';
@@ -8,7 +9,6 @@ import { deleteExpired } from '../expiry.ts';
 import deleteSelfAccount from '../functions/deleteSelfAccount.ts';
 import trackVisitorEvent from '../functions/trackVisitorEvent.ts';
 
-const day = 24 * 60 * 60_000;
 const email = 'ruth@example.com';
 
 test('deleting an account takes a recent sign-in, and leaves only what the privacy policy names', async () => {
@@ -54,7 +54,7 @@ test('deleting an account takes a recent sign-in, and leaves only what the priva
   }
   await accounts.logIn(email, 'wrong').catch(() => {});
 
-  now += 5 * 60_000 + 1;
+  now += 5 * MINUTE + 1;
   expect(() => remove(idToken)).toThrow(/recent sign-in required/);
   await remove(signIn(email)?.idToken);
 
@@ -74,11 +74,11 @@ test('deleting an account takes a recent sign-in, and leaves only what the priva
 
   const freePages = () => column('PRAGMA freelist_count')[0];
   expect(freePages()).toBeGreaterThan(0);
-  now += 29 * day;
+  now += 29 * DAY;
   deleteExpired(services);
   expect(freePages(), 'the file has been rewritten').toBe(0);
   expect(paths()).toContain(`users/${uid}`);
-  now += 2 * day;
+  now += 2 * DAY;
   deleteExpired(services);
   expect([paths(), column('SELECT * FROM tries')]).toEqual([kept, []]);
 });

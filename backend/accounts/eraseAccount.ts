@@ -1,5 +1,6 @@
+import { isRecord } from '#rules/untrusted.ts';
 import { emptyLog, requestRewrite } from '../database/wipe.ts';
-import { type Data, isRecord, type Plain, toData } from '../documents/plain.ts';
+import { type Data, type Plain, toData } from '../documents/plain.ts';
 import type { Services } from '../services.ts';
 
 /** The privacy policy names these as outliving an account. */

@@ -1,7 +1,8 @@
 import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
 import type { DatabaseSync } from 'node:sqlite';
+import { isRecord } from '#rules/untrusted.ts';
 import type { Clock } from '../clock.ts';
-import { type Fields, isFields } from '../web/http.ts';
+import type { Fields } from '../web/http.ts';
 
 const encode = (value: unknown) => Buffer.from(JSON.stringify(value)).toString('base64url');
 const header = encode({ alg: 'HS256', typ: 'JWT' });
@@ -34,7 +35,7 @@ export function openTokens(database: DatabaseSync, clock: Clock) {
       const given = Buffer.from(signature, 'base64url');
       if (given.length !== expected.length || !timingSafeEqual(given, expected)) return;
       const claims: unknown = JSON.parse(Buffer.from(payload, 'base64url').toString());
-      if (!isFields(claims) || claims.aud !== audience) return;
+      if (!isRecord(claims) || claims.aud !== audience) return;
       if (typeof claims.exp === 'number' && claims.exp <= seconds()) return;
       return claims;
     },

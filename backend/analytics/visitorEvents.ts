@@ -1,5 +1,5 @@
 import type { DatabaseSync } from 'node:sqlite';
-import { DAY } from '#rules/civilDate.ts';
+import { DAY, MINUTE } from '#rules/civilDate.ts';
 import type { CallInput } from '#rules/cloudFunctions.ts';
 import type { Clock } from '../clock.ts';
 
@@ -30,7 +30,7 @@ export function openVisitorEvents(database: DatabaseSync, clock: Clock) {
 
   return {
     hasRoomFor({ eventName, visitorId }: VisitorEvent, uid?: string): boolean {
-      const recent = bySender.get(clock() - 60_000, visitorId, uid ?? null);
+      const recent = bySender.get(clock() - MINUTE, visitorId, uid ?? null);
       if (Number(recent?.count) >= limits.perMinute) return false;
       if (uid) return true;
       const isPageView = eventName === 'page_view';

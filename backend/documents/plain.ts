@@ -6,10 +6,6 @@ export type Plain =
 
 export type Data = { [name: string]: Plain | undefined };
 
-/** Whether the value is a nested object, as opposed to an array or a Date. */
-export const isRecord = (value: Plain | undefined): value is Data =>
-  typeof value === 'object' && value !== null && !Array.isArray(value) && !(value instanceof Date);
-
 export const toData = (fields: Fields): Data =>
   Object.fromEntries(Object.entries(fields).map(([name, value]) => [name, toPlain(value)]));
 

@@ -2,6 +2,7 @@ import { once } from 'node:events';
 import { createServer, type RequestListener } from 'node:http';
 import { json } from 'node:stream/consumers';
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { DAY } from '#rules/civilDate.ts';
 import { asInspiration } from '#rules/messages/templateGreeting.ts';
 import { settings } from '../../src/config/settings.ts';
 import { callerOf, openTestServices } from '../../tests/helpers/services.ts';
@@ -89,7 +90,7 @@ test('input and the number of drafts a day are limited', async () => {
   );
   for (let count = 0; count < 50; count++) await generate();
   await expect(generate()).rejects.toMatchObject({ code: 'resource-exhausted' });
-  now += 24 * 60 * 60_000;
+  now += DAY;
   expect(await generate()).toMatchObject({ success: true });
 });
 

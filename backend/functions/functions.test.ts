@@ -1,10 +1,9 @@
 import { expect, test } from 'vitest';
+import { HOUR } from '#rules/civilDate.ts';
 import { openTestServices } from '../../tests/helpers/services.ts';
 import ensureContactOccasion from './ensureContactOccasion.ts';
 import recordReferralSignup from './recordReferralSignup.ts';
 import restoreContact from './restoreContact.ts';
-
-const hour = 60 * 60_000;
 
 function open() {
   let now = Date.parse('2026-03-05T12:00Z');
@@ -39,8 +38,8 @@ test("restoring or repairing a person never overwrites somebody else's reminder"
 });
 
 test.each([
-  ['a verified friend on their first day', { after: 23 * hour }, 1],
-  ['an older account', { after: 25 * hour }, undefined],
+  ['a verified friend on their first day', { after: 23 * HOUR }, 1],
+  ['an older account', { after: 25 * HOUR }, undefined],
   ['an unverified friend', { isVerified: false }, undefined],
   ['an unverified inviter', { isInviterVerified: false }, undefined],
   ["an alias of the inviter's address", { email: 'ada+2@example.com' }, undefined],

@@ -1,9 +1,9 @@
 import { z } from 'zod';
 import { buildContactEventPayload } from '#rules/linkedRecords.ts';
 import { isEntityId } from '#rules/textForms.ts';
+import { isRecord } from '#rules/untrusted.ts';
 import { CallError, cloudFunction, signedIn } from '../callable.ts';
 import { addDate, checkedPerson, findSamePerson, text } from '../dates.ts';
-import { isRecord } from '../documents/plain.ts';
 
 const input = z.object({ contactId: z.string() });
 

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { MINUTE } from '#rules/civilDate.ts';
 import { openTestServices } from '../../tests/helpers/services.ts';
 import submitPublicContact from './submitPublicContact.ts';
 
@@ -16,7 +17,7 @@ function open() {
     ...services,
     send: (differences = {}) =>
       submitPublicContact({ ...services, caller: undefined, data: { ...usual, ...differences } }),
-    waitMinutes: (minutes: number) => (now += minutes * 60_000),
+    waitMinutes: (minutes: number) => (now += minutes * MINUTE),
   };
 }
 

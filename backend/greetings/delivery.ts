@@ -1,5 +1,6 @@
+import { isRecord } from '#rules/untrusted.ts';
 import type { Documents } from '../documents/documents.ts';
-import { type Data, isRecord } from '../documents/plain.ts';
+import type { Data } from '../documents/plain.ts';
 
 /** A greeting's delivery fields once the mail service has accepted it. */
 export const acceptedFields = (to: string, now: Date, trackingEnabled: boolean): Data => ({

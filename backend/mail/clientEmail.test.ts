@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { DAY } from '#rules/civilDate.ts';
 import { callerOf, openTestServices } from '../../tests/helpers/services.ts';
 import queueClientEmail from '../functions/queueClientEmail.ts';
 import type { Services } from '../services.ts';
@@ -43,7 +44,7 @@ test.each([
 test('a user gets at most twenty in 24 hours', () => {
   for (let sent = 0; sent < 20; sent++) queue({ type: 'test-email' });
   expect(() => queue({ type: 'welcome' })).toThrow('enough emails for today');
-  now += 24 * 3_600_000;
+  now += DAY;
   queue({ type: 'welcome' });
   expect(services.mail.list()).toHaveLength(21);
 });

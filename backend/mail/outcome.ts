@@ -1,4 +1,4 @@
-import { isRecord } from '../documents/plain.ts';
+import { isRecord } from '#rules/untrusted.ts';
 import { deliveryChanges } from '../greetings/delivery.ts';
 import type { Services } from '../services.ts';
 

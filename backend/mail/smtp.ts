@@ -1,4 +1,5 @@
 import { createTransport } from 'nodemailer';
+import { MINUTE } from '#rules/civilDate.ts';
 import { storageProblem } from '../database/database.ts';
 import type { Services } from '../services.ts';
 import { type MailState, toSentMail } from './outbox.ts';
@@ -13,7 +14,7 @@ import { outcomeChanges } from './outcome.ts';
  */
 
 const firstPause = 2000;
-const longestPause = 15 * 60_000;
+const longestPause = 15 * MINUTE;
 
 const pauseAfter = (failures: number) => Math.min(firstPause * 2 ** (failures - 1), longestPause);
 

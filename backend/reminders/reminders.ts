@@ -1,10 +1,9 @@
 import { setImmediate as breathe } from 'node:timers/promises';
-import { daysBetweenKeys, todayKey } from '#rules/civilDate.ts';
+import { daysBetweenKeys, MINUTE, todayKey } from '#rules/civilDate.ts';
 import type { Services } from '../services.ts';
 import { openPlans } from './plans.ts';
 import { sendReminder } from './sendReminder.ts';
 
-const minute = 60_000;
 /** For one user. Far beyond any real need, but a few crafted dates could ask for any number. */
 const mostInADay = 1000;
 
@@ -92,7 +91,7 @@ export function openReminders(services: Services) {
     for (const { path } of changes) if (/^(reminders|users)\/[^/]+$/.test(path)) replan(path);
   });
   accounts.onVerified((uid) => replan(`users/${uid}`));
-  const everyMinute = setInterval(runAlone, minute);
+  const everyMinute = setInterval(runAlone, MINUTE);
   runAlone();
 
   return {

@@ -1,10 +1,8 @@
 import { expect, test } from 'vitest';
+import { DAY, HOUR } from '#rules/civilDate.ts';
 import { openTestServices } from '../../tests/helpers/services.ts';
 import { addDate } from '../dates.ts';
 import { openReminders } from './reminders.ts';
-
-const hour = 3_600_000;
-const day = 24 * hour;
 
 type Saved = { name: string; first: string; recurrence: string; days: number[] };
 
@@ -30,7 +28,7 @@ const dates = (
 /** The expected side knows calendar days as UTC midnights, and nothing of the planner. */
 function occursOn({ first, recurrence }: Saved, midnight: number) {
   const [start, at] = [new Date(first), new Date(midnight)];
-  const elapsed = (midnight - start.getTime()) / day;
+  const elapsed = (midnight - start.getTime()) / DAY;
   if (elapsed < 0 || recurrence === 'one-time') return elapsed === 0;
   const months = { yearly: 12, quarterly: 3, monthly: 1 }[recurrence];
   if (!months) return elapsed % ({ daily: 1, weekly: 7 }[recurrence] ?? +recurrence.slice(7)) === 0;
@@ -52,7 +50,7 @@ test('every occurrence gets one mail for each reminder day, all year', async () 
 
   /** For each date and reminder day, the first day on which the user wanted it. */
   const wantedSince = new Map<string, number>();
-  const today = () => Math.floor(wallClock(now, timeZone) / day) * day;
+  const today = () => Math.floor(wallClock(now, timeZone) / DAY) * DAY;
   function save(date: Saved, changes: Partial<Saved> = {}) {
     const { name, first: rawDate, recurrence, days: reminderDays } = Object.assign(date, changes);
     const batch = documents.batch();
@@ -74,11 +72,11 @@ test('every occurrence gets one mail for each reminder day, all year', async () 
     const [wall, midnight] = [wallClock(now, timeZone), today()];
     for (const date of dates) {
       for (let away = 0; away <= 14; away++) {
-        const occurrence = midnight + away * day;
+        const occurrence = midnight + away * DAY;
         if (!occursOn(date, occurrence)) continue;
         const isOwed = (before: number) =>
-          occurrence - before * day >= (wantedSince.get(`${date.name} ${before}`) ?? 0) &&
-          occurrence - before * day + 8 * hour <= wall &&
+          occurrence - before * DAY >= (wantedSince.get(`${date.name} ${before}`) ?? 0) &&
+          occurrence - before * DAY + 8 * HOUR <= wall &&
           !served.has(`${date.name} ${occurrence} ${before}`);
         if (!date.days.some(isOwed)) continue;
         // A late mail also stands for today's, which would say the same.
@@ -101,7 +99,7 @@ test('every occurrence gets one mail for each reminder day, all year', async () 
       for (const date of dates.slice(6, 9)) save(date, { days: [...date.days, 3] });
     },
   };
-  for (; now < Date.parse('2027-01-10'); now += hour) {
+  for (; now < Date.parse('2027-01-10'); now += HOUR) {
     const time = new Date(now).toISOString().slice(0, 13);
     happenings[time]?.();
     if (time >= '2026-08-03' && time < '2026-08-08T05') {

@@ -1,7 +1,8 @@
 import { randomBytes } from 'node:crypto';
+import { MINUTE } from '#rules/civilDate.ts';
 import type { Documents } from '../documents/documents.ts';
 
-const lifetime = 10 * 60_000;
+const lifetime = 10 * MINUTE;
 
 const pathOf = (state: string) => `slackInstalls/${state}`;
 

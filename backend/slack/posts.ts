@@ -1,5 +1,5 @@
+import { isRecord } from '#rules/untrusted.ts';
 import type { Documents } from '../documents/documents.ts';
-import { isRecord } from '../documents/plain.ts';
 import { type Letter, letter } from '../mail/letter.ts';
 import { nameOf } from '../profile.ts';
 import type { Services } from '../services.ts';

@@ -1,4 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { isRecord } from '#rules/untrusted.ts';
 import { storageProblem } from '../database/database.ts';
 
 /** Handles a request, or returns false to pass it to the next handler. */
@@ -55,9 +56,6 @@ export async function readText(request: IncomingMessage, limit = bodyLimit): Pro
 
 export type Fields = Record<string, unknown>;
 
-export const isFields = (value: unknown): value is Fields =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
-
 /** Goes through the text, because parsing megabytes of brackets would itself take seconds. */
 function checkJsonLimits(text: string) {
   let depth = 0;
@@ -90,7 +88,7 @@ function parseJson(text: string): unknown {
 export function parseFields(text: string): Fields {
   checkJsonLimits(text);
   const value = parseJson(text || '{}');
-  if (!isFields(value)) throw new RequestError(400, 'The request must be a JSON object.');
+  if (!isRecord(value)) throw new RequestError(400, 'The request must be a JSON object.');
   return value;
 }
 

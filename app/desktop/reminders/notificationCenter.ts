@@ -1,10 +1,11 @@
 import { app, Notification } from 'electron';
 import { z } from 'zod';
-import { daysBetweenKeys, todayKey } from '#rules/civilDate.ts';
+import { daysBetweenKeys, MINUTE, todayKey } from '#rules/civilDate.ts';
 import type { MacReminderReturn } from '#rules/mac/records.ts';
+import { recordOf } from '#rules/untrusted.ts';
 import { readJson, writeJsonAtomically } from '../jsonFile.ts';
 import { serialQueue } from '../serialQueue.ts';
-import { fieldsOf, messageOf } from '../validate.ts';
+import { messageOf } from '../validate.ts';
 import {
   ALERTS_ON,
   type NativeNotifications,
@@ -15,7 +16,7 @@ import { lateText, type MacReminderEntry, MIN_LEAD } from './reminderPlan.ts';
 import { storedEntry } from './reminderState.ts';
 
 const keptDelivered = 256;
-const permissionTimeout = 60_000;
+const permissionTimeout = MINUTE;
 const recheckTimeout = 2000;
 
 const fileSchema = z.object({
@@ -160,7 +161,7 @@ export function openNotificationCenter(path: string) {
     call,
     /** Electron's notifications carry no user info, so a launching click gets it from the file. */
     withUserInfo(launchInfo: unknown) {
-      const info = fieldsOf(launchInfo);
+      const info = recordOf(launchInfo);
       return { ...info, userInfo: deliveredWith(info.identifier) };
     },
   };

@@ -9,8 +9,9 @@ import {
   type ScheduledDate,
 } from '#rules/mac/records.ts';
 import { canonicalEventDate } from '#rules/savedDay.ts';
+import { recordOf } from '#rules/untrusted.ts';
 import { isValidTimeZone } from '#rules/userTimeZone.ts';
-import { entityId, fieldsOf, parse } from '../validate.ts';
+import { entityId, parse } from '../validate.ts';
 
 /** The user's approval of one exact schedule, for one account on one installation. */
 export type MacReminderActivation = {
@@ -67,7 +68,7 @@ function normalizedMacSchedule(payload: unknown): MacSchedule {
   const { accountId, events } = parse(dateList, payload, problems.list);
   const { timeZone, hour } = parse(timing, payload, problems.zone);
   const dates = new Map<string, ScheduledDate>();
-  for (const event of events.map(fieldsOf)) {
+  for (const event of events.map(recordOf)) {
     const id = parse(entityId, event.id, problems.list);
     if (event.userId !== accountId || dates.has(id)) throw new Error(problems.list);
     const date = canonicalEventDate({ rawDate: event.rawDate, date: event.date })?.slice(0, 10);
@@ -86,8 +87,8 @@ function normalizedMacSchedule(payload: unknown): MacSchedule {
 
 /** Validates all of a snapshot from the web app, and returns its schedule. */
 export function activationSnapshot(payload: unknown): MacSchedule {
-  const { accountId, provenance, desktopNotifications } = fieldsOf(payload);
-  const { profile, events } = fieldsOf(provenance);
+  const { accountId, provenance, desktopNotifications } = recordOf(payload);
+  const { profile, events } = recordOf(provenance);
   if (!authoritativeRead(profile, accountId) || !authoritativeRead(events, accountId)) {
     throw new Error(problems.unconfirmed);
   }
@@ -106,7 +107,7 @@ export function validActivation(
   accountId: string | null,
   macId: string,
 ): stored is MacReminderActivation {
-  const record = fieldsOf(stored);
+  const record = recordOf(stored);
   const isOurs = record.version === 1 && record.accountId === accountId && record.macId === macId;
   if (!isOurs || typeof record.enabled !== 'boolean') return false;
   if (!record.enabled && record.configuration === null && record.digest === null) {

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { MacReminderReturn } from '#rules/mac/records.ts';
-import { fieldsOf } from '../validate.ts';
+import { recordOf } from '#rules/untrusted.ts';
 import { callNative, type NativeNotifications } from './nativeNotifications.ts';
 import { MAX_ENTRIES } from './reminderPlan.ts';
 import {
@@ -74,7 +74,7 @@ export class ReminderClicks {
     return store.serialize(async () => {
       const accountId = store.assertSession(request);
       const { pendingOpen, returnSuppressed } = store.state;
-      if (store.isOff || (returnSuppressed && fieldsOf(request).revisit !== true)) return null;
+      if (store.isOff || (returnSuppressed && recordOf(request).revisit !== true)) return null;
       if (pendingOpen?.accountId !== accountId) return null;
       if (!pendingOpen.returnToken || returnSuppressed) {
         const withToken = { returnToken: randomUUID(), ...pendingOpen };
@@ -91,7 +91,7 @@ export class ReminderClicks {
       const accountId = store.assertSession(request);
       const { pendingOpen, returnSuppressed } = store.state;
       if (store.isOff || returnSuppressed) return { acknowledged: false };
-      const token = parseReturnToken(fieldsOf(request).returnToken);
+      const token = parseReturnToken(recordOf(request).returnToken);
       const acknowledged =
         pendingOpen?.accountId === accountId && pendingOpen.returnToken === token;
       if (acknowledged) {

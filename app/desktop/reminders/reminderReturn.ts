@@ -2,8 +2,9 @@ import { z } from 'zod';
 import { addDays, parseCivilDate } from '#rules/civilDate.ts';
 import type { MacDeliveryReceipt, MacReminderReturn } from '#rules/mac/records.ts';
 import { nextOccasion } from '#rules/occasionDates.ts';
+import { recordOf } from '#rules/untrusted.ts';
 import { isValidTimeZone } from '#rules/userTimeZone.ts';
-import { assertEntity, fieldsOf, parse } from '../validate.ts';
+import { assertEntity, parse } from '../validate.ts';
 import { localInstant, reminderId } from './reminderPlan.ts';
 
 const PLAIN_CLICK = 'com.apple.UNNotificationDefaultActionIdentifier';
@@ -73,9 +74,9 @@ export const withoutToken = <Value extends { returnToken?: unknown }>({
 
 /** The click that launched the app; null for a normal launch, a dismissal or another action. */
 export function reminderReturnFromLaunchInfo(info: unknown): MacReminderReturn | null {
-  const { identifier, actionIdentifier, userInfo } = fieldsOf(info);
+  const { identifier, actionIdentifier, userInfo } = recordOf(info);
   if (actionIdentifier !== PLAIN_CLICK) return null;
-  return readReminderReturn({ ...withoutToken(fieldsOf(userInfo)), id: identifier });
+  return readReminderReturn({ ...withoutToken(recordOf(userInfo)), id: identifier });
 }
 
 /** The valid receipts of an account, one per notification; a later one replaces an earlier one. */
@@ -83,7 +84,7 @@ export function deliveryReceipts(items: unknown[], accountId: string | null): Ma
   const receipts = new Map<string, MacDeliveryReceipt>();
   for (const item of items) {
     const shown = readReminderReturn(item);
-    const { deliveredAt } = fieldsOf(item);
+    const { deliveredAt } = recordOf(item);
     if (shown?.accountId === accountId && typeof deliveredAt === 'number' && deliveredAt > 0) {
       receipts.set(shown.id, { ...withoutToken(shown), deliveredAt });
     }

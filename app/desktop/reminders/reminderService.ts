@@ -2,7 +2,8 @@ import { randomUUID } from 'node:crypto';
 import { isDeepStrictEqual } from 'node:util';
 import { z } from 'zod';
 import type { MacSchedule } from '#rules/mac/records.ts';
-import { assertEntity, fieldsOf, messageOf } from '../validate.ts';
+import { recordOf } from '#rules/untrusted.ts';
+import { assertEntity, messageOf } from '../validate.ts';
 import { callNative, type NativeNotifications, PERMISSIONS } from './nativeNotifications.ts';
 import { activationSnapshot, authoritativeRead, scheduleDigest } from './reminderActivation.ts';
 import { ReminderClicks } from './reminderClicks.ts';
@@ -80,7 +81,7 @@ export class ReminderService {
     return this.#inSession(snapshot, () => {
       const configuration = activationSnapshot(snapshot);
       const reviewToken = randomUUID();
-      const { sessionToken } = fieldsOf(snapshot);
+      const { sessionToken } = recordOf(snapshot);
       this.#review = { reviewToken, sessionToken, digest: scheduleDigest(configuration) };
       return { reviewToken, configuration };
     });
@@ -91,7 +92,7 @@ export class ReminderService {
     return this.#inSession(snapshot, async (accountId) => {
       const configuration = activationSnapshot(snapshot);
       const digest = scheduleDigest(configuration);
-      const { reviewToken, sessionToken } = fieldsOf(snapshot);
+      const { reviewToken, sessionToken } = recordOf(snapshot);
       if (!isDeepStrictEqual(this.#review, { reviewToken, sessionToken, digest })) {
         throw new Error('This schedule changed. Review it again.');
       }
@@ -113,10 +114,10 @@ export class ReminderService {
   /** Turns reminders off. Notifications that were already shown stay visible. */
   pause(request: unknown) {
     return this.#inSession(request, async (accountId) => {
-      const { explicit, desktopNotifications, provenance } = fieldsOf(request);
+      const { explicit, desktopNotifications, provenance } = recordOf(request);
       const isSavedOff =
         desktopNotifications === false &&
-        authoritativeRead(fieldsOf(provenance).profile, accountId);
+        authoritativeRead(recordOf(provenance).profile, accountId);
       if (explicit !== true && !isSavedOff) {
         throw new Error('Mac-off needs an explicit choice or confirmed saved preference.');
       }

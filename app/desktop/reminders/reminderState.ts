@@ -2,9 +2,10 @@ import { randomUUID } from 'node:crypto';
 import { existsSync } from 'node:fs';
 import { z } from 'zod';
 import type { MacReminderReturn, SessionRequest } from '#rules/mac/records.ts';
+import { recordOf } from '#rules/untrusted.ts';
 import { readJson, writeJsonAtomically } from '../jsonFile.ts';
 import { serialQueue } from '../serialQueue.ts';
-import { entityId, fieldsOf } from '../validate.ts';
+import { entityId } from '../validate.ts';
 import { type MacReminderActivation, validActivation } from './reminderActivation.ts';
 import { MAX_ENTRIES } from './reminderPlan.ts';
 import {
@@ -81,7 +82,7 @@ export class ReminderStore {
   /** Keeps as much of a damaged file as can be trusted, and flags the rest. */
   load() {
     if (!existsSync(this.#path)) return;
-    const stored = fieldsOf(readJson(this.#path));
+    const stored = recordOf(readJson(this.#path));
     const file = fileSchema.safeParse(stored).data;
     if (!file) {
       this.state.recoveryNeeded = true;
@@ -96,7 +97,7 @@ export class ReminderStore {
 
   /** Throws when a newer session or a sign-out has replaced the request's. Returns its account. */
   assertSession(request: unknown): string {
-    const { accountId, sessionToken } = fieldsOf(request);
+    const { accountId, sessionToken } = recordOf(request);
     const { session } = this;
     if (!session || session.accountId !== accountId || session.sessionToken !== sessionToken) {
       throw new Error('Reminder session expired');

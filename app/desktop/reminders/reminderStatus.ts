@@ -1,5 +1,5 @@
 import type { MacReminderStatus } from '#rules/mac/records.ts';
-import { fieldsOf } from '../validate.ts';
+import { recordOf } from '#rules/untrusted.ts';
 import {
   ALERTS_ON,
   callNative,
@@ -32,7 +32,7 @@ export async function readStatus(
   const queued = entries.filter(({ id }) => ours.some((item) => item.id === id));
   const receipts = deliveryReceipts([...stored, ...delivered.items], accountId);
   const unclassified = stored.filter(
-    (item) => fieldsOf(item).accountId === accountId && !deliveryReceipts([item], accountId).length,
+    (item) => recordOf(item).accountId === accountId && !deliveryReceipts([item], accountId).length,
   );
   return {
     available: true,

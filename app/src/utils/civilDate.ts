@@ -12,8 +12,9 @@ export type DateParts = { year: number; month: number; day: number };
 /** The reference time of date calculations; defaults to now in the device's time zone. */
 export type Today = { now?: number; timeZone?: string };
 
-export const HOUR = 3_600_000;
-export const DAY = 86_400_000;
+export const MINUTE = 60_000;
+export const HOUR = 60 * MINUTE;
+export const DAY = 24 * HOUR;
 
 export const MONTH_NAMES = [
   'January',

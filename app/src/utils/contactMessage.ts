@@ -1,3 +1,4 @@
+import { MINUTE } from './civilDate.ts';
 import { isEmail } from './textForms.ts';
 
 export type ContactFormValues = { name: string; email: string; subject: string; message: string };
@@ -32,4 +33,4 @@ export function contactFormProblem(values: ContactFormValues): string | undefine
 }
 
 export const contactLimitText = (millisecondsLeft: number) =>
-  `You've reached the maximum number of submissions. Please try again in ${Math.ceil(millisecondsLeft / 60_000)} minutes.`;
+  `You've reached the maximum number of submissions. Please try again in ${Math.ceil(millisecondsLeft / MINUTE)} minutes.`;

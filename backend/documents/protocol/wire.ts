@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { isFields } from '../../web/http.ts';
+import { isRecord } from '#rules/untrusted.ts';
 import { invalid } from '../failure.ts';
 import { limits } from '../limits.ts';
 import type { Filter, Query } from '../query.ts';
@@ -29,7 +29,7 @@ const matching =
 const holding = (tests: Record<string, Test>): Test => {
   const testOf = new Map(Object.entries(tests));
   return (content) =>
-    isFields(content) && Object.entries(content).every(([key, inner]) => testOf.get(key)?.(inner));
+    isRecord(content) && Object.entries(content).every(([key, inner]) => testOf.get(key)?.(inner));
 };
 
 const isTimeShaped = matching(/^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d(\.\d{1,9})?Z$/);
@@ -48,7 +48,7 @@ const listOf =
 // Values, field paths and transforms are checked by hand: a batch can have a hundred thousand, and
 // a schema would spend seconds on collecting an error for each.
 const isValue: Test = (value) => hasKnownTypes(value) && Object.keys(Object(value)).length === 1;
-const areFields: Test = (fields) => isFields(fields) && Object.values(fields).every(isValue);
+const areFields: Test = (fields) => isRecord(fields) && Object.values(fields).every(isValue);
 const isList = holding({ values: listOf(isValue) });
 const hasKnownTypes = holding({
   nullValue: (content) => content === null || content === 'NULL_VALUE',
@@ -80,7 +80,7 @@ const hasKnownOperations = holding({
   removeAllFromArray: isList,
 });
 const isTransform: Test = (sent) =>
-  isFields(sent) &&
+  isRecord(sent) &&
   'fieldPath' in sent &&
   Object.keys(sent).length === 2 &&
   hasKnownOperations(sent);
@@ -142,7 +142,7 @@ const cursor = z
 const direction = z.enum(['ASCENDING', 'DESCENDING']).optional();
 
 const structuredQuery: z.ZodType<Query> = z
-  .custom((query) => isFields(query) && JSON.stringify(query).length <= limits.queryLength)
+  .custom((query) => isRecord(query) && JSON.stringify(query).length <= limits.queryLength)
   .pipe(
     z.object({
       from: z.tuple([

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect } from 'react';
 import { useLocation } from 'react-router';
+import { logger } from '../../utils/browser/logger.ts';
 import '../../utils/account/session.ts';
 import { updateAccount, useAuth } from '../../utils/account/useAuth.ts';
 import { Waiting } from '../ui/Waiting.tsx';
@@ -26,7 +27,7 @@ export function AuthProvider({
   useEffect(() => {
     if (known) return;
     const timer = setTimeout(() => {
-      console.warn(`Nobody could say who is signed in on ${pathname}.`);
+      logger.warn(`Nobody could say who is signed in on ${pathname}.`);
       updateAccount({ known: true });
     }, patience);
     return () => clearTimeout(timer);

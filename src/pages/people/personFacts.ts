@@ -1,4 +1,4 @@
-import { DAY, HOUR } from '#rules/civilDate.ts';
+import { DAY, HOUR, MINUTE } from '#rules/civilDate.ts';
 import { formatDateKey } from '#rules/dateLabels.ts';
 import { nextEventOccurrence } from '#rules/occasionDates.ts';
 import { occasionTypeLabel } from '#rules/occasionDisplay.ts';
@@ -65,11 +65,9 @@ export function lastEditTime(person: Contact): string | undefined {
   return (wasEdit && updatedAt) || createdAt || undefined;
 }
 
-const minute = 60_000;
-
 function timeAgoText(milliseconds: number): string {
   const [unit, letter] =
-    milliseconds < HOUR ? [minute, 'm'] : milliseconds < DAY ? [HOUR, 'h'] : ([DAY, 'd'] as const);
+    milliseconds < HOUR ? [MINUTE, 'm'] : milliseconds < DAY ? [HOUR, 'h'] : ([DAY, 'd'] as const);
   return `${Math.max(1, Math.round(milliseconds / unit))}${letter} ago`;
 }
 

@@ -8,6 +8,7 @@ import { logoutAndClearMac } from '../../utils/account/signOut.ts';
 import { useAuth } from '../../utils/account/useAuth.ts';
 import { isAdministrator } from '../../utils/account/userChecks.ts';
 import { isDesktopApp, isMacAppStoreBuild } from '../../utils/browser/environment.ts';
+import { logger } from '../../utils/browser/logger.ts';
 import { AccountMenu } from './AccountMenu.tsx';
 
 const admin: NavEntry[] = [
@@ -40,7 +41,7 @@ export function AppHeader() {
 
   const logOut = () =>
     logoutAndClearMac(() => navigate(isDesktopApp() ? '/login' : '/')).catch((error) =>
-      console.error('Failed to log out', error),
+      logger.error('Failed to log out', error),
     );
   const markCurrent = (entries: NavEntry[]) =>
     entries.map((entry) => ({ ...entry, current: entry.to === pathname }));

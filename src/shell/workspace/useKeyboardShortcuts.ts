@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useNavigate } from 'react-router';
+import { logger } from '../../utils/browser/logger.ts';
 
 const shortcuts = [
   { key: 'n', path: '/events', does: 'New event' },
@@ -34,7 +35,7 @@ export function useKeyboardShortcuts(active: boolean) {
         event.preventDefault();
         navigate(shortcut.path);
       } else if (event.key === '?' && !ctrlKey && !metaKey && !altKey) {
-        console.info(help, 'font-weight: bold; font-size: 14px; color: #6366f1');
+        logger.info(help, 'font-weight: bold; font-size: 14px; color: #6366f1');
       }
     };
     window.addEventListener('keydown', listen);

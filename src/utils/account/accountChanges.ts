@@ -7,6 +7,7 @@ import {
 } from 'firebase/auth';
 import { doc, getDoc } from 'firebase/firestore';
 import { forgetDesktopLogin, isDesktopApp } from '../browser/environment.ts';
+import { logger } from '../browser/logger.ts';
 import { callCloud } from '../cloud/callCloud.ts';
 import { auth, db } from '../cloud/cloudClient.ts';
 import { cloudError } from '../cloud/cloudError.ts';
@@ -94,7 +95,7 @@ export async function deleteAccount(): Promise<Deletion> {
     await callCloud('deleteSelfAccount', {});
   } catch (error) {
     const reason = classifyDeletionError(error);
-    console.warn(`Delete account refused (${reason})`, error);
+    logger.warn(`Delete account refused (${reason})`, error);
     const sentence =
       reason === 'recent-login'
         ? 'For your security, confirm it is you, then delete your account.'
@@ -110,7 +111,7 @@ export async function deleteAccount(): Promise<Deletion> {
     forgetDesktopLogin();
     await resetDesktopLocalDatabase();
   } catch (error) {
-    console.error('Cleanup after account deletion failed:', error);
+    logger.error('Cleanup after account deletion failed:', error);
   }
   return { success: true };
 }

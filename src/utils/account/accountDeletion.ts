@@ -4,9 +4,8 @@ import { cloudError } from '../cloud/cloudError.ts';
 export const REAUTH_AFTER_SECONDS = 240;
 
 export function classifyDeletionError(error: unknown): 'recent-login' | 'other' {
-  const { code, message } = cloudError(error);
-  const tooOld = /recent sign-in required|requires-recent-login/i;
-  return code === 'requires-recent-login' || tooOld.test(message) ? 'recent-login' : 'other';
+  const { code } = cloudError(error);
+  return ['requires-recent-login', 'failed-precondition'].includes(code) ? 'recent-login' : 'other';
 }
 
 /** The providers that the user can reauthenticate with. */

@@ -1,5 +1,6 @@
 import type { User } from 'firebase/auth';
 import { addDoc, collection, doc, getDoc, serverTimestamp, setDoc } from 'firebase/firestore';
+import { logger } from '../browser/logger.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { loginChanges, returnStage } from './returnVisits.ts';
 import { accountCreatedAt } from './userChecks.ts';
@@ -34,6 +35,6 @@ export async function recordLoginActivity(user: User) {
       createdAt: serverTimestamp(),
     });
   } catch (error) {
-    console.warn('Failed to sync login activity', error);
+    logger.warn('Failed to sync login activity', error);
   }
 }

@@ -5,6 +5,7 @@ import { campaignInUrl, campaignOf, lastCampaign } from '../analytics/campaignTa
 import { getVisitorIds } from '../analytics/visitorIds.ts';
 import { isDesktopApp } from '../browser/environment.ts';
 import { firstTouchForSignup, readFirstTouch } from '../browser/firstTouch.ts';
+import { logger } from '../browser/logger.ts';
 import { storedText } from '../browser/storage.ts';
 import { callCloud } from '../cloud/callCloud.ts';
 import { db } from '../cloud/cloudClient.ts';
@@ -50,7 +51,7 @@ export async function creditReferral(uid: string) {
   await inBackground('Referral credit', async () => {
     const { credited, reason } = await callCloud('recordReferralSignup', { referralCode });
     if (credited || reason === 'invalid_referrer') referral.remove();
-    console.info('Referral credit', credited ? 'recorded' : 'rejected', 'for', uid);
+    logger.info(`Referral credit ${credited ? 'recorded' : 'rejected'} for ${uid}`);
   });
 }
 
@@ -59,7 +60,7 @@ async function inBackground(what: string, task: () => Promise<unknown>) {
   try {
     await task();
   } catch (error) {
-    console.warn(`${what} failed (non-blocking):`, error);
+    logger.warn(`${what} failed (non-blocking):`, error);
   }
 }
 

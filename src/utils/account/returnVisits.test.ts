@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
+import { DAY } from '#rules/civilDate.ts';
 import { loginChanges } from './returnVisits.ts';
 
 const now = Date.parse('2026-03-02T10:00:00Z');
-const daysAgo = (days: number) => new Date(now - days * 86_400_000).toISOString();
+const daysAgo = (days: number) => new Date(now - days * DAY).toISOString();
 
 test.each([
   { away: 6, stage: 'active', noted: undefined },

@@ -1,5 +1,5 @@
 import { DAY } from '#rules/civilDate.ts';
-import { isRecord } from '../browser/storage.ts';
+import { isRecord } from '#rules/untrusted.ts';
 
 const longAway = 7;
 const notedAgainAfter = 2 * DAY;

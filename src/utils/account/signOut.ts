@@ -1,6 +1,7 @@
 import { signOut } from 'firebase/auth';
 import { clearIndexedDbPersistence, terminate } from 'firebase/firestore';
 import { getDesktopBridge, isDesktopApp } from '../browser/environment.ts';
+import { logger } from '../browser/logger.ts';
 import { auth, db } from '../cloud/cloudClient.ts';
 import { cloudError } from '../cloud/cloudError.ts';
 import { clearPendingFirstDate } from '../firstDate/pendingFirstDate.ts';
@@ -19,7 +20,7 @@ export async function logout(): Promise<SignOutResult> {
     return { success: true };
   } catch (error) {
     expectSignOut(false);
-    console.error('Logout error:', error);
+    logger.error('Logout error:', error);
     return { success: false, error: cloudError(error).message };
   }
 }

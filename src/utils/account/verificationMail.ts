@@ -2,6 +2,7 @@ import { sendEmailVerification, type User } from 'firebase/auth';
 import type { CallAnswer, CallInput } from '#rules/cloudFunctions.ts';
 import { scoreTokenFor } from '../analytics/scoreToken.ts';
 import { getDesktopBridge } from '../browser/environment.ts';
+import { logger } from '../browser/logger.ts';
 import { storedText } from '../browser/storage.ts';
 import { callCloud } from '../cloud/callCloud.ts';
 import { auth } from '../cloud/cloudClient.ts';
@@ -32,7 +33,7 @@ async function sendVerificationMail(user: User, payload: Payload = {}): Promise<
   try {
     return await requestVerificationMail(user, payload);
   } catch (error) {
-    console.warn('The verification email takes the other way:', error);
+    logger.warn('The verification email takes the other way:', error);
     await sendEmailVerification(user);
     return {};
   }
@@ -50,9 +51,9 @@ async function tryFirstMail(user: User) {
       signupCheck: { token },
     });
     if (throttled)
-      console.info('Verification email send skipped; retry available in', retryAfterSeconds);
+      logger.info('Verification email send skipped; retry available in', retryAfterSeconds);
   } catch (error) {
-    console.error('Signup verification email failed after account creation:', error);
+    logger.error('Signup verification email failed after account creation:', error);
     reportError(error, { flow: 'signup', step: 'verification_email', level: 'warning' });
     unsent.set(user.uid);
     signupWarning.set(
@@ -88,7 +89,7 @@ export async function resendVerification(): Promise<Resent> {
       : `Verification email was just sent. Try again in about ${retryAfterSeconds} seconds.`;
     return { throttled: true, dailyLimit, retryAfterSeconds, error };
   } catch (error) {
-    console.error('Failed to send verification email:', cloudError(error));
+    logger.error('Failed to send verification email:', cloudError(error));
     return { error: plainError(error, { failed: 'The verification link was not sent.' }) };
   }
 }

@@ -10,6 +10,7 @@ import {
   type Timestamp,
   where,
 } from 'firebase/firestore';
+import { logger } from '../browser/logger.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { reportError } from '../cloud/reportError.ts';
 
@@ -77,7 +78,7 @@ export async function readOwnEmails(uid: string, start: Date, end: Date): Promis
       .filter(({ requestId }) => !ids.has(requestId))
       .map((entry) => ({ ...entry, sentAt: entry.sentAt }));
   } catch (error) {
-    console.error('Error fetching email stats:', error);
+    logger.error('Error fetching email stats:', error);
     const extra = { service: 'emailAnalytics', method: 'getEmailStats', user_id: uid };
     reportError(error, { flow: 'legacy_capture', extra });
     return [];

@@ -1,4 +1,5 @@
-import { isRecord, stored } from '../browser/storage.ts';
+import { isRecord } from '#rules/untrusted.ts';
+import { stored } from '../browser/storage.ts';
 
 const tagNames = ['utm_source', 'utm_medium', 'utm_campaign', 'utm_content', 'utm_term'];
 

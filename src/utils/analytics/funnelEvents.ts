@@ -1,5 +1,6 @@
 import { collection, doc, serverTimestamp, writeBatch } from 'firebase/firestore';
 import { settings } from '../../config/settings.ts';
+import { logger } from '../browser/logger.ts';
 import { auth, db } from '../cloud/cloudClient.ts';
 import { cloudError } from '../cloud/cloudError.ts';
 import { analyticsPath } from './analyticsPath.ts';
@@ -47,6 +48,6 @@ async function writeWaiting() {
     await batch.commit();
   } catch (error) {
     const name = events[0]?.eventName;
-    console.warn(`[FunnelTelemetry] Failed to write "${name}":`, cloudError(error).message);
+    logger.warn(`[FunnelTelemetry] Failed to write "${name}":`, cloudError(error).message);
   }
 }

@@ -1,8 +1,8 @@
 // @vitest-environment jsdom
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { DAY } from '#rules/civilDate.ts';
 import { captureFirstTouch, firstTouchForSignup, readFirstTouch } from './firstTouch.ts';
 
-const day = 86_400_000;
 const now = Date.parse('2026-03-01T12:00:00Z');
 
 beforeEach(() => {
@@ -51,17 +51,17 @@ test.each([
 
 test('the first campaign stays for 90 days', () => {
   visit('/?utm_source=first');
-  vi.setSystemTime(now + 90 * day);
+  vi.setSystemTime(now + 90 * DAY);
   expect(visit('/?utm_source=second')?.source).toBe('first');
-  vi.setSystemTime(now + 90 * day + 1);
+  vi.setSystemTime(now + 90 * DAY + 1);
   expect(visit('/?utm_source=second')?.source).toBe('second');
 });
 
 test('a record from the future counts for a day, and never dates a sign-up later than now', () => {
   visit('/?utm_source=first');
-  vi.setSystemTime(now - day);
-  expect(firstTouchForSignup()).toMatchObject({ source: 'first', at: new Date(now - day) });
-  vi.setSystemTime(now - day - 1);
+  vi.setSystemTime(now - DAY);
+  expect(firstTouchForSignup()).toMatchObject({ source: 'first', at: new Date(now - DAY) });
+  vi.setSystemTime(now - DAY - 1);
   expect(readFirstTouch()).toBeUndefined();
 });
 

@@ -1,6 +1,8 @@
+import { DAY } from '#rules/civilDate.ts';
+import { isRecord } from '#rules/untrusted.ts';
 import { settings } from '../../config/settings.ts';
 import { isDesktopApp } from './environment.ts';
-import { isRecord, stored } from './storage.ts';
+import { stored } from './storage.ts';
 
 /** How a visitor first came to the site: by a campaign's link, or from another site. */
 export type FirstTouchRecord = {
@@ -13,8 +15,7 @@ export type FirstTouchRecord = {
   at: number;
 };
 
-const day = 86_400_000;
-const lifetime = 90 * day;
+const lifetime = 90 * DAY;
 const longest = { tag: 80, campaign: 120, host: 120, path: 120 };
 
 const firstTouch = stored('tivalune_first_touch', 'local', { read: normalizeFirstTouch });
@@ -44,7 +45,7 @@ export function readFirstTouch(): FirstTouchRecord | undefined {
   const record = firstTouch.get();
   if (!record) return undefined;
   const age = Date.now() - record.at;
-  if (age <= lifetime && age >= -day) return record;
+  if (age <= lifetime && age >= -DAY) return record;
   firstTouch.remove();
   return undefined;
 }

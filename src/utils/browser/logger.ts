@@ -1,7 +1,9 @@
+import { MINUTE } from '#rules/civilDate.ts';
+
 type Data = Record<string, unknown>;
 
 const linesPerWindow = 10;
-const windowLength = 60_000;
+const windowLength = MINUTE;
 const windows = new Map<string, { lines: number; end: number }>();
 
 /** Keeps an error that repeats on every render from flooding the console. */
@@ -17,8 +19,8 @@ function isFlooding(key: string): boolean {
 }
 
 export const logger = {
-  info: (message: string, data: Data = {}) => console.info(message, data),
-  warn: (message: string, data: Data = {}) => console.warn(message, data),
+  info: (message: string, data: unknown = {}) => console.info(message, data),
+  warn: (message: string, data: unknown = {}) => console.warn(message, data),
   error(message: string, error?: unknown, data: Data = {}) {
     const key = (error instanceof Error && error.message) || message;
     if (!isFlooding(key)) console.error(message, error, data);

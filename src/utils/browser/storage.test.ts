@@ -1,6 +1,8 @@
 // @vitest-environment jsdom
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { handover, isRecord, stored, storedText } from './storage.ts';
+import { HOUR, MINUTE } from '#rules/civilDate.ts';
+import { isRecord } from '#rules/untrusted.ts';
+import { handover, stored, storedText } from './storage.ts';
 
 beforeEach(() => {
   localStorage.clear();
@@ -39,21 +41,20 @@ test('a change keeps what another tab has added', () => {
 });
 
 test('a record is kept an hour in its tab, and 15 minutes elsewhere once handed over', () => {
-  const minute = 60_000;
   const start = Date.parse('2026-03-01T12:00:00Z');
   vi.useFakeTimers({ now: start });
   const path = handover('path', (found) =>
     isRecord(found) ? { path: String(found.path), at: Number(found.at) } : undefined,
   );
   path.set({ path: '/events', at: start });
-  vi.setSystemTime(start + 59 * minute);
+  vi.setSystemTime(start + 59 * MINUTE);
   expect(path.get()?.path).toBe('/events');
   path.handOver();
-  vi.setSystemTime(start + 60 * minute);
+  vi.setSystemTime(start + HOUR);
   sessionStorage.clear();
   expect(path.get()?.path).toBe('/events');
-  vi.setSystemTime(start + 74 * minute);
+  vi.setSystemTime(start + 74 * MINUTE);
   expect(path.get()).toBeUndefined();
-  vi.setSystemTime(start + 58 * minute);
+  vi.setSystemTime(start + 58 * MINUTE);
   expect(path.get(), 'a record from the future').toBeUndefined();
 });

@@ -1,3 +1,6 @@
+import { HOUR, MINUTE } from '#rules/civilDate.ts';
+import { isRecord } from '#rules/untrusted.ts';
+
 type Area = 'local' | 'session';
 
 /** A string in web storage. Storage that is blocked or full counts as empty. */
@@ -54,8 +57,6 @@ export function stored<T>(key: string, area: Area, { read, maxAge }: Reading<T>)
   };
 }
 
-const minute = 60_000;
-
 /**
  * A record that survives sign-up: for an hour in session storage and, once handed over because a
  * link in an e-mail will open another tab, for 15 minutes in local storage.
@@ -63,7 +64,7 @@ const minute = 60_000;
 export function handover<T extends { at: number }>(
   key: string,
   read: (found: unknown) => T | undefined,
-  { tab, browser } = { tab: 60 * minute, browser: 15 * minute },
+  { tab, browser } = { tab: HOUR, browser: 15 * MINUTE },
 ) {
   const inTab = stored(key, 'session', { read, maxAge: tab });
   const inBrowser = stored(key, 'local', { read, maxAge: browser });
@@ -95,8 +96,4 @@ function isYounger(record: unknown, maxAge: number): boolean {
   if (!isRecord(record) || typeof record.at !== 'number') return false;
   const age = Date.now() - record.at;
   return age >= 0 && age < maxAge;
-}
-
-export function isRecord(value: unknown): value is Record<string, unknown> {
-  return typeof value === 'object' && value !== null && !Array.isArray(value);
 }

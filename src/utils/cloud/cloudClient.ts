@@ -11,6 +11,7 @@ import { connectFunctionsEmulator, getFunctions } from 'firebase/functions';
 import { liveChannelPorts } from '#rules/liveChannelPorts.ts';
 import { settings } from '../../config/settings.ts';
 import { isDesktopApp } from '../browser/environment.ts';
+import { logger } from '../browser/logger.ts';
 import { storedText } from '../browser/storage.ts';
 import { authStart, localProject } from './cloudAuth.ts';
 
@@ -72,8 +73,8 @@ function startOrStandIn() {
   try {
     return start();
   } catch (error) {
-    console.error('The cloud client could not be initialised:', error);
-    console.warn('This page can neither load nor save anything.');
+    logger.error('The cloud client could not be initialised:', error);
+    logger.warn('This page can neither load nor save anything.');
     return startUnavailable();
   }
 }

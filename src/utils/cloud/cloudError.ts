@@ -1,4 +1,4 @@
-import { isRecord } from '../browser/storage.ts';
+import { isRecord } from '#rules/untrusted.ts';
 
 export type CloudError = { code: string; message: string; details?: unknown };
 

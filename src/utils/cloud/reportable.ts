@@ -1,4 +1,4 @@
-import { isRecord } from '../browser/storage.ts';
+import { isRecord } from '#rules/untrusted.ts';
 
 /** Errors that the web app recovers from, or that don't come from it. */
 export const ignoredErrorPatterns = [

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
-import { type DateKey, daysBetweenKeys, type Today, todayKey } from '#rules/civilDate.ts';
+import { type DateKey, daysBetweenKeys, MINUTE, type Today, todayKey } from '#rules/civilDate.ts';
 import { type HolidayKey, type HolidayOccurrence, nextHolidayOccurrence } from './holidayDates.ts';
 
 /** Days from today to a date, negative when it has passed; null for an invalid date. */
@@ -38,7 +38,7 @@ function useMinuteRefresh<Value>(count: () => Value): Value | null {
   useEffect(() => {
     const refresh = () => setValue(() => count());
     refresh();
-    const timer = setInterval(refresh, 60_000);
+    const timer = setInterval(refresh, MINUTE);
     return () => clearInterval(timer);
   }, [count]);
   return value;

@@ -1,4 +1,4 @@
-import { todayKey } from '#rules/civilDate.ts';
+import { MINUTE, todayKey } from '#rules/civilDate.ts';
 import { formatDateKey } from '#rules/dateLabels.ts';
 import { daysUntilEvent } from '#rules/occasionDates.ts';
 import { rawDateKey } from '#rules/savedDay.ts';
@@ -43,7 +43,6 @@ export const noDates: SavedDates = {
 const longestWait = 10_000;
 /** Offline, how long to wait for the Mac app's cached dates. */
 const offlineWait = 1000;
-const minute = 60_000;
 /** Loading more people and reminders freezes a phone, so it waits for a screen that edits them. */
 const mostPreloaded = 500;
 
@@ -135,7 +134,7 @@ export function followSavedDates(uid: string, show: (dates: SavedDates) => void)
 
   const watchDay = setInterval(() => {
     if (day !== todayKey()) update({ events: list() });
-  }, minute);
+  }, MINUTE);
   addEventListener('online', refresh);
   const releases = [contacts.keep(uid), reminders.keep(uid)];
   start();

@@ -1,5 +1,6 @@
+import { isRecord } from '#rules/untrusted.ts';
 import { sanitizeReturnPath } from '../account/login/sanitizeReturnPath.ts';
-import { handover, isRecord, stored } from '../browser/storage.ts';
+import { handover, stored } from '../browser/storage.ts';
 import {
   findFirstDatePick,
   firstDateOccasion,

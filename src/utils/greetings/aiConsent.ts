@@ -4,9 +4,9 @@ import {
   AI_CONSENT_VERSION,
   hasAiConsent,
 } from '#rules/messages/aiConsent.ts';
+import { isRecord } from '#rules/untrusted.ts';
 import { settings } from '../../config/settings.ts';
 import { isMacAppStoreBuild } from '../browser/environment.ts';
-import { isRecord } from '../browser/storage.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { cloudError } from '../cloud/cloudError.ts';
 import { commitNow } from '../cloud/commitNow.ts';

@@ -1,5 +1,6 @@
 import { DAY, type DateKey, toMillis } from '#rules/civilDate.ts';
 import { reservationKeyFor } from '#rules/messages/readyOccurrence.ts';
+import { textOf } from '#rules/untrusted.ts';
 
 /** The backend's log entry for each message that it e-mails for a user. */
 export type GreetingEmailLog = {
@@ -16,7 +17,6 @@ export type OccurrenceSend = {
 };
 
 const isDateKey = (text: string) => /^\d{4}-\d\d-\d\d$/.test(text);
-const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 const timeOf = ({ createdAt }: GreetingEmailLog) => toMillis(createdAt);
 
 /** Where the key doesn't end in a date, the timestamp tells which occurrence it was for. */

@@ -18,11 +18,9 @@ export async function sendGreeting(request: CallInput<'sendGreetingEmail'>): Pro
     const { success, error } = answer?.result ?? answer ?? {};
     return success === true ? { kind: 'sent' } : { kind: 'refused', error };
   } catch (error) {
-    const { code, message } = cloudError(error);
-    if (code.includes('already-exists') || /already being processed/i.test(message)) {
-      return { kind: 'duplicate' };
-    }
-    if (/verify your email/i.test(message)) return { kind: 'unverified' };
+    const { code } = cloudError(error);
+    if (code === 'already-exists') return { kind: 'duplicate' };
+    if (code === 'failed-precondition') return { kind: 'unverified' };
     return { kind: 'failed', error };
   }
 }

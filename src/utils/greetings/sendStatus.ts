@@ -1,5 +1,5 @@
 import { toMillis } from '#rules/civilDate.ts';
-import { isRecord } from '../browser/storage.ts';
+import { isRecord } from '#rules/untrusted.ts';
 
 /** The fields of a saved message that describe its delivery; the backend writes them. */
 export type DeliveredGreeting = {

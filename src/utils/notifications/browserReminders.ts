@@ -52,7 +52,7 @@ export async function checkAndNotifyReminders(
   );
   for (const event of due) {
     const message = await getEventGreeting(userId, event.id).catch((error) =>
-      logger.warn('A saved message could not be read:', { error }),
+      logger.warn('A saved message could not be read:', error),
     );
     const body = message
       ? 'Your message is ready. Open Tivalune to review it, then send it.'

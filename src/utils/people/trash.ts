@@ -89,8 +89,6 @@ export async function restoreContact(userId: string, contactId: string) {
   return { id: contactId };
 }
 
-const duplicate = /matching active contact already exists|already exists for this date/i;
-
 export async function restoreAllDeletedContacts(userId: string, contactIds: readonly string[]) {
   const failures: { contactId: string; reason: 'duplicate_exists'; message: string }[] = [];
   let restored = 0;
@@ -101,8 +99,8 @@ export async function restoreAllDeletedContacts(userId: string, contactIds: read
       if (alreadyActive) skipped++;
       else restored++;
     } catch (error) {
-      const { message } = cloudError(error);
-      if (!duplicate.test(message)) throw error;
+      const { code, message } = cloudError(error);
+      if (code !== 'already-exists') throw error;
       skipped++;
       failures.push({ contactId, reason: 'duplicate_exists', message });
     }

@@ -1,4 +1,5 @@
-import { type BrowsingProfile, countOf, recordOf } from './browsingProfile.ts';
+import { recordOf } from '#rules/untrusted.ts';
+import { type BrowsingProfile, countOf } from './browsingProfile.ts';
 
 /** The words in a clicked target that point to a category. */
 const categoryWords = { celebration: /birthday/, romantic: /love|romantic/, gratitude: /thank/ };

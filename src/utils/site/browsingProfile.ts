@@ -1,4 +1,6 @@
-import { isRecord } from '../browser/storage.ts';
+import { MINUTE } from '#rules/civilDate.ts';
+import { isRecord, recordOf } from '#rules/untrusted.ts';
+import { logger } from '../browser/logger.ts';
 
 /** What this browser did on the public site. It stays in local storage and is never sent anywhere. */
 export type BrowsingProfile = {
@@ -19,7 +21,7 @@ export const PROFILE_STORAGE_KEYS = {
 
 const MAX_RECENTLY_VIEWED = 10;
 const MAX_SEARCH_HISTORY = 20;
-const REPEATED_SEARCH_MS = 60_000;
+const REPEATED_SEARCH_MS = MINUTE;
 
 export const EMPTY_PROFILE: BrowsingProfile = {
   preferences: {},
@@ -29,7 +31,6 @@ export const EMPTY_PROFILE: BrowsingProfile = {
 };
 
 /** Stored JSON is untrusted: a value of the wrong shape counts as empty. */
-export const recordOf = (found: unknown) => (isRecord(found) ? found : {});
 export const countOf = (found: unknown) => (typeof found === 'number' ? found : 0);
 const recordsOf = (found: unknown) => (Array.isArray(found) ? found.filter(isRecord) : []);
 
@@ -54,7 +55,7 @@ function guarded<T>(failure: string, run: () => T): T | undefined {
   try {
     return run();
   } catch (error) {
-    console.warn(failure, error);
+    logger.warn(failure, error);
   }
 }
 

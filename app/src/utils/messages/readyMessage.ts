@@ -1,5 +1,6 @@
 import { type DateKey, toMillis } from '../civilDate.ts';
 import { fillName, oneSpaced } from '../textForms.ts';
+import { isRecord } from '../untrusted.ts';
 import {
   type ReadyContact,
   type ReadyEvent,
@@ -105,11 +106,6 @@ export function pendingGreetingText({
     .toSorted((a, b) => time(b) - time(a));
   return [eventGreeting, ...waiting.map(({ text }) => text)].map(usableDraft).find(Boolean) ?? '';
 }
-
-type ChosenMessage = { text?: unknown; source?: unknown; dateKey?: unknown };
-
-const isRecord = (value: unknown): value is ChosenMessage =>
-  typeof value === 'object' && value !== null;
 
 /** The message that the user picked for this occurrence. */
 function usableChosenMessage(

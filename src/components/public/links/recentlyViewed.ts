@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { isRecord, stored } from '../../../utils/browser/storage.ts';
+import { isRecord } from '#rules/untrusted.ts';
+import { stored } from '../../../utils/browser/storage.ts';
 
 /** Other code stores visits with extra fields, so only the path is guaranteed. */
 type Visit = { path: string; title?: string; [detail: string]: unknown };

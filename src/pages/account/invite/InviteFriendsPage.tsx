@@ -39,7 +39,7 @@ async function recordShare(uid: string, channel: CallInput<'trackReferralShare'>
     const details = { channel, placement: 'invite_page', referralCode: inviteCode(uid) };
     trackRetentionAction(uid, 'referral_share_completed', details);
   } catch (error) {
-    logger.warn('Referral share tracking failed:', { error });
+    logger.warn('Referral share tracking failed:', error);
   }
 }
 

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { useLocation, useNavigate } from 'react-router';
 import { isEmail } from '#rules/textForms.ts';
+import { isRecord } from '#rules/untrusted.ts';
 import { SEO } from '../../../components/head/SEO.tsx';
 import { TaskPage } from '../../../components/site/TaskPage.tsx';
 import { Message } from '../../../components/ui/Message.tsx';
@@ -19,7 +20,6 @@ import { rememberReturnPath } from '../../../utils/account/login/returnPath.ts';
 import { rememberReferral } from '../../../utils/account/newAccount.ts';
 import { track } from '../../../utils/analytics/track.ts';
 import { isDesktopApp, loginSubtitle } from '../../../utils/browser/environment.ts';
-import { isRecord } from '../../../utils/browser/storage.ts';
 import { ResetRequestForm } from '../ResetRequestForm.tsx';
 import { loginContextLine, readLoginTargets, savePhrase, signupIntent } from './loginTargets.ts';
 import { type FieldName, SignInForm, type Typed } from './SignInForm.tsx';

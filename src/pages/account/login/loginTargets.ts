@@ -1,11 +1,11 @@
 import type { Location } from 'react-router';
+import { isRecord } from '#rules/untrusted.ts';
 import {
   isReminderPath,
   postAuthDestination,
   readReturnPath,
 } from '../../../utils/account/login/returnPath.ts';
 import { sanitizeReturnPath } from '../../../utils/account/login/sanitizeReturnPath.ts';
-import { isRecord } from '../../../utils/browser/storage.ts';
 import { firstDateTargetPhrase } from '../../../utils/firstDate/firstDatePicks.ts';
 import {
   type PendingFirstDate,

@@ -3,6 +3,7 @@ import { Loading } from '../../../components/ui/Loading.tsx';
 import { Message } from '../../../components/ui/Message.tsx';
 import { SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { readUtmTrackingRecords } from '../../../utils/admin/analyticsRecords.ts';
+import { logger } from '../../../utils/browser/logger.ts';
 import { plainError } from '../../../utils/cloud/plainError.ts';
 import { Nothing, Panel } from '../Panel.tsx';
 import { StatCard, StatRow } from '../StatCard.tsx';
@@ -40,7 +41,7 @@ export function AttributionReportCard() {
     try {
       setReport(attributionReport(await readUtmTrackingRecords(start)));
     } catch (failure) {
-      console.error('Error getting attribution analytics:', failure);
+      logger.error('Error getting attribution analytics:', failure);
       setError(plainError(failure, { failed: 'No attribution data available.' }));
     }
   }

@@ -1,7 +1,7 @@
 import type { DashboardReport, ReportedUser } from '#rules/adminReports.ts';
 import { DAY, toMillis } from '#rules/civilDate.ts';
 import { countBy } from '#rules/countBy.ts';
-import { isRecord } from '../../../utils/browser/storage.ts';
+import { isRecord } from '#rules/untrusted.ts';
 import { dailyBars, isFailure, percent } from '../figures.ts';
 
 export type ListedUser = ReportedUser & { eventCount: number };

@@ -69,7 +69,7 @@ export function AddDateForm({ eligibility, onClose, onSaved }: Props) {
       if (!draft.success) throw new Error(draft.error);
       await updateEventGreeting(eventId, cleanAiGreeting(draft.message));
     } catch (error) {
-      logger.warn('A new date got no AI draft:', { error });
+      logger.warn('A new date got no AI draft:', error);
     }
   }
 

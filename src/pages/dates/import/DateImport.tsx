@@ -7,6 +7,7 @@ import { Loading } from '../../../components/ui/Loading.tsx';
 import { Message } from '../../../components/ui/Message.tsx';
 import { Modal } from '../../../components/ui/Modal.tsx';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
+import { logger } from '../../../utils/browser/logger.ts';
 import { cloudError } from '../../../utils/cloud/cloudError.ts';
 import { withFewerUpdates } from '../../../utils/cloud/liveList.ts';
 import {
@@ -60,7 +61,7 @@ export function DateImport() {
         // The others are still worth saving.
         await saved.then(
           () => imported++,
-          (error) => console.error(`${name} was not imported:`, error),
+          (error) => logger.error(`${name} was not imported:`, error),
         );
       }
     });

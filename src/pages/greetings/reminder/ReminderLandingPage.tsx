@@ -1,5 +1,6 @@
 import { Link, useLocation, useParams, useSearchParams } from 'react-router';
 import { READY_MESSAGE_MAX_LENGTH } from '#rules/messages/readyMessage.ts';
+import { isRecord } from '#rules/untrusted.ts';
 import {
   LARGE_PRIMARY_BUTTON_CLASS,
   SECONDARY_BUTTON_CLASS,
@@ -7,7 +8,6 @@ import {
 import { rememberReturnPath } from '../../../utils/account/login/returnPath.ts';
 import '../../../utils/account/session.ts';
 import { useAuth } from '../../../utils/account/useAuth.ts';
-import { isRecord } from '../../../utils/browser/storage.ts';
 import { EditorLink } from './EditorLink.tsx';
 import { ReminderFrame } from './ReminderFrame.tsx';
 import { ReminderSteps } from './ReminderSteps.tsx';

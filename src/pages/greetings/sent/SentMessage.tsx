@@ -1,4 +1,4 @@
-import { DAY, HOUR } from '#rules/civilDate.ts';
+import { DAY, HOUR, MINUTE } from '#rules/civilDate.ts';
 import { greetingLanguageLabel } from '#rules/messages/greetingOptions.ts';
 import { occasionTypeLabel } from '#rules/occasionDisplay.ts';
 import { counted } from '#rules/textForms.ts';
@@ -20,11 +20,10 @@ const exactly = (value: unknown) => {
   return time === undefined ? unknown : exactTime.format(time);
 };
 
-const minute = 60_000;
 const ages = [
   { unit: 'd', length: DAY },
   { unit: 'h', length: HOUR },
-  { unit: 'm', length: minute },
+  { unit: 'm', length: MINUTE },
 ];
 
 function ago(time: number): string {

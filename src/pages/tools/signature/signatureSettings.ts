@@ -1,5 +1,7 @@
 import { useEffect, useState } from 'react';
-import { isRecord, storedText } from '../../../utils/browser/storage.ts';
+import { recordOf, textOf } from '#rules/untrusted.ts';
+import { logger } from '../../../utils/browser/logger.ts';
+import { storedText } from '../../../utils/browser/storage.ts';
 
 export type SignatureSettings = {
   userInfo: { name: string; title: string; company: string };
@@ -9,16 +11,13 @@ export type SignatureSettings = {
 
 const storage = storedText('tivalune_signature_settings', 'local');
 
-const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
-const recordOf = (value: unknown) => (isRecord(value) ? value : {});
-
 /** Whatever is missing or of the wrong type gets its default. */
 export function readSignatureSettings(json = '{}'): SignatureSettings {
   let found: unknown;
   try {
     found = JSON.parse(json);
   } catch (error) {
-    console.warn('Failed to load signature settings:', error);
+    logger.warn('Failed to load signature settings:', error);
   }
   const { userInfo, template, showTivalune } = recordOf(found);
   const { name, title, company } = recordOf(userInfo);
@@ -35,7 +34,7 @@ export function useSignatureSettings() {
 
   useEffect(() => {
     const saved = storage.set(JSON.stringify({ ...settings, updatedAt: Date.now() }));
-    if (!saved) console.warn('Failed to save signature settings:', 'storage is blocked or full');
+    if (!saved) logger.warn('Failed to save signature settings:', 'storage is blocked or full');
   }, [settings]);
 
   return [settings, setSettings] as const;

@@ -1,7 +1,6 @@
 import { expect, test, vi } from 'vitest';
+import { MINUTE } from '#rules/civilDate.ts';
 import { createAttemptLimiter } from './attemptLimiter.ts';
-
-const minute = 60_000;
 
 test('a form can be submitted five times an hour, counted from the first attempt', () => {
   const items = new Map<string, string>();
@@ -16,12 +15,12 @@ test('a form can be submitted five times an hour, counted from the first attempt
   for (let left = 5; left > 0; left--) {
     expect([limiter.isRateLimited(), limiter.getRemainingAttempts()]).toEqual([false, left]);
     limiter.incrementAttempt();
-    vi.advanceTimersByTime(minute);
+    vi.advanceTimersByTime(MINUTE);
   }
   expect([limiter.isRateLimited(), limiter.getRemainingAttempts()]).toEqual([true, 0]);
-  expect(limiter.getTimeUntilReset()).toBe(55 * minute);
+  expect(limiter.getTimeUntilReset()).toBe(55 * MINUTE);
 
-  vi.advanceTimersByTime(55 * minute);
+  vi.advanceTimersByTime(55 * MINUTE);
   expect(limiter.isRateLimited()).toBe(true);
   vi.advanceTimersByTime(1);
   expect([limiter.isRateLimited(), limiter.getRemainingAttempts()]).toEqual([false, 5]);

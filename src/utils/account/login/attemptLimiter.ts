@@ -1,11 +1,13 @@
+import { MINUTE } from '#rules/civilDate.ts';
+import { isRecord } from '#rules/untrusted.ts';
 import { logger } from '../../browser/logger.ts';
-import { isRecord, stored, storedText } from '../../browser/storage.ts';
+import { stored, storedText } from '../../browser/storage.ts';
 
 type AttemptWindow = { attempts: number; timestamp: number };
 
 /** Rate-limits a public form in this browser. */
 export function createAttemptLimiter(name: string, maxAttempts = 5, windowMinutes = 60) {
-  const length = windowMinutes * 60_000;
+  const length = windowMinutes * MINUTE;
   const key = `ratelimit_${name}`;
   const record = stored<AttemptWindow>(key, 'local', {
     read: (found) =>

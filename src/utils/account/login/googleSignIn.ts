@@ -5,6 +5,7 @@ import {
   signInWithPopup,
   type User,
 } from 'firebase/auth';
+import { MINUTE } from '#rules/civilDate.ts';
 import { type EventFields, track } from '../../analytics/track.ts';
 import { getDesktopBridge, isDesktopApp } from '../../browser/environment.ts';
 import { logger } from '../../browser/logger.ts';
@@ -65,11 +66,9 @@ export async function googleCredentialFromBrowser() {
   throw Object.assign(new Error('Google sign-in did not finish.'), { code });
 }
 
-const minute = 60_000;
-
 /** Whether this first sign-in also created the account. */
 export function isFreshAccount({ metadata }: Pick<User, 'metadata'>): boolean {
   const created = Date.parse(metadata.creationTime ?? '');
   const signedIn = Date.parse(metadata.lastSignInTime ?? '');
-  return Math.abs(signedIn - created) < 5 * minute && Date.now() - created < 10 * minute;
+  return Math.abs(signedIn - created) < 5 * MINUTE && Date.now() - created < 10 * MINUTE;
 }

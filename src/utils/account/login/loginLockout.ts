@@ -1,10 +1,11 @@
+import { MINUTE } from '#rules/civilDate.ts';
 import { storedText } from '../../browser/storage.ts';
 
 const attempts = storedText('loginAttempts', 'session');
 const cooldown = storedText('loginCooldown', 'session');
 
 const maxAttempts = 5;
-const lockoutMs = 15 * 60_000;
+const lockoutMs = 15 * MINUTE;
 
 const failures = () => Number(attempts.get()) || 0;
 

@@ -1,9 +1,11 @@
-import { isRecord, stored } from '../../browser/storage.ts';
+import { MINUTE } from '#rules/civilDate.ts';
+import { isRecord } from '#rules/untrusted.ts';
+import { stored } from '../../browser/storage.ts';
 
 /** When another reset link may be sent to the e-mail address that got the last one. */
 export type ResetCooldown = { email: string; until: number };
 
-const cooldownMs = 60_000;
+const cooldownMs = MINUTE;
 
 const cooldown = stored<ResetCooldown>('tivalune_reset_cooldown', 'session', {
   read: (found) =>

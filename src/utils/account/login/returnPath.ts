@@ -1,4 +1,5 @@
-import { handover, isRecord } from '../../browser/storage.ts';
+import { isRecord } from '#rules/untrusted.ts';
+import { handover } from '../../browser/storage.ts';
 import { appOrigin, sanitizeReturnPath } from './sanitizeReturnPath.ts';
 
 /** Where someone wanted to go when they were asked to sign in. */

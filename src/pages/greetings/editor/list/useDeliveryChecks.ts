@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { MINUTE } from '#rules/civilDate.ts';
 import { callCloud } from '../../../../utils/cloud/callCloud.ts';
 import { cloudError } from '../../../../utils/cloud/cloudError.ts';
 import { plainError } from '../../../../utils/cloud/plainError.ts';
@@ -7,14 +8,13 @@ import { canCheckDelivery } from '../../../../utils/greetings/sendStatus.ts';
 import type { Progress } from './useRewrites.ts';
 
 const checksPerPass = 2;
-const passInterval = 60_000;
+const passInterval = MINUTE;
 
 const refresh = ({ id, providerMessageId }: Greeting) =>
   callCloud('refreshGreetingDeliveryStatus', { greetingId: id, providerMessageId });
 
 function checkError(error: unknown): string {
-  const { code, message } = cloudError(error);
-  return code.includes('not-found') || /not found|404/i.test(message)
+  return cloudError(error).code === 'not-found'
     ? 'Delivery is still syncing with the email provider. Check again in a moment.'
     : plainError(error, { failed: 'The delivery status was not refreshed.' });
 }

@@ -3,7 +3,7 @@ import { GREETING_TEMPLATES, type GreetingTemplate } from '#rules/messages/greet
 import { isDateId } from '#rules/messages/reminderPath.ts';
 import { asInspiration } from '#rules/messages/templateGreeting.ts';
 import { canonicalOccasionKey } from '#rules/occasionOptions.ts';
-import { isRecord } from '../../../../utils/browser/storage.ts';
+import { isRecord } from '#rules/untrusted.ts';
 import type { EditorState } from '../../../../utils/greetings/editorState.ts';
 
 /** A select's value, with the text that counts when the value is "custom". */
