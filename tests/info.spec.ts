@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './helpers/accessibility.ts';
-import { logInTo, newAccount, newEmail } from './helpers/accounts.ts';
-import { outbox } from './helpers/backend.ts';
+import { logInTo, newAccount, newEmail, signUp } from './helpers/accounts.ts';
+import { outbox, stored } from './helpers/backend.ts';
 import { button } from './helpers/controls.ts';
 import { expect, test } from './helpers/fixtures.ts';
 import { open } from './helpers/open.ts';
@@ -49,6 +49,22 @@ test("a contact message reaches support once, and a bot's not at all", async ({
   expect(mails.filter(({ replyTo }) => replyTo === email)).toMatchObject([
     { subject: 'Contact form: Help' },
   ]);
+});
+
+test('writing to support while signed in records no log-in', async ({ page, request }) => {
+  const email = await signUp(page);
+  const lastLogin = async () =>
+    (await stored(request, 'users')).find((user) => user.email === email)?.lastLoginAt;
+  await expect.poll(lastLogin).toEqual(expect.any(String));
+  const before = await lastLogin();
+
+  const sessionRestored = page.waitForResponse(/accounts:lookup/);
+  await open(page, '/contact');
+  await sessionRestored;
+  await fillContactForm(page, email);
+  await button(page, 'Send message').click();
+  await expect(page.getByText('Message sent')).toBeVisible();
+  expect(await lastLogin()).toBe(before);
 });
 
 test('the contact form says why a message was not sent, and keeps it', async ({

@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect } from 'react';
 import { useLocation } from 'react-router';
-import { logger } from '../../utils/browser/logger.ts';
-import '../../utils/account/session.ts';
+import { startSession } from '../../utils/account/session.ts';
 import { updateAccount, useAuth } from '../../utils/account/useAuth.ts';
+import { logger } from '../../utils/browser/logger.ts';
 import { Waiting } from '../ui/Waiting.tsx';
 
 const slowAfter = 8000;
@@ -24,6 +24,7 @@ export function AuthProvider({
   // Preloads the log-in screen, which nearly everyone waiting here needs next.
   const patience = pathname === '/login' ? slowAfter : slowAfter + recoveryWindow;
 
+  useEffect(startSession, []);
   useEffect(() => {
     if (known) return;
     const timer = setTimeout(() => {

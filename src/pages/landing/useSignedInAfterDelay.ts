@@ -13,7 +13,8 @@ export function useSignedInAfterDelay(): boolean {
     const timer = setTimeout(async () => {
       if (!(await hasSavedSession()) || gone) return;
       setAsked(true);
-      await import('../../utils/account/session.ts').catch(() => {}); // Treat as signed out.
+      const session = await import('../../utils/account/session.ts').catch(() => null);
+      session?.startSession(); // Otherwise treat as signed out.
     }, DELAY_MS);
     return () => {
       gone = true;

@@ -17,10 +17,12 @@ import { login, signup } from './login/emailSignIn.ts';
 import { googleSignIn } from './login/googleSignIn.ts';
 import { rememberReferral } from './newAccount.ts';
 import { setPublicProfile } from './publicProfile.ts';
-import { refreshCurrentUser } from './session.ts';
+import { refreshCurrentUser, startSession } from './session.ts';
 import { logout } from './signOut.ts';
 import { followUserProfile, type UserProfile } from './userProfile.ts';
 import { resendVerification } from './verificationMail.ts';
+
+startSession();
 
 function currentUser() {
   if (!auth.currentUser) throw new Error('Nobody is signed in.');

@@ -8,6 +8,7 @@ import { creditReferral } from './newAccount.ts';
 import { clearAccountDeleted, sessionEnded } from './sessionMarks.ts';
 import { updateAccount } from './useAuth.ts';
 
+let started = false;
 let user: User | null = null;
 let asked = false;
 
@@ -16,22 +17,29 @@ export function expectSignOut(expected = true) {
   asked = expected;
 }
 
-// One subscription serves the whole web app for its lifetime.
-onAuthStateChanged(auth, (now) => {
-  if (now && isStaleSession(now)) return void signOut(auth);
-  if (user && !now && !asked) sessionEnded.set('1');
-  asked = false;
-  user = now;
-  setAppSignedIn(Boolean(now));
-  setErrorReportUser(now?.uid);
-  if (now) {
-    sessionEnded.remove();
-    clearAccountDeleted();
-    rememberDesktopLogin();
-    recordLoginActivity(now);
-  }
-  updateAccount({ known: true, currentUser: now });
-});
+/**
+ * Keeps `useAuth` up to date from now on, and records the log-in. Further calls do nothing: one
+ * subscription serves the whole web app for its lifetime.
+ */
+export function startSession() {
+  if (started) return;
+  started = true;
+  onAuthStateChanged(auth, (now) => {
+    if (now && isStaleSession(now)) return void signOut(auth);
+    if (user && !now && !asked) sessionEnded.set('1');
+    asked = false;
+    user = now;
+    setAppSignedIn(Boolean(now));
+    setErrorReportUser(now?.uid);
+    if (now) {
+      sessionEnded.remove();
+      clearAccountDeleted();
+      rememberDesktopLogin();
+      recordLoginActivity(now);
+    }
+    updateAccount({ known: true, currentUser: now });
+  });
+}
 
 /** Reloads the user, for example after their e-mail address was verified in another tab. */
 export async function refreshCurrentUser(): Promise<User | null> {

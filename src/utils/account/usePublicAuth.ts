@@ -30,8 +30,9 @@ export function usePublicAuth(): User | null {
     if (known) return;
     let gone = false;
     const cancel = afterLoadIdle(async () => {
-      const saved = await hasSavedSession();
-      if (saved && !gone) await import('./session.ts').catch(() => {}); // Treat as signed out.
+      if (!(await hasSavedSession()) || gone) return;
+      const session = await import('./session.ts').catch(() => null);
+      session?.startSession(); // Otherwise treat as signed out.
     });
     return () => {
       gone = true;

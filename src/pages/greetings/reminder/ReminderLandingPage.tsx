@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { Link, useLocation, useParams, useSearchParams } from 'react-router';
 import { READY_MESSAGE_MAX_LENGTH } from '#rules/messages/readyMessage.ts';
 import { isRecord } from '#rules/untrusted.ts';
@@ -6,7 +7,7 @@ import {
   SECONDARY_BUTTON_CLASS,
 } from '../../../components/ui/styles.ts';
 import { rememberReturnPath } from '../../../utils/account/login/returnPath.ts';
-import '../../../utils/account/session.ts';
+import { startSession } from '../../../utils/account/session.ts';
 import { useAuth } from '../../../utils/account/useAuth.ts';
 import { EditorLink } from './EditorLink.tsx';
 import { ReminderFrame } from './ReminderFrame.tsx';
@@ -27,6 +28,7 @@ export default function ReminderLandingPage() {
   const picked = pickedMessage(useLocation().state);
   const { known, currentUser } = useAuth();
   const needsLog = picked !== '';
+  useEffect(startSession, []);
   const { key, load, retry } = useReminder({ uid: currentUser?.uid, eventId, action, needsLog });
 
   if (known && !currentUser) return <SignedOut />;
