@@ -26,8 +26,6 @@ const publicPages = inPaths(`
   src/pages/landing src/pages/templates src/pages/tools
 `);
 const cloudSdk = inPaths('node_modules/firebase node_modules/@firebase');
-/** Loading it records a log-in, so it must not come along with other modules. */
-const session = inPaths('src/utils/account/session.ts');
 
 export const dashboardModules = [
   'src/shell/workspace/AuthenticatedApp.tsx',
@@ -47,7 +45,6 @@ function dashboardChunk(id: string, graph: Rolldown.ChunkingContext) {
   }
   // Message pages have no bytes to spare.
   if (!reaches('importers', dashboard) || reaches('importers', messagePages)) return null;
-  if (reaches('importedIds', session)) return 'session';
   if (reaches('importedIds', cloudSdk)) return 'stores';
   return reaches('importers', publicPages) ? 'shared' : 'workspace';
 }
@@ -69,8 +66,8 @@ export const chunkGroups = [
   { name: 'first-date', test: inPaths('src/components/signup/PublicFirstDateForm.tsx') },
   { name: 'cloudAuth', test: inPaths('src/utils/cloud/cloudAuth.ts') },
   { name: 'cloudClient', test: inPaths('src/utils/cloud/cloudClient.ts') },
-  // Separate groups, in this order: as one, `session` would take along what public pages need.
-  ...['shared', 'workspace', 'stores', 'session'].map((name) => ({
+  // Separate groups, in this order: as one, `stores` would take along what public pages need.
+  ...['shared', 'workspace', 'stores'].map((name) => ({
     name: (id: string, graph: Rolldown.ChunkingContext) =>
       dashboardChunk(id, graph) === name ? name : null,
     minShareCount: 2,

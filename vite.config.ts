@@ -12,7 +12,7 @@ import { prerenderPages } from './vite.prerender.ts';
 
 export default defineConfig({
   base: './', // The Mac app opens the build as a local file.
-  plugins: [react(), tailwindcss(), prerenderPages(), precompress(), leaveOutRe2js(), trimRouter()],
+  plugins: [react(), tailwindcss(), prerenderPages(), precompress(), leaveOutRe2js()],
   build: {
     modulePreload: {
       polyfill: false,
@@ -53,24 +53,6 @@ function precompress(): Plugin {
 function leaveOutRe2js(): Plugin {
   const alias = { re2js: 'data:text/javascript,export const RE2JS = {}' };
   return { name: 'leave-out-re2js', apply: 'build', config: () => ({ resolve: { alias } }) };
-}
-
-/** Lets the bundler drop the router's development warnings, and the parts that we don't use. */
-function trimRouter(): Plugin {
-  return {
-    name: 'trim-router',
-    apply: 'build',
-    transform: {
-      filter: { id: /node_modules\/react-router\// },
-      handler: (code) =>
-        code
-          .replace('ENABLE_DEV_WARNINGS = true', 'ENABLE_DEV_WARNINGS = false')
-          // Links prefetch only in the router's framework mode.
-          .replace('shouldPrefetch && !isAbsolute ?', 'false ?')
-          .replaceAll(/^\w+\.displayName = .*/gm, '')
-          .replaceAll(/React\d*\.(createContext|forwardRef|memo)\(/g, '/* @__PURE__ */ $&'),
-    },
-  };
 }
 
 function revision(): string {

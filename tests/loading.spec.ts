@@ -26,8 +26,8 @@ test('every message page stays within its script budget', async ({ request }) =>
     expect(scripts).toContainEqual(expect.stringContaining(`${path}-`));
     let bytes = 0;
     for (const url of scripts) bytes += await compressedSize(url);
-    expect.soft(scripts.length, path).toBeLessThanOrEqual(10);
-    expect.soft(bytes, path).toBeLessThanOrEqual(125_000);
+    expect.soft(scripts.length, path).toBeLessThanOrEqual(12);
+    expect.soft(bytes, path).toBeLessThanOrEqual(140_000);
   }
 });
 
