@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { indexPeople } from '#rules/contactKeys.ts';
 import { buildReminderPayload, type DateRecord } from '#rules/linkedRecords.ts';
-import { assertOccasionDate, OccasionDateError } from '#rules/occasionDateError.ts';
+import { assertOccasionDate, OccasionDateError } from '#rules/occasionDateRule.ts';
 import { type Person, validateContactData } from '#rules/personData.ts';
 import { clockInZone } from '#rules/timeZones.ts';
 import { CallError } from './callable.ts';

@@ -10,7 +10,7 @@ import { settings } from './config/settings.ts';
 import { LoginSkeleton } from './shell/layout/LoginSkeleton.tsx';
 import { PublicLayout } from './shell/layout/PublicLayout.tsx';
 import { pages } from './shell/routes.ts';
-import { loginHeads } from './utils/account/login/loginHeads.ts';
+import { loginHeads } from './utils/account/login/loginForms.ts';
 
 /** The paths to prerender: all but those that need the backend or an unlisted parameter. */
 export async function listPaths(): Promise<string[]> {

@@ -9,8 +9,8 @@ import {
   type ScheduledDate,
 } from '#rules/mac/records.ts';
 import { canonicalEventDate } from '#rules/savedDay.ts';
+import { isValidTimeZone } from '#rules/timeZones.ts';
 import { recordOf } from '#rules/untrusted.ts';
-import { isValidTimeZone } from '#rules/userTimeZone.ts';
 import { entityId, parse } from '../validate.ts';
 
 /** The user's approval of one exact schedule, for one account on one installation. */

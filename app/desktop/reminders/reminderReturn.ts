@@ -2,8 +2,8 @@ import { z } from 'zod';
 import { addDays, parseCivilDate } from '#rules/civilDate.ts';
 import type { MacDeliveryReceipt, MacReminderReturn } from '#rules/mac/records.ts';
 import { nextOccasion } from '#rules/occasionDates.ts';
+import { isValidTimeZone } from '#rules/timeZones.ts';
 import { recordOf } from '#rules/untrusted.ts';
-import { isValidTimeZone } from '#rules/userTimeZone.ts';
 import { assertEntity, parse } from '../validate.ts';
 import { localInstant, reminderId } from './reminderPlan.ts';
 

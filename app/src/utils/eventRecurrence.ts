@@ -1,4 +1,4 @@
-import { plainOccasion } from './plainOccasion.ts';
+import { plainOccasion } from './occasionOptions.ts';
 
 /** How a saved date repeats; "custom:30" is every 30 days. */
 export type Recurrence =

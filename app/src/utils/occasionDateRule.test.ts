@@ -4,8 +4,9 @@ import {
   isOccasionDateError,
   OccasionDateError,
   occasionDateErrorMessage,
-} from './occasionDateError.ts';
-import { occasionDateKey, validateOccasionDate } from './occasionDateRule.ts';
+  occasionDateKey,
+  validateOccasionDate,
+} from './occasionDateRule.ts';
 
 afterEach(() => vi.unstubAllEnvs());
 

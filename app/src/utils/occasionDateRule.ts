@@ -9,13 +9,13 @@ import {
 import { type Recurrence, resolveRecurrence } from './eventRecurrence.ts';
 import { clockInZone } from './timeZones.ts';
 
-export const MESSAGES = {
+const MESSAGES = {
   occasion_date_invalid: "That date doesn't exist. Check the day and month.",
   occasion_date_year: 'Check the year. Use four digits, like 2027.',
   occasion_date_passed: 'That date has passed. Pick today or a later date.',
 };
 
-export type Reason = keyof typeof MESSAGES;
+type Reason = keyof typeof MESSAGES;
 export type OccasionDateProblem = { reason: Reason; message: string };
 
 export const MIN_OCCASION_YEAR = 1900;
@@ -72,4 +72,44 @@ function reasonAgainst(occasion: DateToSave): Reason | null {
   }
   const passed = keyOfParts(date) < keyOfParts(occasion.today ?? clockInZone(Date.now()));
   return passed && occasionRecurrence(occasion) === 'one-time' ? 'occasion_date_passed' : null;
+}
+
+const REASONS: Reason[] = ['occasion_date_invalid', 'occasion_date_year', 'occasion_date_passed'];
+
+/** Has the same code and details as the error of a cloud function that rejects the date. */
+export class OccasionDateError extends Error {
+  override name = 'OccasionDateError';
+  code = 'invalid-argument';
+  details: { reason: Reason };
+
+  constructor(reason: Reason) {
+    super(MESSAGES[reason]);
+    this.details = { reason };
+  }
+}
+
+export function assertOccasionDate(occasion: DateToSave): void {
+  const problem = validateOccasionDate(occasion);
+  if (problem) throw new OccasionDateError(problem.reason);
+}
+
+const fieldOf = (value: unknown, name: string): unknown =>
+  value instanceof Object ? Reflect.get(value, name) : undefined;
+
+/** Extracts the reason from an error thrown by this validation or by a cloud function. */
+function reasonOf(error: unknown): Reason | undefined {
+  const reason =
+    fieldOf(fieldOf(error, 'details'), 'reason') || fieldOf(fieldOf(error, 'customData'), 'reason');
+  return REASONS.find((known) => known === reason);
+}
+
+export function isOccasionDateError(error: unknown): boolean {
+  const message = fieldOf(error, 'message');
+  return Boolean(reasonOf(error)) || REASONS.some((reason) => MESSAGES[reason] === message);
+}
+
+export function occasionDateErrorMessage(error: unknown): string {
+  const reason = reasonOf(error);
+  const message = reason ? MESSAGES[reason] : fieldOf(error, 'message');
+  return String(message || MESSAGES.occasion_date_year);
 }

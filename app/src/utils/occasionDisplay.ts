@@ -1,5 +1,4 @@
-import { type OccasionKey, occasionOption } from './occasionOptions.ts';
-import { plainOccasion } from './plainOccasion.ts';
+import { type OccasionKey, occasionOption, plainOccasion } from './occasionOptions.ts';
 
 type NamedOccasion = {
   eventType?: string | null;

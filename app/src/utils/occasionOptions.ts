@@ -1,5 +1,3 @@
-import { plainOccasion } from './plainOccasion.ts';
-
 /** Every occasion: the key that code compares, the name in documents, the label on screens. */
 export const ALL_OCCASION_OPTIONS = [
   { value: 'birthday', storedName: 'Birthday', label: 'Birthday', icon: '🎂' },
@@ -33,6 +31,13 @@ export const OCCASION_OPTIONS = ALL_OCCASION_OPTIONS.slice(0, 13);
 export const OCCASION_LABELS: Readonly<Record<string, string>> = Object.fromEntries(
   ALL_OCCASION_OPTIONS.map(({ value, label }) => [value, label]),
 );
+
+/** Normalizes an occasion for comparing: old documents, imports and users spell it differently. */
+export function plainOccasion(text: unknown): string {
+  return String(text ?? '')
+    .toLowerCase()
+    .replace(/[\s_-]+/g, '');
+}
 
 const optionsByText = new Map<string, OccasionOption>(
   ALL_OCCASION_OPTIONS.flatMap((option) => [

@@ -1,7 +1,7 @@
 import { dateKey, instantOf, isValidCivilDay, MONTH_NAMES } from './civilDate.ts';
 import { isValidContactEmail, normalizeContactEmail } from './contactEmail.ts';
 import { contactNameKey, contactPhoneKey } from './contactKeys.ts';
-import { OccasionDateError } from './occasionDateError.ts';
+import { OccasionDateError } from './occasionDateRule.ts';
 
 /** Unvalidated input about a person, from a form, a file or a cloud function call. */
 export type PersonInput = {

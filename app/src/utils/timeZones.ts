@@ -3,6 +3,8 @@ export type ZoneClock = Readonly<
   Record<'year' | 'month' | 'day' | 'hour' | 'minute' | 'second', number>
 >;
 
+const TIME_ZONE_NAME_MAX = 64;
+
 /** Cached: formatters are slow to create, and lists convert the same instant many times. */
 const zones = new Map<string, { format: Intl.DateTimeFormat; at: number; clock?: ZoneClock }>();
 
@@ -23,6 +25,15 @@ function zoneNamed(timeZone: string) {
     zones.set(timeZone, zone);
   }
   return zone;
+}
+
+export function isValidTimeZone(value: unknown): value is string {
+  if (typeof value !== 'string' || !value || value.length > TIME_ZONE_NAME_MAX) return false;
+  try {
+    return Boolean(zoneNamed(value));
+  } catch {
+    return false;
+  }
 }
 
 /** Defaults to the device's time zone. Throws a RangeError for an unknown one. */

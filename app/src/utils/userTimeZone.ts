@@ -1,16 +1,6 @@
-import { clockInZone } from './timeZones.ts';
+import { isValidTimeZone } from './timeZones.ts';
 
 const DEFAULT_REMINDER_TIME_ZONE = 'America/Los_Angeles';
-const TIME_ZONE_NAME_MAX = 64;
-
-export function isValidTimeZone(value: unknown): value is string {
-  if (typeof value !== 'string' || !value || value.length > TIME_ZONE_NAME_MAX) return false;
-  try {
-    return Boolean(clockInZone(Date.now(), value));
-  } catch {
-    return false;
-  }
-}
 
 export function browserTimeZone(): string | null {
   const zone = Intl.DateTimeFormat().resolvedOptions().timeZone;

@@ -10,8 +10,10 @@ import { focusIfFree } from '../../utils/browser/focusIfFree.ts';
 import { auth } from '../../utils/cloud/cloudClient.ts';
 import { cloudError } from '../../utils/cloud/cloudError.ts';
 import { reportError } from '../../utils/cloud/reportError.ts';
-import { readPendingFirstDate } from '../../utils/firstDate/pendingFirstDate.ts';
-import { pendingFirstDateLabel } from '../../utils/firstDate/pendingFirstDateLabel.ts';
+import {
+  pendingFirstDateLabel,
+  readPendingFirstDate,
+} from '../../utils/firstDate/pendingFirstDate.ts';
 import { isExpiredLink, NewPasswordForm } from './NewPasswordForm.tsx';
 import { ResetRequestForm } from './ResetRequestForm.tsx';
 import { UnreachableLink } from './UnreachableLink.tsx';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useLocation, useNavigate } from 'react-router';
 import { SEO } from '../../components/head/SEO.tsx';
-import { sanitizeReturnPath } from '../../utils/account/login/sanitizeReturnPath.ts';
+import { sanitizeReturnPath } from '../../utils/account/login/returnPath.ts';
 import { checkFirstDate } from '../../utils/firstDate/checkFirstDate.ts';
 import { type FirstDatePreset, firstDatePreset } from '../../utils/firstDate/firstDatePicks.ts';
 import {

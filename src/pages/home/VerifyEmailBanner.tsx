@@ -8,7 +8,7 @@ import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/u
 import { settings } from '../../config/settings.ts';
 import { useAction } from '../../hooks/useAction.ts';
 import { googleSignIn } from '../../utils/account/login/googleSignIn.ts';
-import { sanitizeReturnPath } from '../../utils/account/login/sanitizeReturnPath.ts';
+import { sanitizeReturnPath } from '../../utils/account/login/returnPath.ts';
 import { refreshCurrentUser } from '../../utils/account/session.ts';
 import { useAuth } from '../../utils/account/useAuth.ts';
 import { needsEmailVerification } from '../../utils/account/userChecks.ts';

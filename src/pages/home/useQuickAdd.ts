@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useLocation } from 'react-router';
 import { isValidContactEmail, normalizeContactEmail } from '#rules/contactEmail.ts';
 import { indexPeople } from '#rules/contactKeys.ts';
-import { isOccasionDateError, occasionDateErrorMessage } from '#rules/occasionDateError.ts';
+import { isOccasionDateError, occasionDateErrorMessage } from '#rules/occasionDateRule.ts';
 import { isRecord } from '#rules/untrusted.ts';
 import { useAction } from '../../hooks/useAction.ts';
 import { useLive } from '../../hooks/useLive.ts';

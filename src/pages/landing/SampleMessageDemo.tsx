@@ -4,6 +4,7 @@ import { Field } from '../../components/ui/Field.tsx';
 import { SelectField } from '../../components/ui/SelectField.tsx';
 import { SECONDARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
 import { SAMPLE_MESSAGE_TEMPLATES } from '../../content/landing/home.ts';
+import { bringIntoView } from '../../utils/browser/bringIntoView.ts';
 import { pickRandom } from '../../utils/pickRandom.ts';
 
 const occasions = Object.keys(SAMPLE_MESSAGE_TEMPLATES).map((label) => ({ value: label, label }));
@@ -20,7 +21,7 @@ export function SampleMessageDemo() {
     event.preventDefault();
     const template = pickRandom(SAMPLE_MESSAGE_TEMPLATES[occasion] ?? []);
     flushSync(() => setSample(template?.replace('[name]', () => name)));
-    result.current?.scrollIntoView({ block: 'nearest' }); // On phones it is below the form.
+    bringIntoView(result.current); // On phones it is below the form.
   }
 
   return (

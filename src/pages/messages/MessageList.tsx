@@ -16,6 +16,7 @@ import {
   SELECTED_CHIP_CLASS,
 } from '../../components/ui/styles.ts';
 import { useCopy } from '../../hooks/useCopy.ts';
+import { focusFirstButton } from '../../utils/browser/focusFirstButton.ts';
 import { trackInteraction } from '../../utils/site/browsingProfile.ts';
 import type { Chip } from './filterChoice.ts';
 import { copyOf, type FilterState, type ShownMessage } from './useMessageFilter.ts';
@@ -35,7 +36,7 @@ export function MessageList({ state }: { state: FilterState }) {
     flushSync(state.expand);
     // The button is gone now, so the first new card takes the focus.
     const card = list.current?.querySelectorAll('[data-message]')[shown.length]?.closest('li');
-    card?.querySelector('button')?.focus({ preventScroll: true });
+    focusFirstButton(card, { preventScroll: true });
   }
 
   return (

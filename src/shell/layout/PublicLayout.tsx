@@ -3,7 +3,7 @@ import { useLocation } from 'react-router';
 import { PublicFooter } from '../../components/site/PublicFooter.tsx';
 import { PublicHeader } from '../../components/site/PublicHeader.tsx';
 import { SkipLink } from '../../components/site/SkipLink.tsx';
-import { analyticsPath } from '../../utils/analytics/analyticsPath.ts';
+import { analyticsPath } from '../../utils/analytics/analyticsPrivacy.ts';
 import { track } from '../../utils/analytics/track.ts';
 import { isDesktopApp, isEmbeddedView } from '../../utils/browser/environment.ts';
 import { MAIN_CONTENT_ID } from '../../utils/browser/mainContent.ts';

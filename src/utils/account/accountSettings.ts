@@ -1,5 +1,5 @@
 import { doc, getDocFromServer } from 'firebase/firestore';
-import { isValidTimeZone } from '#rules/userTimeZone.ts';
+import { isValidTimeZone } from '#rules/timeZones.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { commitNow } from '../cloud/commitNow.ts';
 import type { NotificationSettings } from './notificationSettings.ts';

@@ -1,4 +1,5 @@
-import { browserTimeZone, isValidTimeZone } from '#rules/userTimeZone.ts';
+import { isValidTimeZone } from '#rules/timeZones.ts';
+import { browserTimeZone } from '#rules/userTimeZone.ts';
 import type { UserProfile } from './userProfile.ts';
 
 /** The fields of a user's document that the Notifications tab edits, with their defaults. */

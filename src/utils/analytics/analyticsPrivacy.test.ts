@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
-import { analyticsPath } from './analyticsPath.ts';
-import { referrerOrigin, sanitizeAnalyticsParams } from './analyticsPrivacy.ts';
+import { analyticsPath, referrerOrigin, sanitizeAnalyticsParams } from './analyticsPrivacy.ts';
 
 test('personal and secret parameters are removed', () => {
   const harmless = { source: 'csv', count: 3, url: 'x', girl: 'a', none: null };

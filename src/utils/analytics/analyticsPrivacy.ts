@@ -28,4 +28,10 @@ export function sanitizeAnalyticsParams(params: Record<string, unknown> = {}) {
   );
 }
 
+/** A page's path without its query; shared greetings all count as one page. */
+export function analyticsPath(path: string): string {
+  const [plain] = path.split(/[?#]/);
+  return /^\/g\/[^/]+$/i.test(plain ?? '') ? '/g' : (plain || '/').slice(0, 160);
+}
+
 export const referrerOrigin = (url: string): string => URL.parse(url)?.origin ?? '';

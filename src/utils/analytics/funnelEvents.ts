@@ -3,8 +3,7 @@ import { settings } from '../../config/settings.ts';
 import { logger } from '../browser/logger.ts';
 import { auth, db } from '../cloud/cloudClient.ts';
 import { cloudError } from '../cloud/cloudError.ts';
-import { analyticsPath } from './analyticsPath.ts';
-import { referrerOrigin, sanitizeAnalyticsParams } from './analyticsPrivacy.ts';
+import { analyticsPath, referrerOrigin, sanitizeAnalyticsParams } from './analyticsPrivacy.ts';
 import type { EventFields } from './track.ts';
 
 /** A document of `funnelEvents`; `params` must have passed the privacy filter. */

@@ -1,8 +1,7 @@
 import { type WriteBatch, writeBatch } from 'firebase/firestore';
 import { keyOfParts, todayKey } from '#rules/civilDate.ts';
 import { normalizeRecurrence, resolveRecurrence } from '#rules/eventRecurrence.ts';
-import { assertOccasionDate } from '#rules/occasionDateError.ts';
-import { occasionDateKey } from '#rules/occasionDateRule.ts';
+import { assertOccasionDate, occasionDateKey } from '#rules/occasionDateRule.ts';
 import { contactDateError } from '#rules/personData.ts';
 import { normalizeEventReminderDays } from '#rules/reminderDays.ts';
 import { rawDateKey } from '#rules/savedDay.ts';

@@ -3,10 +3,10 @@ import { firstDateTargetPhrase } from './firstDatePicks.ts';
 import {
   handOverPendingFirstDate,
   markPendingFirstDateUsed,
+  pendingFirstDateLabel,
   readPendingFirstDate,
   stashPendingFirstDate,
 } from './pendingFirstDate.ts';
-import { pendingFirstDateLabel } from './pendingFirstDateLabel.ts';
 import { occasionFromSlug, pickFromSlug, saveDateLink } from './saveDateLink.ts';
 
 test.each([

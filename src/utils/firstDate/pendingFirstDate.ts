@@ -1,5 +1,6 @@
+import { formatDateKey } from '#rules/dateLabels.ts';
 import { isRecord } from '#rules/untrusted.ts';
-import { sanitizeReturnPath } from '../account/login/sanitizeReturnPath.ts';
+import { sanitizeReturnPath } from '../account/login/returnPath.ts';
 import { handover, stored } from '../browser/storage.ts';
 import {
   findFirstDatePick,
@@ -77,6 +78,21 @@ export function markPendingFirstDateUsed(id: string) {
   const used = usedIds.get() ?? [];
   usedIds.set([id, ...used.filter((other) => other !== id)].slice(0, usedIdsKept));
   pending.clear();
+}
+
+const namedLength = 40;
+
+/** For example "save Mom's birthday (March 5)". */
+export function pendingFirstDateLabel(record: PendingFirstDate): string {
+  const { name, eventDate, relationship } = record;
+  const type = record.eventType.toLowerCase();
+  const date = formatDateKey(eventDate, 'monthDay');
+  const day = date && ` (${date})`;
+  if (type === 'anniversary' && ['Partner', 'Wife', 'Husband'].includes(relationship)) {
+    return `save your anniversary${day}`;
+  }
+  const shown = name.length > namedLength ? `${name.slice(0, namedLength).trim()}…` : name;
+  return `save ${shown}'s ${type}${day}`;
 }
 
 /** The form's initial values: the pending date if there is one, else those in the URL's query. */

@@ -1,5 +1,5 @@
 import { doc, getDoc, getDocFromCache } from 'firebase/firestore';
-import { assertOccasionDate } from '#rules/occasionDateError.ts';
+import { assertOccasionDate } from '#rules/occasionDateRule.ts';
 import { type PersonInput, validateContactData } from '#rules/personData.ts';
 import { track } from '../analytics/track.ts';
 import { assertSignedIn } from '../cloud/assertSignedIn.ts';

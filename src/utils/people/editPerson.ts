@@ -2,7 +2,7 @@ import { doc, serverTimestamp, updateDoc, writeBatch } from 'firebase/firestore'
 import { isValidContactEmail, normalizeContactEmail } from '#rules/contactEmail.ts';
 import { contactDateKey, indexPeople, samenessKeys } from '#rules/contactKeys.ts';
 import { normalizeRecurrence, resolveRecurrence } from '#rules/eventRecurrence.ts';
-import { assertOccasionDate, isOccasionDateError } from '#rules/occasionDateError.ts';
+import { assertOccasionDate, isOccasionDateError } from '#rules/occasionDateRule.ts';
 import { type Person, type PersonInput, validateContactData } from '#rules/personData.ts';
 import { callCloud } from '../cloud/callCloud.ts';
 import { db } from '../cloud/cloudClient.ts';

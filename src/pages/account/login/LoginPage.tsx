@@ -12,9 +12,9 @@ import {
   type LoginForm,
   loginFormOf,
   loginHeadings,
+  loginHeads,
   loginLeads,
 } from '../../../utils/account/login/loginForms.ts';
-import { loginHeads } from '../../../utils/account/login/loginHeads.ts';
 import { readResetCooldown } from '../../../utils/account/login/resetCooldown.ts';
 import { rememberReturnPath } from '../../../utils/account/login/returnPath.ts';
 import { rememberReferral } from '../../../utils/account/newAccount.ts';

@@ -4,14 +4,14 @@ import {
   isReminderPath,
   postAuthDestination,
   readReturnPath,
+  sanitizeReturnPath,
 } from '../../../utils/account/login/returnPath.ts';
-import { sanitizeReturnPath } from '../../../utils/account/login/sanitizeReturnPath.ts';
 import { firstDateTargetPhrase } from '../../../utils/firstDate/firstDatePicks.ts';
 import {
   type PendingFirstDate,
+  pendingFirstDateLabel,
   readPendingFirstDate,
 } from '../../../utils/firstDate/pendingFirstDate.ts';
-import { pendingFirstDateLabel } from '../../../utils/firstDate/pendingFirstDateLabel.ts';
 
 /** Where to go after sign-in: from the URL, the router state or an earlier visit. */
 export type LoginTargets = {

@@ -1,4 +1,4 @@
-import { isValidTimeZone } from '#rules/userTimeZone.ts';
+import { isValidTimeZone } from '#rules/timeZones.ts';
 import { SelectField } from '../../../components/ui/SelectField.tsx';
 import { Section } from './Section.tsx';
 

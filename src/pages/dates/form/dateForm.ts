@@ -4,8 +4,8 @@ import {
   ALL_OCCASION_OPTIONS,
   canonicalOccasionKey,
   keepStoredOccasionName,
+  plainOccasion,
 } from '#rules/occasionOptions.ts';
-import { plainOccasion } from '#rules/plainOccasion.ts';
 import { rawDateKey } from '#rules/savedDay.ts';
 import type { DateFields } from '../../../utils/dates/changeDates.ts';
 import type { SavedEvent } from '../../../utils/people/records.ts';

@@ -1,5 +1,5 @@
 import { type FormEvent, useRef, useState } from 'react';
-import { isOccasionDateError, occasionDateErrorMessage } from '#rules/occasionDateError.ts';
+import { isOccasionDateError, occasionDateErrorMessage } from '#rules/occasionDateRule.ts';
 import { useAction } from '../../../hooks/useAction.ts';
 import { focusIfFree } from '../../../utils/browser/focusIfFree.ts';
 import { plainError } from '../../../utils/cloud/plainError.ts';

@@ -1,6 +1,6 @@
 import type ICAL from 'ical.js';
 import type { DateKey } from '#rules/civilDate.ts';
-import { isValidTimeZone } from '#rules/userTimeZone.ts';
+import { isValidTimeZone } from '#rules/timeZones.ts';
 import { dateKeyInZone } from '../../../utils/dates/occasionCountdown.ts';
 import type { ImportEntry } from './importEntry.ts';
 

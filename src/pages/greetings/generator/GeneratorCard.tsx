@@ -2,12 +2,11 @@ import { useEffect, useRef } from 'react';
 import { useNavigate } from 'react-router';
 import { occasionInSentence } from '#rules/occasionDisplay.ts';
 import { CopyMessageButton } from '../../../components/public/messages/CopyMessageButton.tsx';
-import { ChipGroup } from '../../../components/ui/ChipGroup.tsx';
+import { ChipField } from '../../../components/ui/ChipField.tsx';
 import { Field } from '../../../components/ui/Field.tsx';
 import { WaxingMoon } from '../../../components/ui/Loading.tsx';
 import {
   CARD_CLASS,
-  LABEL_CLASS,
   PRIMARY_BUTTON_CLASS,
   SECONDARY_BUTTON_CLASS,
 } from '../../../components/ui/styles.ts';
@@ -50,30 +49,20 @@ export function GeneratorCard({ generator, signedIn, inApp }: Props) {
           value={name}
           onChange={({ target }) => generator.setName(target.value)}
         />
-        <div>
-          <p id="generator-occasion" className={LABEL_CLASS}>
-            Occasion
-          </p>
-          <ChipGroup
-            wrap
-            labelledBy="generator-occasion"
-            options={occasions}
-            value={generator.occasion.id}
-            onChange={generator.selectOccasion}
-          />
-        </div>
-        <div>
-          <p id="generator-tone" className={LABEL_CLASS}>
-            Tone
-          </p>
-          <ChipGroup
-            wrap
-            labelledBy="generator-tone"
-            options={tones}
-            value={generator.tone}
-            onChange={generator.selectTone}
-          />
-        </div>
+        <ChipField
+          wrap
+          label="Occasion"
+          options={occasions}
+          value={generator.occasion.id}
+          onChange={generator.selectOccasion}
+        />
+        <ChipField
+          wrap
+          label="Tone"
+          options={tones}
+          value={generator.tone}
+          onChange={generator.selectTone}
+        />
         <button
           type="submit"
           disabled={!name.trim() || isPreparing}

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { isOccasionDateError, occasionDateErrorMessage } from '#rules/occasionDateError.ts';
+import { isOccasionDateError, occasionDateErrorMessage } from '#rules/occasionDateRule.ts';
 import { useFocusAfter } from '../../../hooks/useFocusAfter.ts';
 import { focusIfFree } from '../../../utils/browser/focusIfFree.ts';
 import type { ContactFormValues } from '../../../utils/people/contactForm.ts';

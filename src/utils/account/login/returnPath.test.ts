@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
-import { postAuthDestination } from './returnPath.ts';
-import { sanitizeReturnPath } from './sanitizeReturnPath.ts';
+import { postAuthDestination, sanitizeReturnPath } from './returnPath.ts';
 
 test.each([
   ['/home?welcome=1#top', '/home?welcome=1#top'],
