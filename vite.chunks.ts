@@ -12,15 +12,12 @@ function inPaths(list: string): Test {
 const icons = (names: string) =>
   names.replace(/\S+/g, 'node_modules/lucide-react/dist/esm/icons/$&.mjs');
 
-/** The entry, and what message pages share with the workspace, which needs no more of them. */
-const start = inPaths(`
+/** The entry, and the icons that message pages share with the workspace. */
+const entry = inPaths(`
   index.html src/main.tsx
-  src/components/head/SEO.tsx src/components/ui/ChipGroup.tsx src/hooks/useFlash.ts
-  src/utils/analytics/trackClick.ts src/utils/browser/clipboard.ts
-  src/utils/firstDate/saveDateLink.ts app/src/utils/dateLabels.ts app/src/utils/eventRecurrence.ts
   ${icons('arrow-right check chevron-down copy heart mail message-circle share-2')}
 `);
-const messagePages = inPaths('src/content/messages');
+const messagePages = inPaths('src/content/messages src/pages/messages/MessagePage.tsx');
 const publicPages = inPaths(`
   src/pages/blog src/pages/calendars src/pages/compare src/pages/ideas src/pages/info
   src/pages/landing src/pages/templates src/pages/tools
@@ -33,8 +30,8 @@ export const dashboardModules = [
 ];
 const dashboard = inPaths(dashboardModules.join(' '));
 
-/** Gathers the small modules that the dashboard shares with other pages in four chunks. */
-function dashboardChunk(id: string, graph: Rolldown.ChunkingContext) {
+/** Groups the modules that the dashboard shares with other pages by who else needs them. */
+function sharedGroup(id: string, graph: Rolldown.ChunkingContext) {
   function reaches(edges: 'importers' | 'importedIds', isWanted: Test) {
     const found = new Set([id]);
     for (const each of found) {
@@ -43,11 +40,19 @@ function dashboardChunk(id: string, graph: Rolldown.ChunkingContext) {
     }
     return false;
   }
-  // Message pages have no bytes to spare.
-  if (!reaches('importers', dashboard) || reaches('importers', messagePages)) return null;
+  if (entry(id)) return 'start';
+  // All icons come through one module, so each looks as if every page needed it.
+  if (id.includes('/lucide-react/') || !reaches('importers', dashboard)) return null;
+  if (reaches('importers', messagePages)) return 'start';
   if (reaches('importedIds', cloudSdk)) return 'stores';
   return reaches('importers', publicPages) ? 'shared' : 'workspace';
 }
+
+const shared = (group: string, minShareCount?: number) => ({
+  name: (id: string, graph: Rolldown.ChunkingContext) =>
+    sharedGroup(id, graph) === group ? group : null,
+  minShareCount,
+});
 
 /**
  * How modules are grouped into files. A group takes along what its modules import, unless an
@@ -58,18 +63,15 @@ export const chunkGroups = [
   { name: 'react', test: /node_modules\/(react|react-dom|react-router|scheduler)\// },
   // All that `cloudAuth.ts` needs of the app, so that it can run before React has arrived.
   { name: 'settings', test: inPaths('src/config/settings.ts src/utils/browser/storage.ts') },
-  { name: 'start', test: start },
+  shared('start'),
   {
     name: 'public',
     test: inPaths('src/pages/messages/MessagePage.tsx src/components/signup/StickySignupBar.tsx'),
   },
-  { name: 'first-date', test: inPaths('src/components/signup/PublicFirstDateForm.tsx') },
   { name: 'cloudAuth', test: inPaths('src/utils/cloud/cloudAuth.ts') },
   { name: 'cloudClient', test: inPaths('src/utils/cloud/cloudClient.ts') },
-  // Separate groups, in this order: as one, `stores` would take along what public pages need.
-  ...['shared', 'workspace', 'stores'].map((name) => ({
-    name: (id: string, graph: Rolldown.ChunkingContext) =>
-      dashboardChunk(id, graph) === name ? name : null,
-    minShareCount: 2,
-  })),
+  // `stores` stands apart, so that public pages don't load the cloud SDK with what they share.
+  shared('shared', 2),
+  shared('workspace', 2),
+  shared('stores', 2),
 ];
