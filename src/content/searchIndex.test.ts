@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { pages } from '../shell/routes.ts';
+import { prepareSearchIndex, rankPages } from '../utils/search/rankPages.ts';
 import { SEARCH_INDEX } from '../utils/search/searchIndex.ts';
 import { pageCounts } from '../utils/site/pageCounts.ts';
 import { MESSAGE_TOTAL } from './messages/hub.ts';
@@ -16,4 +17,61 @@ test('the search lists each page once, with keywords, under paths that have a ro
 
 test("the hub's collections add up to the count that other pages quote", () => {
   expect(MESSAGE_TOTAL).toBe(pageCounts['/messages']);
+});
+
+const condolences = '/condolence-messages';
+const sympathyCard = '/blog/what-to-write-in-a-sympathy-card';
+const afterDeath = '/templates/what-to-say-when-someone-dies';
+
+test('the search answers what visitors type, and a loss never with good wishes', () => {
+  const best = {
+    'mom died': condolences,
+    'Death of a husband': condolences,
+    'grandma passed away': condolences,
+    "coworker's wife died": condolences,
+    'memorial service': condolences,
+    'in loving memory': condolences,
+    condolances: condolences,
+    'what to write to a coworker who lost her dad': sympathyCard,
+    'my dog died': sympathyCard,
+    'stillborn baby': sympathyCard,
+    'lost a baby': sympathyCard,
+    "first Mother's Day without mom": sympathyCard,
+    'what to say to someone whose mother died': afterDeath,
+    "dad's death anniversary": afterDeath,
+    'happy heavenly birthday grandpa': afterDeath,
+    'friend has cancer': '/get-well-messages',
+    'broken leg': '/get-well-messages',
+    divorce: '/encouragement-messages',
+    'sorry mom': '/apology-messages',
+    unsubscribe: '/faq',
+    'stop emails': '/faq',
+    verify: '/faq',
+    'forgot password': '/faq',
+    'how do I delete my account': '/faq',
+    'text reminders': '/faq',
+    price: '/birthday-reminder',
+    whatsapp: '/integrations',
+    outlook: '/integrations',
+    'iphone app': '/birthday-reminder-app',
+    spanish: '/birthday-wishes',
+    'birtday wishes': '/birthday-wishes',
+    'birthday for niece': '/birthday-wishes',
+    '60th birthday mom': '/templates/60th-birthday-wishes',
+    aniversary: '/anniversary-messages',
+    'dad anniversary': '/templates/anniversary-wishes-for-parents',
+    '10 year anniversary gift': '/anniversary-gifts',
+    congradulations: '/congratulations-messages',
+    'new job': '/congratulations-messages',
+    'baby boy': '/new-baby-messages',
+    retirment: '/blog/retirement-wishes-messages',
+    'thank you after funeral': '/blog/thank-you-messages-for-every-occasion',
+    'neighbor moving away': '/farewell-messages',
+    'long distance boyfriend': '/miss-you-messages',
+    'how old am I': '/age-calculator',
+    'baby names': '/free-tools',
+  };
+  const index = prepareSearchIndex(SEARCH_INDEX);
+  const found = Object.keys(best).map((query) => [query, rankPages(index, query).results[0]?.url]);
+  expect(Object.fromEntries(found)).toEqual(best);
 });
