@@ -50,7 +50,7 @@ export const READY_TEMPLATES: Templates & { other: Variants } = {
   },
   getWell: {
     default:
-      'Thinking of you, {name}. Get plenty of rest and feel better soon. No need to write back.',
+      'Thinking of you, {name}. I hope you can take all the rest you need. No need to write back.',
   },
   sympathy: {
     default:

@@ -365,7 +365,7 @@ const groups: Group[] = [
         'You never had to earn your place with us.',
         'There are people who are gentler today because they once met you.',
         "The world didn't notice much on the day you were born. Some of us have been noticing ever since.",
-        'If you ever wonder whether you matter, look at who remembered today.',
+        "You've mattered since day one.",
         'May you feel as loved today as you are all year.',
       ),
     ],

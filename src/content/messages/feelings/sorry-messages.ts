@@ -46,8 +46,8 @@ export default {
         label: 'For him',
         emoji: '💙',
         messages: [
-          "You're a good man, and I didn't treat you like one. I'm sorry. If it hurt more than you let on, I'd like you to be able to tell me.",
-          "I'm so sorry for the way I acted. You mean the world to me, and I want the way I treat you to show it.",
+          "You're a good man. I'm sorry I didn't treat you like one. If it hurt more than you let on, I'd like you to be able to tell me.",
+          "I'm so sorry for the way I acted. You mean the world to me. The way I treat you should show it.",
         ],
       },
       {
@@ -64,18 +64,18 @@ export default {
         emoji: '🤝',
         messages: [
           "You've been a better friend to me than I was to you this time. I'm really sorry. I'd like a chance to do better.",
-          "Hey, I don't want to act like nothing happened and wait for it to blow over. I messed up. I'm sorry, and I miss talking to you.",
-          'Please accept my apology, dear friend. I was thoughtless, and I regret it very much. Your friendship is precious to me.',
+          "Hey, I don't want to act like nothing happened and wait for it to blow over. I messed up. I'm sorry. I miss talking to you.",
+          'Please accept my apology, dear friend, for being so thoughtless. Your friendship is precious to me.',
         ],
       },
       {
         label: 'For partner',
         emoji: '❤️',
         messages: [
-          "I'm supposed to be on your side, and I acted like we were opponents. I'm sorry. Can we try that conversation again when you're ready?",
+          "We're on the same side. I'm sorry I acted like we were opponents. Can we try that conversation again when you're ready?",
           "I love you, and I'm sorry. I know the first doesn't cancel the need for the second, so I wanted you to hear both.",
-          "I got careless with your feelings because I'm so used to having you there. That's backward. You should get the best of me, and I'm sorry you didn't.",
-          "Sweetheart, I was wrong, and I'm sorry for the hurt I caused. Tell me what you need from me, even if it's just some time.",
+          "I got careless with your feelings because I'm so used to having you there. That's backward. I'm sorry. You should get the best of me.",
+          "Sweetheart, I was wrong. I'm so sorry I hurt you. Tell me what you need from me, even if it's just some time.",
         ],
       },
       {
@@ -84,8 +84,8 @@ export default {
         messages: [
           "Being family doesn't give me a pass. I owe you the same apology I'd owe anyone else, and then some. I'm sorry.",
           "Mom, I'm sorry for how I behaved. You raised me to know better, and I do know better. I love you very much.",
-          "I fell right back into our old way of arguing, and it wasn't fair to you. I'm sorry. I'd like us to find a better way, and I'll go first.",
-          "To all of you: I'm sorry for the upset I caused. Our family means a great deal to me, and I want to help put things right.",
+          "I fell right back into our old way of arguing. That wasn't fair to you. I'm sorry. I'd like us to find a better way, and I'll go first.",
+          "To all of you: I'm sorry for the upset I caused. Our family means a great deal to me. How can I help put things right?",
         ],
       },
       {
@@ -93,14 +93,14 @@ export default {
         emoji: '💼',
         messages: [
           'Please accept my apologies for the error and the inconvenience it caused. I take full responsibility and am working to correct it.',
-          "I'm sorry I made your job harder. That was my mistake, and I'll say so to anyone who asks. What can I take care of first?",
+          "I'm sorry I made your job harder. The mistake was mine, as I'll tell anyone who asks. What can I take care of first?",
         ],
       },
       {
         label: 'Deep & sincere',
         emoji: '🥺',
         messages: [
-          "I've tried to see what I did from where you stood, and I'm ashamed of it. I am so sorry. You did nothing to deserve it.",
+          "I've tried to see what I did from where you stood. It makes me ashamed, and so very sorry. You did nothing to deserve it.",
           "I'm sorry for the pain I caused you. I'm not writing to be forgiven. I'm writing because you should have heard this from me already.",
           "I keep going over what I did, and there's no version where I was right. I'm deeply sorry. You deserved much better from me.",
           "There are reasons I could give, but none of them would make it right. I had a choice and I chose badly. I'm sorry with all my heart.",

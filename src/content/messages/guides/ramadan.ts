@@ -113,7 +113,7 @@ export default {
       messages: [
         [
           'With Eidi for the children',
-          "Eid Mubarak! Here's your Eidi. We checked, and you've been good enough for every bit of it.",
+          "Eid Mubarak! Here's your Eidi, with all our love. Spend it on something that makes you smile.",
         ],
         [
           "From a coworker or neighbor who isn't Muslim",

@@ -240,7 +240,7 @@ export default {
         ],
         [
           'For a friend who is grieving',
-          "I know someone you love is missing today. I'm so sorry. I'm here for as long as this takes, and it can take as long as it needs to.",
+          "I know you're missing someone you love today. I'm so sorry. I'm here for as long as this takes, and it can take as long as it needs to.",
         ],
         [
           'For a friend who is unwell',

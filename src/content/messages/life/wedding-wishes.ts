@@ -70,7 +70,7 @@ export default {
           "I've been asked not to give marriage advice, so please enjoy this card.",
           'Happy wedding day! I apologize in advance for my dancing.',
           "You've found your permanent emergency contact. I'm getting emotional just thinking about the forms.",
-          'Congratulations on gaining a lifelong excuse to leave parties early. Use each other wisely.',
+          'Congratulations! Whenever you want to leave a party early, you can now each blame the other.',
           'Wishing you many happy years of shouting "What?" from different rooms.',
           "I'm not going to cry. I'm an adult. I've known about this wedding for ages and have had plenty of time to prepare. Does anyone have a tissue?",
           "It was good of you to get married just so I'd have a reason to dress up. Congratulations!",

@@ -26,7 +26,7 @@ No country does only one thing. Customs vary by region, faith and family, and pl
       heading: 'East Asia',
       content: `**China.** Long noodles stand for a long life, so it's good to eat them without breaking them. The birthdays of older people get the most attention, especially from sixty on, and the table may include buns shaped like peaches, another symbol of longevity. Some families keep birthdays by the lunar calendar.
 
-**South Korea.** The birthday dish is miyeok-guk, a seaweed soup that mothers traditionally eat after giving birth. Having it each year is a way of remembering her. A first birthday, the dol, is a large celebration where the child picks from a spread of objects said to hint at their future.
+**South Korea.** The birthday dish is miyeok-guk, a seaweed soup that mothers traditionally eat after giving birth. Having it each year is a way of thanking your own mother. A first birthday, the dol, is a large celebration where the child picks from a spread of objects said to hint at their future.
 
 **Japan.** The sixtieth birthday, kanreki, completes a full cycle of the traditional calendar and is treated as a fresh start. The guest of honor is often given something red to wear.`,
     },

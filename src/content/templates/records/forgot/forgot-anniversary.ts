@@ -36,7 +36,7 @@ Say it face to face if you can, and put it in writing as well.`,
     },
     {
       type: 'A day late',
-      text: "I missed our anniversary yesterday. Being with you is the best part of my life, and I let the day for saying so go by. I'm sorry.",
+      text: "I missed our anniversary yesterday. I'm sorry. Being with you is the best part of my life, on that day and every other.",
     },
     {
       type: 'Much later',
@@ -44,7 +44,7 @@ Say it face to face if you can, and put it in writing as well.`,
     },
     {
       type: 'If they planned something',
-      text: "You put so much thought into our day and I came empty-handed. I know how that must have felt. Thank you, and I'm sorry.",
+      text: "You put so much thought into our day and I came empty-handed. I know how that must have felt. I'm sorry. Thank you for all of it.",
     },
     {
       type: 'If you both forgot',

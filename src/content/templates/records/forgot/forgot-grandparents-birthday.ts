@@ -34,7 +34,7 @@ Have a piece of your own news ready. They'll want that more than the apology.`,
   examples: [
     {
       type: 'Text to Grandma',
-      text: "Happy belated birthday, Grandma! I'm sorry I missed the day. I love you lots, and I'd love to call.",
+      text: "Happy belated birthday, Grandma! I'm sorry I missed the day. I love you lots. When's a good time to call?",
     },
     {
       type: 'Text to Grandpa',

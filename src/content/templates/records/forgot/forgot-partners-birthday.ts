@@ -37,7 +37,7 @@ Then be quiet and let them answer. Use a text only if you can't be in the same r
     },
     {
       type: 'The next morning',
-      text: "Yesterday should have been all about you, and I treated it like any other day. I'm sorry. I love you.",
+      text: "Yesterday should have been all about you. I treated it like any other day. I'm so sorry. I love you.",
     },
     {
       type: 'Days later',
@@ -49,11 +49,11 @@ Then be quiet and let them answer. Use a text only if you can't be in the same r
     },
     {
       type: 'Long distance',
-      text: "Being this far apart, a call was the one thing I could give you, and I didn't. I'm sorry. Please let me hear your voice.",
+      text: "With us this far apart, the least I could do was call. I'm sorry I didn't. Please let me hear your voice.",
     },
     {
       type: 'New relationship',
-      text: "I missed your birthday, and I'm kicking myself, because I really like you. May I take you out to celebrate late?",
+      text: "I'm kicking myself for missing your birthday, because I really like you. May I take you out to celebrate late?",
     },
     {
       type: 'Asking for a do-over',

@@ -117,7 +117,7 @@ Like this: "Happy birthday, sweetheart. You stood by your friend this spring whe
     {
       type: 'A day late',
       tone: 'belated',
-      text: "I'm sorry I didn't reach you on your birthday, sweetheart. It's the most important date in my year, and so are you.",
+      text: "I'm sorry I didn't reach you on your birthday, sweetheart. It's the most important date in my year, because it gave me you.",
     },
     {
       type: 'A late package',

@@ -98,7 +98,7 @@ For instance: "Happy birthday. I told my sister that you're the only person who 
     {
       type: 'Looking ahead',
       tone: 'heartfelt',
-      text: "I want to be around for every birthday you've got, and to be holding your hand at the last one. Happy birthday, my love.",
+      text: "I look forward to every birthday we'll celebrate together, starting with this one. Happy birthday, my love.",
     },
     {
       type: 'The story',
