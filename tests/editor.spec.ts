@@ -216,6 +216,8 @@ test('the generator serves visitors, and picks a starter for a reminder', async 
   await expect(copy).toBeFocused({ timeout: 15_000 });
   await copy.click();
   expect(await clipboard(page)).toMatch(/^Congratulations, Ann! 💍/);
+  await button(page, 'Sympathy').click();
+  await expect(page.getByRole('heading', { name: 'Your wedding message' })).toBeVisible();
   await expect(page.getByText("Want to remember Ann's anniversary next year?")).toBeVisible();
   await expectAccessible(page);
 

@@ -335,36 +335,88 @@ export const CARD_MESSAGES: Record<string, Record<string, Record<string, string[
   },
 };
 
-/** By an occasion's label; "Thank you", "Get well" and "Farewell" already are greetings. */
-const greetings = new Map([
-  ['Anniversary', 'Happy Anniversary'],
-  ['Wedding', 'Congratulations on your wedding'],
-  ['Graduation', 'Happy Graduation'],
-  ['New baby', 'Congratulations on your new baby'],
-  ['Sympathy', 'With sympathy'],
-  ['Retirement', 'Happy Retirement'],
-  ['Christmas', 'Merry Christmas'],
-  ["Valentine's", "Happy Valentine's Day"],
-]);
+type CardWords = { greeting: string; wish: string };
 
-const inSentence = (occasion: string) =>
-  ['Christmas', "Valentine's"].includes(occasion) ? occasion : occasion.toLowerCase();
-const addressed = (name: string, separator = ', ') => name && separator + name;
-const endMark = (occasion: string) => (occasion === 'Sympathy' ? '.' : '!');
-const greeting = (occasion: string, name: string) =>
-  `${greetings.get(occasion) ?? occasion}${addressed(name)}${endMark(occasion)}`;
+/**
+ * What the fallback cards say for an occasion. Birthdays need none; where the writer's partner is
+ * meant differently than others, there is a second entry.
+ */
+export const CARD_WORDS: Record<string, CardWords> = {
+  anniversary: {
+    greeting: 'Happy anniversary, {name}!',
+    wish: 'I wish you many more happy years together.',
+  },
+  wedding: {
+    greeting: 'Congratulations on your wedding, {name}!',
+    wish: 'I wish you both a long and happy life together.',
+  },
+  'wedding partner': {
+    greeting: 'Happy wedding day, {name}!',
+    wish: "I can't wait to spend my life with you.",
+  },
+  graduation: {
+    greeting: 'Congratulations on your graduation, {name}!',
+    wish: 'I wish you every success in whatever comes next.',
+  },
+  baby: {
+    greeting: 'Congratulations on the new baby, {name}!',
+    wish: 'I wish the whole family health and happiness.',
+  },
+  'baby partner': {
+    greeting: "Here's to our baby, {name}!",
+    wish: "There's no one I'd rather do this with.",
+  },
+  thankyou: {
+    greeting: 'Thank you, {name}!',
+    wish: 'I hope your kindness finds its way back to you.',
+  },
+  sympathy: {
+    greeting: "I'm so sorry for your loss, {name}.",
+    wish: 'I wish you comfort, today and in the months ahead.',
+  },
+  getwell: {
+    greeting: "I'm sorry you're not well, {name}.",
+    wish: 'I wish you rest, comfort and better days.',
+  },
+  retirement: {
+    greeting: 'Happy retirement, {name}!',
+    wish: 'I hope you have time for everything you love.',
+  },
+  christmas: {
+    greeting: 'Merry Christmas, {name}!',
+    wish: 'I wish you peace, good company and a happy New Year.',
+  },
+  valentines: {
+    greeting: "Happy Valentine's Day, {name}!",
+    wish: 'I hope the day is full of good things for you.',
+  },
+  farewell: {
+    greeting: "I'll miss you, {name}!",
+    wish: 'I wish you happiness wherever you go next.',
+  },
+  'farewell partner': {
+    greeting: "I'll miss you, {name}!",
+    wish: "I'll be counting the days until I see you again.",
+  },
+};
 
-/** By tone. Each has to suit every occasion, a bereavement as well as a wedding. */
+/** `plainGreeting` is the greeting without the name; `name` can be empty. */
+type Card = { greeting: string; plainGreeting: string; wish: string; name: string };
+
+const inSentence = (greeting: string) =>
+  greeting.replace(/^(?!I')./, (letter) => letter.toLowerCase());
+
+/** By tone. Each has to suit everyone, from a partner to an acquaintance. */
 export const FALLBACK_TEMPLATES = {
-  heartfelt: (occasion, name) =>
-    `Sending you my warmest thoughts${addressed(name)}${endMark(occasion)} You matter a great deal to me. I hope this ${inSentence(occasion)} card lets you feel how much I care. I'm always here for you. 💛`,
-  funny: (occasion, name) =>
-    `Hey${addressed(name, ' ')}! I got you a real paper card. ✉️ It came from the ${occasion} section, and I picked it out myself. I even wrote in it by hand (translation available on request). 💛`,
-  professional: (occasion, name) =>
-    `${name && `Dear ${name}, `}I am sending this ${inSentence(occasion)} card with my sincere regards. I have always valued your [kindness/support/friendship]. You are in my thoughts. With warm wishes. 🌿`,
-  short: (occasion, name) => `${greeting(occasion, name)} I'm thinking of you. 💛`,
-  poetic: (occasion, name) =>
-    `Folded into this ${inSentence(occasion)} card is a little light for your window${addressed(name)}. May it burn steadily through every season. May it remind you that you are held in someone's heart. 🕯️`,
-  inspirational: (occasion, name) =>
-    `${greeting(occasion, name)} There's so much good in you. Take the days ahead at your own pace. I'm on your side through all of them. 🌿`,
-} satisfies Record<string, (occasion: string, name: string) => string>;
+  heartfelt: ({ greeting, wish }) =>
+    `${greeting} ${wish} I think the world of you. I hope you know that. 💛`,
+  funny: ({ plainGreeting, wish, name }) =>
+    `Hey${name && ` ${name}`}! ${plainGreeting} ${wish} ✍️ I wrote this card by hand (translation available on request). 😄`,
+  professional: ({ plainGreeting, wish, name }) =>
+    `${name ? `Dear ${name}, ${inSentence(plainGreeting)}` : plainGreeting} I have always been grateful for your [kindness/support/friendship]. ${wish} 🌿`,
+  short: ({ greeting, wish }) => `${greeting} ${wish} 💛`,
+  poetic: ({ greeting, wish }) =>
+    `${greeting} Folded into this card is a little light for your window. May it burn steadily through every season. ${wish} 🕯️`,
+  inspirational: ({ greeting, wish }) =>
+    `${greeting} ${wish} You bring out the best in the people around you. I'm with you all the way. 🌿`,
+} satisfies Record<string, (card: Card) => string>;

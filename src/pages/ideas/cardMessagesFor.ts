@@ -1,7 +1,6 @@
-import { withArticle } from '#rules/textForms.ts';
-import { CARD_MESSAGES, FALLBACK_TEMPLATES } from '../../content/ideas/cardMessages.ts';
+import { fillName, withArticle } from '#rules/textForms.ts';
+import { CARD_MESSAGES, CARD_WORDS, FALLBACK_TEMPLATES } from '../../content/ideas/cardMessages.ts';
 import { WHAT_TO_WRITE_OCCASIONS } from '../../content/ideas/what-to-write.ts';
-import { labelOf } from './options.ts';
 
 export type CardChoices = { occasion: string; relationship: string; tone: string; name: string };
 
@@ -16,9 +15,22 @@ export function cardMessagesFor(choices: CardChoices): string[] {
   return written ? [...written] : [fallbackCardMessage(choices)];
 }
 
-function fallbackCardMessage({ occasion, tone, name }: CardChoices): string {
-  const template = lookUp(FALLBACK_TEMPLATES, tone) ?? FALLBACK_TEMPLATES.heartfelt;
-  return template(labelOf(WHAT_TO_WRITE_OCCASIONS, occasion) ?? occasion, name.trim());
+function fallbackCardMessage({ occasion, relationship, tone, name }: CardChoices): string {
+  const { greeting, wish } = lookUp(CARD_WORDS, `${occasion} ${relationship}`) ??
+    lookUp(CARD_WORDS, occasion) ?? {
+      greeting: `${occasion}, {name}!`,
+      wish: 'I wish you all the best.',
+    };
+  const recipient = name.trim();
+  // Nobody jokes at a death.
+  const fitting = occasion === 'sympathy' && tone === 'funny' ? 'heartfelt' : tone;
+  const template = lookUp(FALLBACK_TEMPLATES, fitting) ?? FALLBACK_TEMPLATES.heartfelt;
+  return template({
+    greeting: fillName(greeting, recipient),
+    plainGreeting: fillName(greeting, ''),
+    wish,
+    name: recipient,
+  });
 }
 
 /** "a Birthday Card", "an Anniversary Card", or "a Card" without an occasion. */

@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest';
+import { WHAT_TO_WRITE_QUESTIONS } from '../../content/ideas/what-to-write.ts';
 import { cardMessagesFor, cardPhrase } from './cardMessagesFor.ts';
 import { drawGiftIdeas } from './drawGiftIdeas.ts';
 import { filterPartyIdeas } from './filterPartyIdeas.ts';
@@ -72,19 +73,47 @@ describe('cardMessagesFor', () => {
   });
 
   test.each([
-    ['christmas', 'heartfelt', 'Ann ', /thoughts, Ann! .* Christmas card/],
-    ['christmas', 'funny', 'Ann', /^Hey Ann! .* Christmas section/],
-    ['christmas', 'inspirational', '', /^Merry Christmas! /],
-    ['sympathy', 'poetic', 'Ann', /sympathy card .*window, Ann\. /],
-    ['sympathy', 'inspirational', 'Ann', /^With sympathy, Ann\. /],
-    ['anniversary', 'professional', 'Ann', /^Dear Ann, I am/],
-    ['anniversary', 'professional', '', /^I am/],
-    ['valentines', 'short', '$&', /^Happy Valentine's Day, \$&! /],
-    ['constructor', 'constructor', '', /thoughts! .* constructor card/],
-  ])('falls back for %s, %s, "%s"', (occasion, tone, name, text) => {
-    expect(cardMessagesFor({ occasion, relationship: 'coworker', tone, name })).toEqual([
+    ['christmas', 'coworker', 'heartfelt', 'Ann ', /^Merry Christmas, Ann! /],
+    ['wedding', 'sibling', 'funny', 'Ann', /^Hey Ann! Congratulations on your wedding! /],
+    ['wedding', 'partner', 'short', '', /^Happy wedding day! I can't wait /],
+    ['anniversary', 'boss', 'professional', 'Ann', /^Dear Ann, happy anniversary! /],
+    ['anniversary', 'boss', 'professional', '', /^Happy anniversary! /],
+    ['sympathy', 'boss', 'professional', 'Ann', /^Dear Ann, I'm so sorry for your loss\. /],
+    ['valentines', 'boss', 'short', '$&', /^Happy Valentine's Day, \$&! /],
+    ['constructor', 'constructor', 'constructor', '', /^constructor! /],
+  ])('falls back for %s, %s, %s, "%s"', (occasion, relationship, tone, name, text) => {
+    expect(cardMessagesFor({ occasion, relationship, tone, name })).toEqual([
       expect.stringMatching(text),
     ]);
+  });
+
+  const [, relationships, tones] = WHAT_TO_WRITE_QUESTIONS;
+  const cardsFor = (occasion: string, relationship: string) =>
+    tones.options.flatMap(({ id }) =>
+      cardMessagesFor({ occasion, relationship, tone: id, name: 'Ann' }),
+    );
+
+  test.each([
+    ['anniversary', /happy anniversary/i],
+    ['wedding', /congratulations on your wedding/i],
+    ['graduation', /congratulations on your graduation/i],
+    ['baby', /congratulations on the new baby/i],
+    ['thankyou', /thank you/i],
+    ['sympathy', /sorry for your loss/],
+    ['getwell', /better days/],
+    ['retirement', /happy retirement/i],
+    ['christmas', /merry Christmas/i],
+    ['valentines', /happy Valentine's Day/i],
+    ['farewell', /miss you/],
+  ])('a %s card names its wish in every tone', (occasion, wish) => {
+    expect(cardsFor(occasion, 'neighbor')).toEqual(
+      tones.options.map(() => expect.stringMatching(wish)),
+    );
+  });
+
+  test('no card jokes at a death', () => {
+    const cards = relationships.options.flatMap(({ id }) => cardsFor('sympathy', id));
+    expect(cards.filter((text) => /[!😄]/u.test(text))).toEqual([]);
   });
 });
 

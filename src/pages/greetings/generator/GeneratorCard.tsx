@@ -78,8 +78,8 @@ export function GeneratorCard({ generator, signedIn, inApp }: Props) {
 }
 
 function Result({ generator, starter, signedIn }: Props & { starter: Starter }) {
-  const { occasion, isPreparing, reminderPath } = generator;
-  const { text, number } = starter;
+  const { isPreparing, reminderPath } = generator;
+  const { text, occasion, number } = starter;
   const { shown, typing } = useTypedText(text, number);
   const navigate = useNavigate();
   const panel = useRef<HTMLElement>(null);

@@ -123,8 +123,8 @@ export default function GreetingGeneratorPage() {
 }
 
 function DateOffer({ generator, signedIn }: { generator: Generator; signedIn: boolean }) {
-  const { starter, occasion } = generator;
-  const add = occasion.dateOffer;
+  const { starter } = generator;
+  const add = (starter ?? generator).occasion.dateOffer;
   if (!add) return null;
   if (starter && !signedIn) {
     return (

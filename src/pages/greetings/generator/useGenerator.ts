@@ -10,7 +10,12 @@ import { generateStarter } from './generateStarter.ts';
 const findOccasion = (id?: string | null): GeneratorOccasion =>
   GENERATOR_OCCASIONS.find((occasion) => occasion.id === id) ?? GENERATOR_OCCASIONS[0];
 
-export type Starter = { text: string; name: string; number: number };
+export type Starter = {
+  text: string;
+  name: string;
+  occasion: GeneratorOccasion;
+  number: number;
+};
 
 /** The generator's inputs, which start from the URL's query, and its current starter. */
 export function useGenerator() {
@@ -29,7 +34,7 @@ export function useGenerator() {
     const shown = starter?.number ?? 0;
     const text = generateStarter(name.trim(), occasion.id, tone, shown);
     const show = () => {
-      setStarter({ text, name: name.trim(), number: shown + 1 });
+      setStarter({ text, name: name.trim(), occasion, number: shown + 1 });
       setPreparing(false);
     };
     setPreparing(true);
