@@ -136,7 +136,7 @@ test('the wizard keeps the name on the way back, and copies the whole message', 
   await pressButtons(page, '← Back', tone);
   await page.getByLabel('Their name').press('Enter');
   await page.getByRole('button', { name: /^Copy/ }).press('Enter');
-  await expect.poll(() => clipboard(page)).toMatch(/window, <b>Ann<\/b>\. .*🕯️$/);
+  await expect.poll(() => clipboard(page)).toMatch(/^Happy anniversary, <b>Ann<\/b>! .*🕯️$/);
   await expect(page.locator('[data-message]')).toHaveText(await clipboard(page));
   await expect(page.locator('[data-message]')).toBeInViewport({ ratio: 1 });
   await expect(page.getByText('Next suggestion')).toBeHidden();

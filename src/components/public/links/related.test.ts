@@ -21,6 +21,18 @@ test.each([
 });
 
 test.each([
+  '/condolence-messages',
+  '/get-well-messages',
+  '/miss-you-messages',
+  '/templates/sorry-for-your-loss',
+  '/templates/what-to-say-when-someone-dies',
+])('%s recommends nothing that hurts there', (path) => {
+  const labels = pagesRelatedTo(path).map(({ label }) => label);
+  expect(labels).toHaveLength(8);
+  expect(labels.join()).not.toMatch(/baby|birthday|wedding|party|reunion|congrat|housewarming/i);
+});
+
+test.each([
   ['/sympathy-messages', ['birthday', 'life']],
   ['/blog/holi-messages-and-wishes', ['birthday', 'messages']],
   ['/terms', ['general']],

@@ -34,6 +34,22 @@ function pairHash(path: string, candidate: string): number {
   return hash;
 }
 
+/** Pages for people who grieve or are ill, or who write to them. */
+const sadPages = /condolence|sympathy|for-your-loss|someone-dies|get-well|thinking-of-you|miss-you/;
+
+/** What such a page can recommend without hurting anyone. */
+const quietPages = [
+  '/condolence-messages',
+  '/get-well-messages',
+  '/thinking-of-you-messages',
+  '/apology-messages',
+  '/friendship-messages',
+  '/blog/thank-you-messages-for-every-occasion',
+  '/messages',
+  '/what-to-write',
+  '/greeting-generator',
+];
+
 /** The eight pages that have most in common with the one at `pathname`. */
 export function pagesRelatedTo(pathname: string) {
   const path = pathname.replace(/\/$/, '');
@@ -44,7 +60,7 @@ export function pagesRelatedTo(pathname: string) {
       .filter((tag) => own.includes(tag))
       .reduce((sum, tag) => sum + (tag === 'remember' ? 2 : 1), 0);
   return relatedPages
-    .filter(([to]) => to !== path)
+    .filter(([to]) => to !== path && (!sadPages.test(path) || quietPages.includes(to)))
     .map(([to, label, tags]) => ({
       to,
       label,

@@ -15,6 +15,11 @@ export const summary: PostSummary = {
 
 export default {
   metaTitle: 'What to Write in a Sympathy Card: {count} Messages | Tivalune',
+  related: [
+    'thank-you-messages-for-every-occasion',
+    'how-to-never-forget-a-birthday-again',
+    'is-it-rude-to-forget-a-birthday',
+  ],
   sections: [
     {
       heading: 'What to write, in three sentences',

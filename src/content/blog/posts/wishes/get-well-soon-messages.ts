@@ -15,6 +15,11 @@ export const summary: PostSummary = {
 
 export default {
   metaTitle: '{count} Get Well Soon Messages: What to Write | Tivalune',
+  related: [
+    'thank-you-messages-for-every-occasion',
+    'how-to-never-forget-a-birthday-again',
+    'is-it-rude-to-forget-a-birthday',
+  ],
   sections: [
     {
       heading: "What to write to someone who's sick",
