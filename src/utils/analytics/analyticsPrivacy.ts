@@ -1,3 +1,5 @@
+import { parsedUrl } from '../browser/parsedUrl.ts';
+
 const sensitiveKey =
   /password|token|secret|card|email|phone|name|message|greeting|share|recipient|sender|redirect|returnto|\b(rl|oobcode)\b/i;
 
@@ -34,4 +36,4 @@ export function analyticsPath(path: string): string {
   return /^\/g\/[^/]+$/i.test(plain ?? '') ? '/g' : (plain || '/').slice(0, 160);
 }
 
-export const referrerOrigin = (url: string): string => URL.parse(url)?.origin ?? '';
+export const referrerOrigin = (url: string): string => parsedUrl(url)?.origin ?? '';

@@ -2,6 +2,7 @@ import { DAY } from '#rules/civilDate.ts';
 import { isRecord } from '#rules/untrusted.ts';
 import { settings } from '../../config/settings.ts';
 import { isDesktopApp } from './environment.ts';
+import { parsedUrl } from './parsedUrl.ts';
 import { stored } from './storage.ts';
 
 /** How a visitor first came to the site: by a campaign's link, or from another site. */
@@ -130,10 +131,9 @@ const hostForm = /^[a-z0-9-]+(\.[a-z0-9-]+)+$/;
 
 /** The referrer's host, unless it is this site or a sign-in provider. */
 function outsideReferrerHost(address: string): string | null {
-  if (!URL.canParse(address)) return null;
-  const { protocol, hostname } = new URL(address);
-  if (!/^https?:$/.test(protocol)) return null;
-  const host = hostname.replace(/\.$/, '');
+  const url = parsedUrl(address);
+  if (!url || !/^https?:$/.test(url.protocol)) return null;
+  const host = url.hostname.replace(/\.$/, '');
   const isOwn = ownHosts.some((own) => own && (host === own || host.endsWith(`.${own}`)));
   if (isOwn || signInHosts.test(host) || !hostForm.test(host)) return null;
   return host.length <= longest.host ? host : null;

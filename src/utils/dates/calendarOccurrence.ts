@@ -2,6 +2,7 @@ import { civilDateParts, daysInMonth, type Today } from '#rules/civilDate.ts';
 import { effectiveRecurrence } from '#rules/eventRecurrence.ts';
 import { nextEventDateKey } from '#rules/occasionDates.ts';
 import { rawDateKey, type SavedDate } from '#rules/savedDay.ts';
+import { groupBy } from '../groupBy.ts';
 
 /**
  * The day on which a date appears in a month (0 to 11) of the calendar, if any. A date that repeats
@@ -34,7 +35,7 @@ export function datesByDay<Event extends SavedDate>(
   events: readonly Event[],
   { year, month }: { year: number; month: number },
 ): Map<number | null, Event[]> {
-  return Map.groupBy(events, (event) => occurrenceDayInMonth(event, year, month - 1));
+  return groupBy(events, (event) => occurrenceDayInMonth(event, year, month - 1));
 }
 
 /** The locale's first day of the week, 0 for Sunday. */

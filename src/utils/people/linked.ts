@@ -12,6 +12,7 @@ import { validateOccasionDate } from '#rules/occasionDateRule.ts';
 import type { Person } from '#rules/personData.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { widenLists } from '../cloud/liveList.ts';
+import { groupBy } from '../groupBy.ts';
 import { type Contact, events, type Reminder, reminders, type SavedEvent } from './records.ts';
 
 /*
@@ -58,7 +59,7 @@ export async function readLinked(
     uid,
     ({ source, contactId }) => source === 'contact' && wanted.has(contactId ?? ''),
   );
-  return Map.groupBy(dates, ({ date }) => date.contactId ?? '');
+  return groupBy(dates, ({ date }) => date.contactId ?? '');
 }
 
 /** The given fields whose values differ from the record's. */

@@ -1,6 +1,7 @@
 import { serverTimestamp, writeBatch } from 'firebase/firestore';
 import { samenessKeys } from '#rules/contactKeys.ts';
 import { db } from '../cloud/cloudClient.ts';
+import { groupBy } from '../groupBy.ts';
 import { changedPerson, replaceMissing } from './editPerson.ts';
 import { logEntries } from './engagement.ts';
 import { readLinked, writePerson } from './linked.ts';
@@ -56,7 +57,7 @@ const createdAt = (person: Contact) =>
 /** Merges all people who were saved twice into the ones that were saved first. */
 export async function autoMergeDuplicateContacts(userId: string) {
   const people = (await contacts.read(userId)).filter(({ status }) => status === 'active');
-  const groups = Map.groupBy(people, (person) => {
+  const groups = groupBy(people, (person) => {
     const { monthDay, name, email, phone } = samenessKeys(person);
     const identity = name || email || phone;
     return monthDay && identity ? `${monthDay}|${identity}` : '';

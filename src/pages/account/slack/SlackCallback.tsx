@@ -54,7 +54,7 @@ export default function SlackCallback() {
     if (started.current) return; // The code works only once.
     started.current = true;
     // Keeps the code out of the history and of error reports.
-    if (query.size > 0) navigate('/slack-callback', { replace: true });
+    if (query.toString()) navigate('/slack-callback', { replace: true });
     if (status === 'processing') exchange(query).then(setState);
   });
 

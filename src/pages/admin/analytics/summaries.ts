@@ -7,6 +7,7 @@ import type {
   UserActivity,
   UtmTrackingRecord,
 } from '../../../utils/admin/analyticsRecords.ts';
+import { groupBy } from '../../../utils/groupBy.ts';
 import { percent } from '../figures.ts';
 
 /** "event reminder" becomes "Event Reminder". */
@@ -50,7 +51,7 @@ const isClick = ({ action }: AbTestLogEntry) => action === 'cta_clicked' || acti
 
 /** The experiment with the latest activity comes first. */
 export function experimentSummaries(entries: AbTestLogEntry[]) {
-  const experiments = Map.groupBy(
+  const experiments = groupBy(
     entries,
     (entry) => entry.experimentId || entry.experiment || 'unknown',
   );
@@ -58,9 +59,11 @@ export function experimentSummaries(entries: AbTestLogEntry[]) {
     .map(([id, logged]) => ({
       id,
       latestAt: Math.max(...logged.map(({ timestamp }) => toMillis(timestamp) ?? 0)) || null,
-      variants: [...Map.groupBy(logged, ({ variant }) => variant || 'unknown')].map(
-        ([name, own]) => ({ name, count: own.length, clicks: own.filter(isClick).length }),
-      ),
+      variants: [...groupBy(logged, ({ variant }) => variant || 'unknown')].map(([name, own]) => ({
+        name,
+        count: own.length,
+        clicks: own.filter(isClick).length,
+      })),
     }))
     .sort((a, b) => (b.latestAt ?? 0) - (a.latestAt ?? 0));
 }

@@ -1,11 +1,12 @@
 import { contactDateKey, contactNameKey } from '#rules/contactKeys.ts';
+import { groupBy } from '../../../utils/groupBy.ts';
 import type { Contact } from '../../../utils/people/records.ts';
 
 export type DuplicateGroup = { key: string; contacts: Contact[] };
 
 /** Groups people who share a key, ignoring empty keys. */
 function sharers(people: readonly Contact[], keyOf: (person: Contact) => string): DuplicateGroup[] {
-  return [...Map.groupBy(people, keyOf)].flatMap(([key, contacts]) =>
+  return [...groupBy(people, keyOf)].flatMap(([key, contacts]) =>
     key && contacts.length > 1 ? [{ key, contacts }] : [],
   );
 }

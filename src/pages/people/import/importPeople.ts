@@ -2,6 +2,7 @@ import { contactDateKey } from '#rules/contactKeys.ts';
 import { cloudError } from '../../../utils/cloud/cloudError.ts';
 import { withFewerUpdates } from '../../../utils/cloud/liveList.ts';
 import { plainError } from '../../../utils/cloud/plainError.ts';
+import { groupBy } from '../../../utils/groupBy.ts';
 import { EMPTY_CONTACT_FORM } from '../../../utils/people/contactForm.ts';
 import { createContactWithSync } from '../../../utils/people/createPerson.ts';
 import { updateContactWithSync } from '../../../utils/people/editPerson.ts';
@@ -39,7 +40,7 @@ export async function importPeople(
   rows: readonly ImportedRow[],
   { mode, people, order, sentences, onProgress }: Options,
 ): Promise<Imported> {
-  const byDay = Map.groupBy(people, dayOf);
+  const byDay = groupBy(people, dayOf);
   const updatedIds = new Set<string>();
   const result: Imported = { added: 0, updated: 0, skipped: [], reasons: [] };
 

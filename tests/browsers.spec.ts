@@ -1,0 +1,52 @@
+import { signUp } from './helpers/accounts.ts';
+import { button, heading } from './helpers/controls.ts';
+import { expect, test } from './helpers/fixtures.ts';
+
+/*
+ * Chromium in the part of other browsers: each test takes away what they lack, or does what they
+ * do.
+ */
+
+/** Removes what JavaScript and the DOM have learnt since Safari 16.4, the oldest one that we support. */
+function forgetNewApis() {
+  const newApis: [object, string][] = [
+    [URL, 'canParse parse'],
+    [URLSearchParams.prototype, 'size'],
+    [Map, 'groupBy'],
+    [Object, 'groupBy'],
+    [Promise, 'withResolvers try'],
+    [Array, 'fromAsync'],
+    [AbortSignal, 'any'],
+    [RegExp, 'escape'],
+    [Set.prototype, 'union intersection difference symmetricDifference isSubsetOf isSupersetOf'],
+    [
+      Object.getPrototypeOf(Object.getPrototypeOf([].values())),
+      'map filter take drop flatMap reduce toArray',
+    ],
+    [Element.prototype, 'checkVisibility moveBefore'],
+    [window, 'Iterator requestIdleCallback cancelIdleCallback navigation scheduler cookieStore'],
+  ];
+  for (const [owner, names] of newApis) {
+    for (const name of names.split(' ')) Reflect.deleteProperty(owner, name);
+  }
+}
+
+test('the main road works in the oldest browsers', async ({ page }) => {
+  const errors: Error[] = [];
+  page.on('pageerror', (error) => errors.push(error));
+  await page.addInitScript(forgetNewApis);
+
+  await signUp(page);
+  await page.goto('/contacts');
+  await page.getByLabel('Name', { exact: true }).fill('Ann');
+  await page.getByLabel('Date', { exact: true }).fill('1985-03-06');
+  await button(page, 'Add person').click();
+  await expect(page.getByRole('list', { name: 'Saved people' })).toContainText('Ann');
+  await page.goto('/events');
+  await button(page, 'Month').click();
+  await expect(heading(page, /^\w+ 20\d\d$/)).toBeVisible();
+  await button(page, 'List').click();
+  await page.getByRole('link', { name: 'Review & send' }).click();
+  await expect(page.getByLabel(/^Your message/)).toHaveValue(/Ann/);
+  expect(errors).toEqual([]);
+});
