@@ -16,7 +16,7 @@ export const SHARED_NAMES = {
   Aiden: ['Little fire', 'Irish', 'Spirited, warm, daring', '🔥'],
   Alexander: ['Defender of men', 'Greek', 'Bold, protective, ambitious', '🛡️'],
   Amelia: ['Hardworking', 'Germanic', 'Diligent, brave, warm', '✈️'],
-  Aria: ['Air; melody', 'Italian', 'Expressive, poised, brave', '🎶'],
+  Aria: ['Air, melody; lioness', 'Italian/Hebrew', 'Expressive, poised, brave', '🎶'],
   Ava: ['Bird; life', 'Latin/Hebrew', 'Lively, elegant, free', '🐦'],
   Benjamin: ['Son of the right hand', 'Hebrew', 'Inventive, kind, trusted', '🪁'],
   Blake: ['Dark, or pale', 'English', 'Artistic, calm, independent', '🌗'],
