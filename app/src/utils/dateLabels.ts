@@ -21,6 +21,8 @@ const FORMS = {
   shortMonthDay: ({ month, day }: DayWords) => `${month.slice(0, 3)} ${day}`,
   /** May 1, 2028 */
   monthDayYear: ({ month, day, year }: DayWords) => `${month} ${day}, ${year}`,
+  /** May 2028 */
+  monthYear: ({ month, year }: DayWords) => `${month} ${year}`,
   /** Monday */
   weekdayName: ({ weekday }: DayWords) => weekday,
   /** Monday, May 1 */

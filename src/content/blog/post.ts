@@ -31,7 +31,7 @@ export type Article = {
   related?: string[];
   /** Keeps calls to action to the end of the page. */
   quietCta?: true;
-  /** The second date reads "Last checked" instead of "Updated". */
+  /** The second date reads "Last checked" instead of "Updated". Set it once someone has checked. */
   factsCheckedLabel?: true;
   /** The post counts lines that begin "**1. " instead of messages. */
   listKind?: 'numbered';

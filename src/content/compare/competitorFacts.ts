@@ -1,5 +1,4 @@
-/** Facts about other services, for every page that names one. Edit a fact and the month together. */
-export const FACTS_CHECKED_MONTH = 'October 2026';
+import { formatDateKey } from '#rules/dateLabels.ts';
 
 export const COMPARISON_ATTRIBUTES = [
   { key: 'runsOn', label: 'Where it runs' },
@@ -15,12 +14,12 @@ type InShortFacts = { when: string; message: string };
 
 export type CompetitorRecord = Facts & {
   name: string;
-  /** The service's own pages. An `.example` host marks a kind of service rather than a product. */
-  sources: string[];
+  /** The service's own pages. A kind of service, rather than one product, has none. */
+  sources?: string[];
+  /** The day, such as 2027-03-31, on which someone compared all its facts with those pages. */
+  checkedOn?: string;
   /** Apps and calendars have no group. */
   group?: 'email';
-  /** Shown after a name that is a generic phrase. */
-  site?: string;
   inShort?: InShortFacts;
 };
 
@@ -41,6 +40,7 @@ export const OWN_IN_SHORT: InShortFacts = {
 
 const NOT_LISTED = 'Not listed';
 
+/** Facts about other services, for every page that names one. */
 const records = {
   'american-greetings': {
     name: 'American Greetings',
@@ -53,7 +53,7 @@ const records = {
   birday: {
     name: 'Birday',
     runsOn: 'Android (open source)',
-    reminders: 'Phone notifications, at a time of day you choose',
+    reminders: 'Phone notifications on the day and up to 7 days before, at a time you choose',
     messageHelp: NOT_LISTED,
     getDatesIn: "Add by hand, or import from your phone's contacts",
     sources: ['https://github.com/m-i-n-a-r/birday'],
@@ -62,7 +62,7 @@ const records = {
     name: 'Google Calendar',
     runsOn: 'Web, Android and iPhone',
     reminders:
-      'Phone notifications; for birthdays added in its app, a week before and on the day by default',
+      'Phone notifications (for birthdays added in its app, a week before and on the day by default), and emails for events you create',
     messageHelp: NOT_LISTED,
     getDatesIn: 'Birthdays from Google Contacts, by hand, or from a calendar (.ics) file',
     sources: ['https://support.google.com/calendar'],
@@ -93,14 +93,12 @@ const records = {
   },
   'birthday-email-app': {
     name: 'Birthday Email App',
-    site: 'birthday-email.example',
     group: 'email',
     runsOn: 'Web app',
     reminders: 'An email on the day of the birthday',
     messageHelp: NOT_LISTED,
     getDatesIn: 'Add by hand',
     inShort: { when: 'On the day', message: NOT_LISTED },
-    sources: ['https://birthday-email.example'],
   },
   'general-reminder-service': {
     name: 'General Reminder Service',
@@ -110,7 +108,6 @@ const records = {
     messageHelp: NOT_LISTED,
     getDatesIn: 'Add by hand',
     inShort: { when: 'At the time you set, by email, text or call', message: NOT_LISTED },
-    sources: ['https://general-reminders.example'],
   },
   'date-reminder-site': {
     name: 'Date Reminder Site',
@@ -120,7 +117,6 @@ const records = {
     messageHelp: `${NOT_LISTED}; the email says whose date is coming`,
     getDatesIn: NOT_LISTED,
     inShort: { when: 'Up to five times for each date', message: 'Says whose date is coming' },
-    sources: ['https://date-reminders.example'],
   },
   'one-time-reminder-form': {
     name: 'One-Time Reminder Form',
@@ -130,7 +126,6 @@ const records = {
     messageHelp: NOT_LISTED,
     getDatesIn: 'Fill in the form for each reminder',
     inShort: { when: 'Once, on the date you enter', message: NOT_LISTED },
-    sources: ['https://one-time-reminder.example'],
   },
   'punchbowl-reminders': {
     name: 'Punchbowl Reminders',
@@ -148,7 +143,8 @@ const records = {
     runsOn: 'Website',
     reminders: 'Emails about upcoming birthdays in your address book',
     messageHelp: 'Prints your message in a paper card and mails it',
-    getDatesIn: 'Add by hand, or share a link where friends fill in their own details',
+    getDatesIn:
+      'Add by hand, import a spreadsheet, or share a link where friends fill in their own details',
     inShort: { when: 'Before the birthday', message: 'Paper cards that it prints and mails' },
     sources: ['https://www.postable.com'],
   },
@@ -170,11 +166,17 @@ export const COMPETITOR_GROUPS = {
 
 export const FREE_EMAIL_SERVICE_SLUGS = COMPETITOR_GROUPS.email;
 
+/** The month of the oldest check of these services' facts; empty unless every product was checked. */
+export function factsCheckedMonth(services: Pick<CompetitorRecord, 'sources' | 'checkedOn'>[]) {
+  const days = services.flatMap(({ sources, checkedOn = '' }) => (sources ? checkedOn : []));
+  return formatDateKey(days.sort()[0], 'monthYear');
+}
+
 export const FREE_EMAIL_SERVICES_ANSWER =
   'Yes. A simple birthday email app writes to you on the day itself. A date reminder site sends up to five emails for each date. A general reminder service reaches you by email, text or phone call at a time you set. A one-time reminder form sends a single email without a sign-up. Punchbowl and Postable email you about upcoming birthdays so that you can send one of their digital or paper cards. Tivalune emails you before the date, with a message already written.';
 
 export const CALENDAR_COMPARISON_TEXT =
-  'Google Calendar shows birthdays from your contacts and, for birthdays added in its app, reminds you on your phone a week before and on the day. Tivalune emails you on the days you choose (the day before by default), keeps people and dates in one list, and offers message templates and AI-written drafts.';
+  'Google Calendar shows birthdays from your contacts and, for birthdays added in its app, reminds you on your phone a week before and on the day; it can also email you about events that you create. Tivalune emails you on the days you choose (the day before by default), keeps people and dates in one list, and offers message templates and AI-written drafts.';
 
 /** Calendar apps that can save an .ics file. */
 export const CALENDAR_APPS_TEXT = 'Google Calendar, Apple Calendar and Outlook';
@@ -184,7 +186,9 @@ export const FACEBOOK_BIRTHDAY_FACTS = {
   listShows: "today's, recent and upcoming birthdays",
   notifications:
     "Facebook tells you about a friend's upcoming birthday only when that friend shares the day and month with you.",
-  exportNote: "Facebook's help pages describe no way to export your friends' birthdays.",
+  exportNote: COMPETITORS.facebook.checkedOn
+    ? "Facebook's help pages describe no way to export your friends' birthdays."
+    : "We know of no way to export your friends' birthdays from Facebook.",
 };
 
 /** How to save contacts, with their birthdays, as a vCard file. */

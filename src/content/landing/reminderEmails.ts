@@ -3,6 +3,7 @@ import type { Cards } from '../../components/public/CardGrid.tsx';
 import { REMINDER_DAYS_PHRASE } from '../../utils/site/reminderPhrases.ts';
 import {
   CALENDAR_COMPARISON_TEXT,
+  COMPETITORS,
   FREE_EMAIL_SERVICES_ANSWER,
 } from '../compare/competitorFacts.ts';
 
@@ -83,7 +84,9 @@ export const CALENDAR_OR_EMAIL = [
       "It's free and already on your phone.",
       "It can show your contacts' birthdays and take others as yearly events, with the calendar's own reminder times.",
       'Alerts come as phone or browser notifications, or by email if you set that up. They can be easy to miss on a busy day.',
-      "It tells you the date. Its help pages don't mention help with the words.",
+      COMPETITORS['google-calendar'].checkedOn
+        ? "It tells you the date. Its help pages don't mention help with the words."
+        : 'It tells you the date and leaves the words to you.',
     ],
     fit: 'A good fit if you have a few dates and act on alerts right away.',
   },

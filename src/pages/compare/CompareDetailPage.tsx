@@ -20,7 +20,7 @@ import {
   type Comparison,
   loadComparison,
 } from '../../content/compare/comparisons.ts';
-import { COMPETITORS, FACTS_CHECKED_MONTH } from '../../content/compare/competitorFacts.ts';
+import { COMPETITORS, factsCheckedMonth } from '../../content/compare/competitorFacts.ts';
 import { FactsTable } from './FactsTable.tsx';
 
 type Props = { page: Comparison & ComparisonDetail };
@@ -62,8 +62,10 @@ function Detail({ page }: Props) {
           <h2 className="mb-5 font-letter text-2xl">At a glance</h2>
           <FactsTable label={`Tivalune and ${name} comparison table`} services={[page]} />
           <SourceNote
-            lead={`Details about ${page.shortName ?? name} come from its own pages, checked ${FACTS_CHECKED_MONTH}`}
-            sources={page.sources}
+            about={page.shortName ?? name}
+            from="its own pages"
+            checked={factsCheckedMonth([page])}
+            services={[page]}
           />
         </section>
         <Part heading={`What ${COMPETITORS[slug].name} offers`}>

@@ -20,7 +20,7 @@ import { COMPARISON_SUMMARIES } from '../../content/compare/comparisons.ts';
 import {
   COMPETITOR_GROUPS,
   COMPETITORS,
-  FACTS_CHECKED_MONTH,
+  factsCheckedMonth,
 } from '../../content/compare/competitorFacts.ts';
 import { REMINDER_CHOICES_TEXT } from '../../utils/site/reminderPhrases.ts';
 import { FactsTable } from './FactsTable.tsx';
@@ -28,6 +28,7 @@ import { FactsTable } from './FactsTable.tsx';
 const apps = COMPETITOR_GROUPS.apps.map((slug) => COMPETITORS[slug]);
 const emailServices = COMPETITOR_GROUPS.email.map((slug) => COMPETITORS[slug]);
 const namesOf = (services: { name: string }[]) => services.map(({ name }) => name).join(', ');
+const factsChecked = factsCheckedMonth([...apps, ...emailServices]);
 const compared = `six apps and calendars (${namesOf(apps)}) and six email services (${namesOf(emailServices)})`;
 
 const FEATURE_COMPARISON_GROUPS = [
@@ -92,8 +93,7 @@ const itemListElement = [{ name: 'Tivalune' }, ...apps, ...emailServices].map(
 
 const head = {
   title: 'Tivalune vs Other Birthday Reminder Apps, Side by Side',
-  description:
-    'Tivalune next to birthday reminder apps and email services: what each one does, from their own pages.',
+  description: `Tivalune next to birthday reminder apps and email services: what each one does${factsChecked && ', from their own pages'}.`,
   path: '/compare',
   schemas: [
     {
@@ -121,8 +121,8 @@ export default function ComparePage() {
           children: (
             <>
               <p className="mt-5 max-w-3xl">
-                Tivalune, our app, next to {compared}: what each does and where it runs, from each
-                product's own pages.
+                Tivalune, our app, next to {compared}: what each does and where it runs
+                {factsChecked && ", from each product's own pages"}.
               </p>
               <SessionLink
                 to={signupLink('compare_page_hero')}
@@ -145,16 +145,19 @@ export default function ComparePage() {
             </div>
           ))}
           <SourceNote
-            several
-            lead={`Details about other products come from their own pages, checked ${FACTS_CHECKED_MONTH}`}
+            about="other products"
+            from="their own pages"
+            checked={factsChecked}
+            services={[...apps, ...emailServices]}
+            linked={false}
           />
         </section>
         <CardGrid cards={OWN_FEATURE_CARDS} />
         <Part heading="Detailed comparisons">
           <GuideText text="For a wider list, including apps not compared here, see [the best birthday reminder apps in 2026](/blog/best-birthday-reminder-apps-2026)." />
           <div className="mt-6 border-t border-line">
-            {COMPARISON_SUMMARIES.map(({ slug, name, site, them }) => {
-              const title = `Tivalune vs ${name}${site ? ` (${site})` : ''}`;
+            {COMPARISON_SUMMARIES.map(({ slug, name, them }) => {
+              const title = `Tivalune vs ${name}`;
               return (
                 <article key={slug} className="border-b border-line pt-5 pb-3">
                   <h3 className="font-letter text-lg">{title}</h3>

@@ -6,18 +6,14 @@ import { LINK_CLASS } from '../../components/ui/styles.ts';
 import {
   COMPARISON_ATTRIBUTES,
   COMPETITORS,
-  FACTS_CHECKED_MONTH,
   FREE_EMAIL_SERVICE_SLUGS,
+  factsCheckedMonth,
   OWN_FACTS,
   OWN_IN_SHORT,
 } from '../../content/compare/competitorFacts.ts';
 import { CALENDAR_OR_EMAIL } from '../../content/landing/reminderEmails.ts';
 
 const emailServices = FREE_EMAIL_SERVICE_SLUGS.map((slug) => ({ slug, ...COMPETITORS[slug] }));
-
-const sourcesByHost = new Map(
-  emailServices.flatMap(({ sources }) => sources.map((url) => [new URL(url).hostname, url])),
-);
 
 const EMAIL_SERVICE_ROWS = [
   {
@@ -30,9 +26,9 @@ const EMAIL_SERVICE_ROWS = [
     ),
     cells: [OWN_IN_SHORT.when, OWN_IN_SHORT.message],
   },
-  ...emailServices.map(({ slug, name, site, inShort }) => ({
+  ...emailServices.map(({ slug, name, inShort }) => ({
     key: slug,
-    heading: <TextLink to={`/compare/${slug}`}>{site ? `${name} (${site})` : name}</TextLink>,
+    heading: <TextLink to={`/compare/${slug}`}>{name}</TextLink>,
     cells: [inShort?.when, inShort?.message],
   })),
 ];
@@ -50,9 +46,10 @@ export function OtherEmailServices() {
       />
       <GuideText text="Some of them do things Tivalune doesn't. A general reminder service lets you set the exact time, and can text or call you. A one-time form needs no sign-up. Punchbowl has digital cards, and Postable collects dates from friends and family and mails printed cards. Tivalune sends no text messages. [All comparisons](/compare)" />
       <SourceNote
-        several
-        lead={`Details about the other services come from their own sites, checked ${FACTS_CHECKED_MONTH}`}
-        sources={[...sourcesByHost.values()]}
+        about="the other services"
+        from="their own sites"
+        checked={factsCheckedMonth(emailServices)}
+        services={emailServices}
       />
     </section>
   );
@@ -100,9 +97,10 @@ export function ThreeWayComparison() {
         }))}
       />
       <SourceNote
-        several
-        lead={`Details about ${bothNames} come from their own help pages, checked ${FACTS_CHECKED_MONTH}`}
-        sources={[...calendar.sources, ...reminders.sources]}
+        about={bothNames}
+        from="their own help pages"
+        checked={factsCheckedMonth([calendar, reminders])}
+        services={[calendar, reminders]}
       />
       <Link to="/compare" className={`mt-2 ${LINK_CLASS}`}>
         See detailed comparisons →

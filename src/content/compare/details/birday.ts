@@ -14,7 +14,7 @@ export default {
   points: [
     'A list of birthdays and other dates on your Android phone.',
     "Import from your phone's contacts.",
-    'Notifications at a time of day you choose.',
+    'Notifications on the day and up to 7 days before, at a time you choose.',
     'Source code that anyone can read.',
   ],
   verdict:

@@ -1,4 +1,8 @@
+import { formatDateKey } from '#rules/dateLabels.ts';
 import type { ComparisonDetail, ComparisonSummary } from '../comparison.ts';
+import { COMPETITORS } from '../competitorFacts.ts';
+
+const { checkedOn } = COMPETITORS['google-calendar'];
 
 export const summary: ComparisonSummary = {
   tagline: 'A birthday list with messages ready vs a calendar for everything',
@@ -14,8 +18,9 @@ export default {
   heroSubtitle:
     "If you already use Google Calendar, it can show birthdays and notify you, and setting that up takes a few minutes. The steps come first. After them you'll see where Tivalune differs: it emails you with a message ready.",
   howTo: {
-    checked:
-      "These steps follow Google's own help pages, compared on October 5, 2026. Menus change, so yours may look a little different.",
+    checked: checkedOn
+      ? `These steps follow Google's own help pages, compared on ${formatDateKey(checkedOn, 'monthDayYear')}. Menus change, so yours may look a little different.`
+      : "Menus change, so yours may look a little different. Google's own help pages have the current steps.",
     steps: [
       {
         title: 'Put the birthdays in your contacts',
@@ -45,7 +50,7 @@ export default {
   },
   points: [
     'Birthdays from Google Contacts, shown beside your other events.',
-    'Notifications on your phone.',
+    'Notifications on your phone, and emails for events you create.',
     'Events that repeat every year, for anniversaries and other dates.',
     'Apps for Android and iPhone, and a website.',
   ],

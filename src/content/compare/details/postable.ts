@@ -19,7 +19,7 @@ export default {
   guideLink: REMINDER_EMAIL_GUIDE_LINK,
   points: [
     'Paper cards that it prints and mails for you.',
-    'An address book that friends can fill in through a link.',
+    'An address book that you can import from a spreadsheet, or let friends fill in through a link.',
     'Emails about upcoming birthdays.',
     'Runs in a browser.',
   ],

@@ -21,7 +21,6 @@ export default {
     'best-reminder-apps-2026',
   ],
   quietCta: true,
-  factsCheckedLabel: true,
   sections: [
     {
       heading: 'The short answer',
@@ -43,18 +42,18 @@ We don't score or rank them, since they're built for different habits. We also l
       heading: 'At a glance',
       content: `| App | Runs on | Reminds by | Dates come from | Help with the message |
 |---|---|---|---|---|
-| Google Calendar | Web, Android, iPhone | Notification | Contacts, by hand | Not listed |
+| Google Calendar | Web, Android, iPhone | Notification, email | Contacts, by hand | Not listed |
 | Apple Reminders | Apple devices, web | Notification | By hand, Siri | Not listed |
 | Birday | Android | Notification | Contacts, by hand | Not listed |
 | Facebook | Web, Android, iPhone | Notification | Friends' profiles | Post or message |
-| Postable | Web | Email | By hand, a shared link | Mails a paper card |
+| Postable | Web | Email | By hand, spreadsheet, a shared link | Mails a paper card |
 | Punchbowl | Web, phone apps | Email | Your account | Digital cards |
 | Giftster | Web, Android, iPhone | Group reminders | Group members | Not listed |
 | Tivalune | Web, Mac | Email | By hand, file import | Templates, AI drafts |`,
     },
     {
       heading: 'Google Calendar',
-      content: `Add a birthday to someone in Google Contacts and it shows up in Google Calendar every year. You can also add birthdays in the phone app. Since it sits beside the rest of your week, you see a birthday coming whenever you make other plans.
+      content: `Add a birthday to someone in Google Contacts and it shows up in Google Calendar every year. You can also add birthdays in the phone app. Since it sits beside the rest of your week, you see a birthday coming whenever you make other plans. For events that you create yourself, it can email you as well.
 
 It's worth opening one birthday to see which notifications it has. Seeing a date in the calendar and being alerted to it are separate settings.
 
@@ -81,7 +80,7 @@ In the calendar's settings you can choose a default alert for birthdays, such as
     },
     {
       heading: 'Birday',
-      content: `Birday is an open-source Android app that does birthdays and little else. It imports from your contacts, shows who's next and notifies you at a time you choose.
+      content: `Birday is an open-source Android app that does birthdays and little else. It imports from your contacts, shows who's next and notifies you on the day or up to a week before, at a time you choose.
 
 A separate app has a quiet benefit: when its icon appears, you know what it's about before you've read a word.
 
@@ -101,7 +100,7 @@ But it only knows the people who use it and share the date, which may leave out 
     },
     {
       heading: 'Postable',
-      content: `Postable prints your message in a paper card and mails it. Its address book has a link you can send around so that friends fill in their own details, and it emails you about upcoming birthdays.
+      content: `Postable prints your message in a paper card and mails it. You can import its address book from a spreadsheet, or send around a link so that friends fill in their own details. It emails you about upcoming birthdays.
 
 **Best for:** people who love sending mail and never have a stamp.
 **Keep in mind:** a card needs days to travel, so you have to act on the reminder promptly.
@@ -162,7 +161,7 @@ You can import a contacts, calendar or spreadsheet file, and keep notes and gift
 Leave the old reminders on until the new ones have reached you once or twice. Then turn them off, so there's only one list to keep up. Our guide to [never forgetting a birthday](/blog/how-to-never-forget-a-birthday-again) covers the rest of the setup.`,
     },
     {
-      heading: 'Sources',
+      heading: 'Where to check the details',
       content: `Features change, so check each product's own pages before you decide.
 
 - [Google Calendar Help](https://support.google.com/calendar)

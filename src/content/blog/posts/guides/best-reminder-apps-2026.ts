@@ -21,7 +21,6 @@ export default {
     'how-to-never-forget-a-birthday-again',
     'is-it-rude-to-forget-a-birthday',
   ],
-  factsCheckedLabel: true,
   sections: [
     {
       heading: 'The short answer',
