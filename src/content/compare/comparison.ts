@@ -44,7 +44,7 @@ export const OWN_OFFER_POINTS = [
   'Email reminders on the days you choose (the day before by default).',
   `Message templates, and AI-written drafts in ${GREETING_STYLES.length} styles and ${GREETING_LANGUAGES.length} languages.`,
   'Import a contacts (.vcf) or calendar (.ics) file or a CSV of contacts, or add dates by hand.',
-  'Email a greeting from the Greetings page and see whether it was opened.',
+  'Email a greeting from the "Write a message" page and see whether it was opened.',
   'Share a greeting by link, WhatsApp or X.',
   'Works in any web browser and in an app for Mac, with no ads.',
 ];

@@ -1,7 +1,7 @@
 import { ENTITY_DESCRIPTION } from '../../components/head/productSchemas.ts';
 import { ORGANIZATION_SCHEMA, schema, webPageSchema } from '../../components/head/schemas.ts';
 import { settings } from '../../config/settings.ts';
-import { MAC_REQUIREMENTS } from '../../utils/site/macApp.ts';
+import { MAC_NOT_RELEASED, MAC_REQUIREMENTS } from '../../utils/site/macApp.ts';
 import { REMINDER_DAYS_PHRASE } from '../../utils/site/reminderPhrases.ts';
 import { type InfoContent, SUPPORT_LINK, signUp } from './page.ts';
 
@@ -43,7 +43,7 @@ Guides: [how to keep track of family birthdays](/family-birthday-reminders), [ho
     },
     {
       heading: 'Where it runs',
-      text: `In any web browser at ${settings.siteOrigin}, and as an [app for Mac](/download/) (${MAC_REQUIREMENTS}). Both use the same account. There's no phone app or Windows app.
+      text: `In any web browser at ${settings.siteOrigin}, and as an [app for Mac](/download/) (${MAC_REQUIREMENTS}). ${MAC_NOT_RELEASED} Browser and app use the same account. There's no phone app or Windows app.
 
 Read more about [birthday reminders on a Mac](/mac-birthday-reminder).`,
     },

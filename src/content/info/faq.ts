@@ -74,7 +74,7 @@ export const FAQ_SECTIONS: FaqSection[] = [
     faqs: [
       {
         q: 'How do I add people and dates?',
-        a: 'Open People and choose "Add a person", or open Dates and choose "Add a date". To add many at once, choose "More options" on People, then "Import CSV" or "Paste a list of people".',
+        a: 'Open People and fill in the form; if it\'s closed, choose "Add a person" first. Or open Dates and choose "Add a date". To add many at once, choose "More options" on People, then "Import CSV" or "Paste a list of people".',
       },
       {
         q: 'Can I import birthdays from my contacts?',
@@ -100,7 +100,7 @@ export const FAQ_SECTIONS: FaqSection[] = [
     faqs: [
       {
         q: 'How does the AI writer work?',
-        a: `Enter a name, pick the occasion and a style, add any details, and choose "Write an AI draft". There are ${GREETING_STYLES.length} styles (${STYLE_LIST_TEXT}) and ${GREETING_LANGUAGES.length} languages. Tivalune asks for your permission before the first draft.`,
+        a: `Open People, choose a person and then "Write a greeting". Pick the occasion and a style, add any details, and choose "Write an AI draft". There are ${GREETING_STYLES.length} styles (${STYLE_LIST_TEXT}) and ${GREETING_LANGUAGES.length} languages. Tivalune asks for your permission before the first draft.`,
       },
       {
         q: 'Can I edit a draft?',
@@ -121,7 +121,7 @@ export const FAQ_SECTIONS: FaqSection[] = [
     faqs: [
       {
         q: 'How do reminders work?',
-        a: `Tivalune emails you in the morning, in your time zone, the day before each date. Under "Remind me" you can choose other days for each date: ${REMINDER_CHOICES_TEXT}. You can pick more than one.`,
+        a: `Tivalune emails you in the morning, in your time zone, the day before each date. To choose other days, open Dates, then the "…" menu beside the date, then "Reminders". You can pick more than one: ${REMINDER_CHOICES_TEXT}.`,
       },
       {
         q: 'Where can I get reminders?',

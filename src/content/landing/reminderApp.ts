@@ -1,5 +1,5 @@
 import type { FaqEntry } from '../../components/head/schemas.ts';
-import { MAC_MINIMUM } from '../../utils/site/macApp.ts';
+import { MAC_MINIMUM, MAC_NOT_RELEASED } from '../../utils/site/macApp.ts';
 import { REMINDER_DAYS_PHRASE } from '../../utils/site/reminderPhrases.ts';
 
 /** Phones get the short version. */
@@ -40,7 +40,7 @@ export const REMINDER_APP_STEPS = [
 
 /** Sections of running text, in guide markup. */
 export const REMINDER_APP_TEXTS = {
-  'Where it runs': `In any web browser, and as an [app for Mac](/download/) (${MAC_MINIMUM}) that also shows Mac notifications on your reminder days. Both use the same account.`,
+  'Where it runs': `In any web browser, and as an [app for Mac](/download/) (${MAC_MINIMUM}) that also shows Mac notifications on your reminder days. ${MAC_NOT_RELEASED} Browser and app use the same account.`,
   "What it doesn't do":
     "There are no SMS reminders, and there's no iPhone, Android or Windows app. It doesn't sync with the contacts on your phone or in your Google account: an import is a one-time copy. And it never sends a message without your click.",
   'Tivalune, a calendar alert, or do it yourself?': `**A calendar alert** is free and already on your phone. Your calendar can show the birthdays in your contacts, and you can add others as yearly events with an alert. It gives you the date and leaves the words to you.

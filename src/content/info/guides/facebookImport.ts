@@ -17,7 +17,7 @@ const IMPORT_GUIDE_STEPS: Step[] = [
   },
   {
     title: 'Move them somewhere you control',
-    text: 'Put each one in your phone\'s calendar as a yearly event with an alert, or add them to Tivalune. On the People page, use "Add a person". For several at once, choose "More options", open "Paste a list of people" and put one person per line: the name, a comma, then the date as YYYY-MM-DD.',
+    text: 'Put each one in your phone\'s calendar as a yearly event with an alert, or add them to Tivalune. On the People page, use the "Add a person" form. For several at once, choose "More options", open "Paste a list of people" and put one person per line: the name, a comma, then the date as YYYY-MM-DD.',
     tip: 'Facebook may not show the year. The reminder needs only the day and month, but Tivalune shows an age from the year you enter, so check the year where you can.',
   },
   {

@@ -30,7 +30,7 @@ Every greeting email ends with an Unsubscribe link. Once someone uses it, no mes
 
 Every greeting you send, and every message prepared for a reminder email, gets a web page at a long, hard-to-guess link under /g/. The link is in the greeting email and in the reminder email. Anyone who has it sees the message, the recipient's name and the sender's name, and for some occasions a small symbol in the page title. The stored record also holds the occasion, when it was created, your account ID and other random internal IDs, a view count that rises with each opening, and the time of the last view. Only you and our servers can read that record. These pages are kept out of search engines. They stay until you delete your account, even if you delete the date or the message.
 
-A greeting sent from the Greetings page carries a small image and a tracked link. They record whether it was opened or its link was clicked, as a time only, and you see that status. A message sent for a date, from a reminder or from the Dates page, carries neither. Our servers' request logs keep the IP address and browser of each request, and are deleted after 30 days. None of this is used for advertising.`,
+A greeting sent from the "Write a message" page carries a small image and a tracked link. They record whether it was opened or its link was clicked, as a time only, and you see that status. A message sent for a date, from a reminder or from the Dates page, carries neither. Our servers' request logs keep the IP address and browser of each request, and are deleted after 30 days. None of this is used for advertising.`,
   ],
   [
     'Public profile (optional)',
