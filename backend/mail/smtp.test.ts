@@ -179,7 +179,9 @@ test('a mail whose outcome cannot be stored goes once, and holds up no other', a
 test('the welcome mail of a sign-up survives a kill, and keeps its Message-ID', async () => {
   vi.useRealTimers();
   server.answers.content = [451];
-  const { url, crashAndRestart, stop } = await startServer(await findPort(), undefined, server.url);
+  const { url, crashAndRestart, stop } = await startServer(await findPort(), {
+    smtpUrl: server.url,
+  });
   try {
     const body = JSON.stringify({ email: ruth.email, password });
     await fetch(`${url}/identitytoolkit.googleapis.com/v1/accounts:signUp`, {

@@ -2,7 +2,7 @@ import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { createServer, get, type IncomingHttpHeaders } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
-import { dirname, join } from 'node:path';
+import { dirname, join, resolve } from 'node:path';
 import { afterAll, beforeAll, expect, onTestFinished, test } from 'vitest';
 import { findPort, startServer } from '../../tests/helpers/server.ts';
 import { answerWith } from './server.ts';
@@ -67,6 +67,17 @@ test('foreign hosts and origins are rejected', async () => {
   expect((await ask('/faq', { Origin: 'null', 'Sec-Fetch-Site': 'cross-site' })).status).toBe(403);
   const own = await ask('/faq', { Origin: webOrigin });
   expect(own.headers['access-control-allow-origin']).toBe(webOrigin);
+});
+
+test('the development server keeps the data folder and the backend to itself', async () => {
+  const { url, data, stop } = await startServer(await findPort(), { isDevelopment: true });
+  onTestFinished(stop);
+  const database = `${data}/tivalune.db`;
+  const hidden = [database, `${database}?import&raw`, `@fs${resolve(database)}`, 'package.json'];
+  for (const path of hidden) {
+    expect([path, (await fetch(`${url}/${path}`)).status]).toEqual([path, 403]);
+  }
+  expect((await fetch(`${url}/src/main.tsx`)).status).toBe(200);
 });
 
 test('a killed server comes back with its accounts, sessions and e-mails', async () => {

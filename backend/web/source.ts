@@ -6,7 +6,12 @@ export async function serveSource(server: Server): Promise<Handler> {
   const { createServer } = await import('vite');
   const vite = await createServer({
     appType: 'spa',
-    server: { middlewareMode: true, hmr: { server } },
+    server: {
+      middlewareMode: true,
+      hmr: { server },
+      // Only what the web app is made of: the project's folder also holds the data.
+      fs: { allow: ['index.html', 'src', 'app/src', 'node_modules'] },
+    },
   });
   return (request, response) =>
     new Promise((resolve) => {

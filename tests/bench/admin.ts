@@ -28,7 +28,7 @@ async function fill(folder: string) {
   database.close();
 }
 
-const server = await startServer(await findPort(), fill);
+const server = await startServer(await findPort(), { fill });
 const post = (path: string, body: object, headers = {}) =>
   fetch(server.url + path, { method: 'POST', body: JSON.stringify(body), headers });
 

@@ -106,7 +106,7 @@ async function untilNext(page: Page, known: number) {
   }
 }
 
-const server = await startServer(port, fill);
+const server = await startServer(port, { fill });
 const browser = await chromium.launch({ executablePath: findChromium() });
 try {
   report('server restarted after a crash', ms(await timed(() => server.crashAndRestart())));

@@ -26,19 +26,28 @@ export async function findPort(slot = process.pid): Promise<number> {
   return free.every(Boolean) ? first : findPort(slot + 1);
 }
 
+type Options = {
+  /** Puts something into the data folder before the start. */
+  fill?: (data: string) => Promise<void>;
+  smtpUrl?: string;
+  /** As `npm run dev`, with the data folder inside the project. */
+  isDevelopment?: boolean;
+};
+
 /**
- * Starts the whole system on a port of its own. Its data is empty, unless `fill` puts something
- * into its folder first, and gone when it stops. It never uses the developer's mail server.
+ * Starts the whole system on a port of its own. Its data is gone when it stops. It never uses the
+ * developer's mail server.
  */
 export async function startServer(
   port: number,
-  fill?: (data: string) => Promise<void>,
-  smtpUrl = '',
+  { fill, smtpUrl = '', isDevelopment = false }: Options = {},
 ) {
-  const data = mkdtempSync(join(tmpdir(), 'tivalune-'));
+  const data = mkdtempSync(isDevelopment ? '.data-' : join(tmpdir(), 'tivalune-'));
   await fill?.(data);
+  const options = isDevelopment ? ['--dev'] : [];
   const env = {
     ...process.env,
+    NODE_ENV: undefined, // Vite keeps a cache for each value, and only the latest one.
     PORT: String(port),
     TIVALUNE_DATA: data,
     TIVALUNE_TEST: '1',
@@ -47,7 +56,7 @@ export async function startServer(
   };
   const start = () =>
     new Promise<ChildProcess>((resolve, reject) => {
-      const child = spawn(process.execPath, ['backend/main.ts'], {
+      const child = spawn(process.execPath, ['backend/main.ts', ...options], {
         env,
         stdio: ['ignore', 'pipe', 'inherit'],
       });
@@ -63,6 +72,7 @@ export async function startServer(
   let child = await start();
   return {
     url: `http://localhost:${port}`,
+    data,
     /** Kills the server at once, as a power cut would, and starts it again on the same data. */
     async crashAndRestart() {
       await end('SIGKILL');
