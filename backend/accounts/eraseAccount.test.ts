@@ -39,6 +39,7 @@ test('deleting an account takes a recent sign-in, and leaves only what the priva
     .set(`publicProfiles/${uid}`, { displayName: 'a secret' })
     .set('contacts/1', { userId: uid, eventDateKey: 'a secret', notes: 'a secret '.repeat(2000) })
     .set('contacts/2', { userId: other })
+    .set('events/1', { userId: uid })
     .set('contacts/3', { userId: uid, name: 'a secret' })
     .set('somethingNew/1', { userId: uid })
     .set(`referrals/${uid}`, { referrerId: uid })
@@ -46,6 +47,7 @@ test('deleting an account takes a recent sign-in, and leaves only what the priva
     .set('groupCards/2', card(other, 'Eve'))
     .commit();
   documents.batch().delete('contacts/3').commit();
+  database.exec("INSERT INTO reminder_mails VALUES ('2026-03-02', '1', 1, 0)");
   accountMails.sendVerification({ uid, email });
   accountMails.sendPasswordReset(email);
   for (const eventName of ['utm_visit', 'first_date_abandoned']) {
@@ -70,6 +72,7 @@ test('deleting an account takes a recent sign-in, and leaves only what the priva
   expect(files.join().match(/a secret|ruth@example/g)).toBeNull();
   // Only the limits on mails to the inbox are left, which no account is linked to.
   expect(column('SELECT uid FROM tries')).toEqual([null, null]);
+  expect(column('SELECT * FROM reminder_mails')).toEqual([]);
   expect(accounts.sessions.callerOf(idToken ?? '')).toBeUndefined();
 
   const freePages = () => column('PRAGMA freelist_count')[0];

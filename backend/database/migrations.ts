@@ -149,4 +149,9 @@ export const migrations: string[] = [
   UPDATE documents SET updated = updated + 1,
     fields = replace(fields, '"channelName":{"stringValue":"#', '"channelName":{"stringValue":"')
     WHERE collection = 'users' AND instr(fields, '"channelName":{"stringValue":"#');`,
+
+  // Mails know when they stop being true. Plans and sent reminders know their time by the clock.
+  `ALTER TABLE mails ADD COLUMN expires_at INTEGER;
+  ALTER TABLE reminder_plans ADD COLUMN planned_at INTEGER NOT NULL DEFAULT 0;
+  ALTER TABLE reminder_mails ADD COLUMN sent_at INTEGER NOT NULL DEFAULT 0;`,
 ];

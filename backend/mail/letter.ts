@@ -4,10 +4,7 @@ import type { Mail } from './outbox.ts';
 
 type Link = { label: string; url: string };
 
-export type Letter = {
-  to: string;
-  replyTo?: string;
-  subject: string;
+export type Letter = Omit<Mail, 'text' | 'html'> & {
   heading: string;
   /** Shown under the heading. */
   date?: string;
@@ -65,7 +62,7 @@ const noteText = (part: string | Link) =>
   typeof part === 'string' ? part : `${part.label} (${part.url})`;
 
 /** Renders an e-mail in the app's look, using only fonts that every mail client has. */
-export function letter({ to, replyTo, subject, daysAway = 1, ...words }: Letter): Mail {
+export function letter({ to, replyTo, subject, expiresAt, daysAway = 1, ...words }: Letter): Mail {
   const { heading, date, paragraphs, quote, action, footer = [] } = words;
   const note = [words.note].flat();
   const content = html`<table role="presentation" width="100%" cellpadding="0" cellspacing="0" bgcolor="${ground}" style="background-image:${moon(daysAway)};color:#16352c">
@@ -101,5 +98,6 @@ export function letter({ to, replyTo, subject, daysAway = 1, ...words }: Letter)
     note.map(noteText).join(''),
     ...footer.map(({ label, url }) => `${label}: ${url}`),
   ];
-  return { to, replyTo, subject, text: text.filter(Boolean).join('\n\n'), html: page.markup };
+  const plainText = text.filter(Boolean).join('\n\n');
+  return { to, replyTo, subject, text: plainText, html: page.markup, expiresAt };
 }

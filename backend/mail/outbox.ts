@@ -4,13 +4,24 @@ import type { Clock } from '../clock.ts';
 import type { Documents } from '../documents/documents.ts';
 import type { Data } from '../documents/plain.ts';
 
-export type Mail = { to: string; replyTo?: string; subject: string; text: string; html: string };
+export type Mail = {
+  to: string;
+  replyTo?: string;
+  subject: string;
+  text: string;
+  html: string;
+  /** When its words stop being true. After that it isn't sent any more. */
+  expiresAt?: number;
+};
 
-/** A kept mail stays in the outbox. A queued one waits for the mail server to accept or refuse it. */
-const states = ['kept', 'queued', 'accepted', 'refused'] as const;
+/**
+ * A kept mail stays in the outbox. A queued one waits for the mail server to accept or refuse it, or
+ * until it expires.
+ */
+const states = ['kept', 'queued', 'accepted', 'refused', 'expired'] as const;
 export type MailState = (typeof states)[number];
 
-export type SentMail = Omit<Mail, 'replyTo'> & {
+export type SentMail = Omit<Mail, 'replyTo' | 'expiresAt'> & {
   id: string;
   replyTo: string | null;
   sentAt: string;
@@ -44,16 +55,17 @@ export const toSentMail = (row: Record<string, unknown>): SentMail => ({
 /** The record of every e-mail that the backend sends, and the queue for `smtp.ts`. */
 export function openOutbox({ database, documents, clock, hasServer }: Options) {
   const insert = database.prepare(
-    `INSERT INTO mails (uuid, owner, state, recipient, reply_to, subject, text, html, sent_at)
-     VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?)`,
+    `INSERT INTO mails
+     (uuid, owner, state, recipient, reply_to, subject, text, html, sent_at, expires_at)
+     VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?)`,
   );
   const newestFirst = database.prepare('SELECT * FROM mails ORDER BY id DESC LIMIT ?');
   let onQueued = () => {};
 
   function add(uuid: string, owner: string | null, state: MailState, mail: Mail) {
-    const { to, replyTo = null, subject, text, html } = mail;
+    const { to, replyTo = null, subject, text, html, expiresAt = null } = mail;
     const sentAt = new Date(clock()).toISOString();
-    insert.run(uuid, owner, state, to, replyTo, subject, text, html, sentAt);
+    insert.run(uuid, owner, state, to, replyTo, subject, text, html, sentAt, expiresAt);
   }
 
   return {

@@ -13,6 +13,7 @@ const stateLabels: Record<MailState, string> = {
   queued: 'Waiting for the mail server',
   accepted: 'Accepted by the mail server',
   refused: 'Refused by the mail server',
+  expired: 'Not sent, because it would have come too late',
 };
 
 const row = (mail: SentMail, isOpen: boolean) => html`<li class="border-t border-line">

@@ -4,7 +4,8 @@ import type { Services } from '../services.ts';
 
 /**
  * The writes that tell a user what the mail server did with a mail: a greeting's delivery status, or
- * whether their own address is bouncing. Without a `refusal`, it was accepted.
+ * whether their own address is bouncing and a date's reminder was sent. Without a `refusal`, it was
+ * accepted.
  */
 export function outcomeChanges({ documents, clock }: Services, uuid: string, refusal?: string) {
   const changes = documents.batch();
@@ -22,6 +23,12 @@ export function outcomeChanges({ documents, clock }: Services, uuid: string, ref
     return changes.update(path, deliveryChanges(refusal ? 'bounced' : 'delivered', greeting, now));
   }
 
+  if (refusal && log.type === 'event_reminder') {
+    const { userId = null, eventId = null } = log;
+    for (const { id } of documents.list('reminders', { userId, eventId })) {
+      changes.update(`reminders/${id}`, { reminderSent: false });
+    }
+  }
   const known = documents.get(user)?.emailDelivery;
   const wasBouncing = isRecord(known) && known.status === 'bouncing';
   if (!refusal && !wasBouncing) return changes;

@@ -1,52 +1,18 @@
-import { type ParsedMail, simpleParser } from 'mailparser';
-import { SMTPServer } from 'smtp-server';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { Socket } from 'node:net';
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { DAY } from '#rules/civilDate.ts';
+import { password, startMailServer } from '../../tests/helpers/mailServer.ts';
 import { findPort, startServer } from '../../tests/helpers/server.ts';
 import { callerOf } from '../../tests/helpers/services.ts';
 import { openMemoryDatabase } from '../database/database.ts';
+import { addDate } from '../dates.ts';
 import { limits } from '../documents/limits.ts';
 import refreshGreetingDeliveryStatus from '../functions/refreshGreetingDeliveryStatus.ts';
 import sendGreetingEmail from '../functions/sendGreetingEmail.ts';
+import { openReminders } from '../reminders/reminders.ts';
 import { openServices } from '../services.ts';
 import { postToSlack } from '../slack/posts.ts';
 import { openSmtp } from './smtp.ts';
-
-const password = 'open sesame';
-
-/** A real SMTP server. `answers` holds the codes with which it fails the next commands. */
-async function startMailServer() {
-  const seen: ParsedMail[] = [];
-  const inbox: ParsedMail[] = [];
-  const answers: Record<string, number[]> = {};
-  function answerTo(command: string) {
-    const responseCode = answers[command]?.shift();
-    return responseCode ? Object.assign(new Error('Not this one'), { responseCode }) : undefined;
-  }
-  const server = new SMTPServer({
-    allowInsecureAuth: true,
-    disabledCommands: ['STARTTLS'],
-    disableReverseLookup: true,
-    onConnect: (_session, done) => done(answerTo('connect')),
-    onAuth: (login, _session, done) =>
-      answerTo('login') || login.password !== password
-        ? done(new Error(`Wrong password ${login.password}`))
-        : done(null, { user: 'tivalune' }),
-    onMailFrom: (_address, _session, done) => done(answerTo('sender')),
-    onRcptTo: (_address, _session, done) => done(answerTo('recipient')),
-    async onData(stream, _session, done) {
-      const mail = await simpleParser(stream);
-      const error = answerTo('content');
-      seen.push(mail);
-      if (!error) inbox.push(mail);
-      done(error);
-    },
-  });
-  server.on('error', () => {}); // A killed client resets its connection.
-  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
-  const { port } = Object(server.server.address());
-  const url = `smtp://tivalune:${encodeURIComponent(password)}@127.0.0.1:${port}`;
-  return { url, seen, inbox, answers, close: () => server.close() };
-}
 
 const ruth = callerOf('ruth');
 
@@ -130,6 +96,118 @@ test.each([
   expect(new Set(server.seen.map(({ messageId }) => messageId)).size).toBe(1);
 });
 
+test.each([
+  ['recipient', '554 5.7.1 <ann@example.com>: Relay access denied', 'queued'],
+  ['recipient', '553 5.7.1 <hello@tivalune.example>: Sender address rejected', 'queued'],
+  ['recipient', '550 5.1.0 <hello@tivalune.example>: Sender address rejected', 'queued'],
+  ['recipient', '550 relay not permitted', 'queued'],
+  ['content', '550 5.4.5 Daily user sending limit exceeded', 'queued'],
+  ['content', '554 Message rejected: Email address is not verified.', 'queued'],
+  ['recipient', '550 5.1.1 <ann@example.com>: User unknown in relay recipient table', 'refused'],
+  ['recipient', '550 5.1.0 <ann@example.com>: Address rejected', 'refused'],
+  ['content', '552 5.2.2 Mailbox full', 'refused'],
+])('the reply to the %s "%s" leaves the mail %s', async (command, reply, state) => {
+  server.answers[command] = [reply];
+  sendGreeting();
+  await runAfter(0);
+  expect(states()).toEqual([state]);
+});
+
+test('what is wrong with the settings is logged once, loses nothing and holds up no other mail', async () => {
+  const denied = `554 5.7.1 <${ruth.email}>: Relay access denied`;
+  server.answers.recipient = [denied, 0, denied, denied];
+  system.accountMails.sendWelcome(ruth);
+  sendGreeting();
+  warn.mockClear();
+  for (const seconds of [0, 2, 4]) await runAfter(seconds);
+  expect([states(), server.answers.recipient]).toEqual([['accepted', 'queued'], []]);
+  expect(warn.mock.calls.flat()).toEqual([expect.stringContaining('Relay access denied')]);
+  expect(warn.mock.calls.join()).not.toContain(ruth.email);
+  expect(system.documents.get('users/ruth')).toBeUndefined();
+
+  system.smtp.close();
+  system = open(system.database);
+  await system.smtp.run();
+  expect(states()).toEqual(['accepted', 'accepted']);
+});
+
+test('a password leaves this machine only encrypted', async () => {
+  const elsewhere = (url: string) => url.replace('127.0.0.1', '0.0.0.0');
+  system.smtp.close();
+  server.url = elsewhere(server.url);
+  system = open();
+  system.accountMails.sendWelcome(ruth);
+  await system.smtp.run();
+  expect([states(), server.passwords]).toEqual([['queued'], []]);
+
+  system.smtp.close();
+  server.close();
+  server = await startMailServer({});
+  server.url = `${elsewhere(server.url)}?tls.rejectUnauthorized=false`;
+  system = open(system.database);
+  await system.smtp.run();
+  expect([states(), server.passwords]).toEqual([['accepted'], [password]]);
+});
+
+test('a server that hangs is given up after a minute, and holds up no other mail', async () => {
+  const { setTimeout } = Socket.prototype;
+  // A minute takes a second.
+  const faster = vi.spyOn(Socket.prototype, 'setTimeout');
+  faster.mockImplementation(function (this: Socket, ms, listener) {
+    return setTimeout.call(this, ms / 60, listener);
+  });
+  server.answers.content = ['hang'];
+  system.accountMails.sendWelcome(ruth);
+  sendGreeting();
+  const start = performance.now();
+  for (const seconds of [0, 2]) await runAfter(seconds);
+  expect(performance.now() - start).toBeLessThan(8000);
+  expect(server.inbox.map(({ subject }) => subject)).toEqual([
+    'A message from Zoë',
+    'Welcome to Tivalune!',
+  ]);
+  faster.mockRestore();
+});
+
+test('a clock that is set back makes no mail wait', async () => {
+  server.answers.connect = [421];
+  sendGreeting();
+  await runAfter(0);
+  await runAfter((-30 * DAY) / 1000);
+  expect(states()).toEqual(['accepted']);
+});
+
+test('a reminder that waited says how it is on the day it goes, and not once its day is over', async () => {
+  vi.setSystemTime('2026-03-02T18:00Z');
+  system.accounts.logInWithGoogle({ id: '1', email: ruth.email, name: 'Ruth' }, true);
+  const userId = system.accounts.withEmail(ruth.email)?.uid ?? '';
+  const batch = system.documents.batch();
+  const dates: [string, string, number[]][] = [
+    ['Ann', '1985-03-03', [1]],
+    ['Bob', '1985-03-09', [7, 3]],
+    ['Cid', '1985-03-10', [7]],
+  ];
+  for (const [name, rawDate, reminderDays] of dates) {
+    const date = { userId, name, eventType: 'Birthday', rawDate, reminderDays };
+    addDate(batch, date, { now: new Date(), eventId: name });
+  }
+  batch.commit();
+  const reminders = openReminders(system);
+  onTestFinished(reminders.close);
+  server.answers.connect = [421, 421];
+  for (const day of ['02', '03', '06']) {
+    vi.setSystemTime(`2026-03-${day}T18:00Z`);
+    await reminders.run();
+    await system.smtp.run();
+  }
+  expect(server.inbox.map(({ subject }) => subject).sort()).toEqual([
+    "Bob's birthday is in 3 days",
+    "Cid's birthday is in 4 days",
+  ]);
+  expect(server.inbox.map(({ date }) => date?.getDate())).toEqual([6, 6]);
+  expect(states()).not.toContain('queued');
+});
+
 test('a mail that has to wait holds up no other, and its late refusal leaves a newer send alone', async () => {
   server.answers.recipient = [450, 0, 550];
   sendGreeting('typo@example.com');
@@ -140,24 +218,29 @@ test('a mail that has to wait holds up no other, and its late refusal leaves a n
   expect([states(), await greetingStatus()]).toEqual([['accepted', 'refused'], 'delivered']);
 });
 
-test('a refusal shows on the greeting, or on the user until a mail reaches them again', async () => {
+test('a refusal shows on the greeting or the reminder, and on the user until a mail reaches them', async () => {
   const delivery = () => system.documents.get('users/ruth')?.emailDelivery;
-  server.answers.recipient = [550, 550];
+  server.answers.recipient = [550, 550, 550];
   sendGreeting();
   await runAfter(0);
   expect([await greetingStatus(), delivery()]).toEqual(['bounced', undefined]);
 
+  const ownDate = { userId: 'ruth', eventId: 'ann' };
+  system.documents
+    .batch()
+    .set('reminders/ann', { ...ownDate, reminderSent: true })
+    .commit();
+  const mail = { to: ruth.email, subject: 'Hi', text: 'Hi', html: 'Hi' };
+  system.mail.send(mail, { log: { ...ownDate, type: 'event_reminder' } });
   system.accountMails.sendWelcome(ruth);
   await runAfter(0);
+  expect(system.documents.get('reminders/ann')).toMatchObject({ reminderSent: false });
   expect(delivery()).toMatchObject({ status: 'bouncing' });
   expect(system.documents.list('emailLogs', { type: 'welcome' })).toMatchObject([
     { data: { userId: 'ruth', status: 'failed', error: expect.stringContaining('550') } },
   ]);
 
-  system.mail.send(
-    { to: ruth.email, subject: 'Hi', text: 'Hi', html: 'Hi' },
-    { log: { userId: 'ruth', type: 'test' } },
-  );
+  system.mail.send(mail, { log: { userId: 'ruth', type: 'test' } });
   await runAfter(3600);
   expect(delivery()).toMatchObject({ status: 'ok' });
   expect(server.inbox).toHaveLength(1);

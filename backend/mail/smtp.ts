@@ -1,7 +1,9 @@
 import { createTransport } from 'nodemailer';
 import { MINUTE } from '#rules/civilDate.ts';
 import { storageProblem } from '../database/database.ts';
+import { renewReminder } from '../reminders/sendReminder.ts';
 import type { Services } from '../services.ts';
+import { type Failure, readFailure } from './failure.ts';
 import { type MailState, toSentMail } from './outbox.ts';
 import { outcomeChanges } from './outcome.ts';
 
@@ -15,42 +17,49 @@ import { outcomeChanges } from './outcome.ts';
 
 const firstPause = 2000;
 const longestPause = 15 * MINUTE;
+/** How long the server may take for an answer. */
+const patience = MINUTE;
 
 const pauseAfter = (failures: number) => Math.min(firstPause * 2 ** (failures - 1), longestPause);
 
+/** How long to wait for a planned try. One too far off was planned before the clock was set back. */
+function waitFor(time: number): number {
+  const wait = time - Date.now();
+  return wait > longestPause ? 0 : wait;
+}
+
 export const isSmtpUrl = (url: string) => /^smtps?:$/.test(URL.parse(url)?.protocol ?? '');
 
-type Failure = { blames: 'server' | 'mail'; isFinal?: boolean; reason: string };
-
-/** Only the answer to a recipient or to the content is about the mail; the rest is our set-up. */
-function readFailure(error: unknown): Failure {
-  const { code, command, responseCode = 0, message } = Object(error);
-  // A server may quote the credentials in its answer.
-  if (code === 'EAUTH') {
-    return { blames: 'server', reason: 'The user name or password in SMTP_URL was not accepted.' };
-  }
-  const reason = String(message);
-  const needsLogin = responseCode === 530;
-  if (responseCode && !needsLogin && (command === 'RCPT TO' || command === 'DATA')) {
-    return { blames: 'mail', isFinal: responseCode >= 500, reason };
-  }
-  const isMalformed = code === 'EENVELOPE' && command === 'API';
-  return isMalformed ? { blames: 'mail', isFinal: true, reason } : { blames: 'server', reason };
+/** Makes encryption compulsory where a password would leave this machine. */
+function withSafePassword(smtpUrl: string): string {
+  const url = new URL(smtpUrl);
+  const isLocal = /^(localhost|127(\.\d+){3}|\[::1\])$/i.test(url.hostname);
+  if (url.password && !isLocal) url.searchParams.set('requireTLS', 'true');
+  return url.href;
 }
 
 export function openSmtp(services: Services, { url, sender }: { url: string; sender: string }) {
-  const { database, mail: outbox } = services;
-  const transport = createTransport(url);
+  const { database, documents, mail: outbox, clock } = services;
+  const transport = createTransport({
+    url: withSafePassword(url),
+    connectionTimeout: patience,
+    greetingTimeout: patience,
+    socketTimeout: patience,
+  });
+  // The settings may have been mended since the last try.
+  database.exec("UPDATE mails SET next_try_at = 0 WHERE state = 'queued'");
   const nextInQueue = database.prepare(
     "SELECT * FROM mails WHERE state = 'queued' ORDER BY next_try_at, id LIMIT 1",
   );
-  const settle = database.prepare('UPDATE mails SET state = ?, error = ? WHERE id = ?');
+  const setState = database.prepare('UPDATE mails SET state = ?, error = ? WHERE id = ?');
   const postpone = database.prepare(
     'UPDATE mails SET failures = ?, next_try_at = ?, error = ? WHERE id = ?',
   );
 
   // Pauses follow the system clock, whatever time a test has set for the backend.
   let server = { failures: 0, nextTryAt: 0 };
+  /** The kinds of failure that are in the log, until a mail goes that had to wait. */
+  const logged = new Set<string>();
   let timer: NodeJS.Timeout | undefined;
   let isClosed = false;
 
@@ -64,45 +73,76 @@ export function openSmtp(services: Services, { url, sender }: { url: string; sen
       messageId: `<${row.uuid}@${sender.split('@').at(-1)}>`,
       date: new Date(sentAt),
     };
-    return transport
-      .sendMail({ ...message, subject, text, html })
-      .then(() => undefined, readFailure);
+    return transport.sendMail({ ...message, subject, text, html }).then(
+      () => undefined,
+      (error) => readFailure(error, to),
+    );
+  }
+
+  function keepWaiting(row: Record<string, unknown>, { blames, kind, reason }: Failure) {
+    const failures = Number(row.failures) + 1;
+    postpone.run(failures, Date.now() + pauseAfter(failures), reason, Number(row.id));
+    if (blames === 'server') {
+      // All mails wait, so that a server that is down gets one attempt for each pause.
+      server.failures++;
+      server.nextTryAt = Date.now() + pauseAfter(server.failures);
+    }
+    if (blames === 'mail' || logged.has(kind)) return;
+    logged.add(kind);
+    console.warn(`E-mails are waiting for the mail server: ${reason}`);
+  }
+
+  /** Takes a mail out of the queue, in one transaction with what `store` commits. */
+  function settle(
+    row: Record<string, unknown>,
+    { state, error = null }: { state: MailState; error?: string | null },
+    store: (leaveQueue: () => void) => void,
+  ) {
+    const id = Number(row.id);
+    const leaveQueue = () => setState.run(state, error, id);
+    try {
+      store(leaveQueue);
+    } catch (thrown) {
+      if (storageProblem(thrown)) throw thrown;
+      // Users write these documents too. A full one must not keep its mail at the head of the queue.
+      console.error(`The outcome of mail ${id} could not be stored:`, thrown);
+      leaveQueue();
+    }
   }
 
   function record(row: Record<string, unknown>, failure: Failure | undefined) {
-    const id = Number(row.id);
-    if (failure?.blames === 'server') {
-      // All mails wait, so that a server that is down gets one attempt for each pause.
-      const failures = server.failures + 1;
-      server = { failures, nextTryAt: Date.now() + pauseAfter(failures) };
-      // Behind the others, in case it is this mail that makes the server hang up.
-      postpone.run(Number(row.failures), server.nextTryAt, failure.reason, id);
-      return console.warn(`E-mails are waiting for the mail server: ${failure.reason}`);
-    }
-    server = { failures: 0, nextTryAt: 0 };
-    if (failure && !failure.isFinal) {
-      const failures = Number(row.failures) + 1;
-      postpone.run(failures, Date.now() + pauseAfter(failures), failure.reason, id);
-      return;
-    }
-    const state: MailState = failure ? 'refused' : 'accepted';
-    const leaveQueue = () => settle.run(state, failure?.reason ?? null, id);
-    try {
-      outcomeChanges(services, String(row.uuid), failure?.reason).commit(leaveQueue);
-    } catch (error) {
-      if (storageProblem(error)) throw error;
-      // Users write these documents too. A full one must not keep its mail at the head of the queue.
-      console.error(`The outcome of mail ${id} could not be stored:`, error);
-      leaveQueue();
-    }
+    if (failure?.blames !== 'server') server = { failures: 0, nextTryAt: 0 };
+    if (failure && !failure.isFinal) return keepWaiting(row, failure);
+    if (row.error) logged.clear();
+    const error = failure?.reason;
+    settle(row, { state: failure ? 'refused' : 'accepted', error }, (leaveQueue) =>
+      outcomeChanges(services, String(row.uuid), error).commit(leaveQueue),
+    );
+  }
+
+  /** Gives up a mail whose words are no longer true. A reminder is written anew. */
+  function expire(row: Record<string, unknown>) {
+    const path = `emailLogs/${row.uuid}`;
+    const log = documents.get(path);
+    const changes = documents.batch();
+    if (log) changes.update(path, { status: 'failed', error: 'It waited too long.' });
+    settle(row, { state: 'expired', error: toSentMail(row).error }, (leaveQueue) =>
+      log?.type === 'event_reminder'
+        ? renewReminder(services, log, changes, leaveQueue)
+        : changes.commit(leaveQueue),
+    );
   }
 
   async function sendQueued() {
     while (!isClosed) {
       const row = nextInQueue.get();
       if (!row) return;
-      const wait = Math.max(Number(row.next_try_at), server.nextTryAt) - Date.now();
+      const wait = Math.max(waitFor(Number(row.next_try_at)), waitFor(server.nextTryAt));
       if (wait > 0) return runIn(wait);
+      if (row.expires_at !== null && Number(row.expires_at) <= clock()) {
+        expire(row);
+        continue;
+      }
       const failure = await transmit(row);
       if (!isClosed) record(row, failure);
     }

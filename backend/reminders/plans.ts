@@ -1,4 +1,4 @@
-import { addDays, type DateKey, todayKey } from '#rules/civilDate.ts';
+import { addDays, DAY, type DateKey, todayKey } from '#rules/civilDate.ts';
 import { effectiveReminderDays } from '#rules/reminderDays.ts';
 import { rawDateKey } from '#rules/savedDay.ts';
 import { transaction } from '../database/database.ts';
@@ -17,6 +17,8 @@ import { nextMail } from './nextMail.ts';
  * - A new plan starts from the day of the old one, so a mail that is due and unsent stays owed.
  * - Nothing is due for a user who can't be reached, so their reminders cost nothing until they can.
  * - Sent mails are noted by the date's ID, which it keeps when it comes back from the trash.
+ * - Once a clock that ran days ahead is right, what was sent then doesn't count, and all that may
+ *   have been left out is owed.
  */
 
 /** How long planning may keep requests waiting, in milliseconds. */
@@ -26,18 +28,22 @@ export function openPlans({ database, documents, accounts, clock }: Services) {
   const planOf = database.prepare('SELECT * FROM reminder_plans WHERE path = ?');
   const setPlan = database.prepare(
     `INSERT OR REPLACE INTO reminder_plans
-     (path, owner, time_zone, is_reachable, series, occurrence, due, version)
-     VALUES (?, ?, ?, ?, ?, ?, ?, ?)`,
+     (path, owner, time_zone, is_reachable, series, occurrence, due, version, planned_at)
+     VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?)`,
   );
   const dropPlan = database.prepare('DELETE FROM reminder_plans WHERE path = ?');
   const duePlans = database.prepare('SELECT path FROM reminder_plans WHERE due <= ? ORDER BY due');
+  const plannedAfter = database.prepare('SELECT path FROM reminder_plans WHERE planned_at > ?');
   const outdatedPlans = database.prepare(
     'SELECT path FROM reminder_plans WHERE owner = ? AND (time_zone <> ? OR is_reachable <> ?)',
   );
   const mailOf = database.prepare(
     'SELECT days_away FROM reminder_mails WHERE occurrence = ? AND event = ?',
   );
-  const noteMail = database.prepare('INSERT OR REPLACE INTO reminder_mails VALUES (?, ?, ?)');
+  const noteMail = database.prepare('INSERT OR REPLACE INTO reminder_mails VALUES (?, ?, ?, ?)');
+  const forgetMailsAfter = database.prepare(
+    'DELETE FROM reminder_mails WHERE event = ? AND sent_at > ?',
+  );
   const forgetMails = database.prepare('DELETE FROM reminder_mails WHERE occurrence < ?');
 
   const { store } = documents;
@@ -73,6 +79,7 @@ export function openPlans({ database, documents, accounts, clock }: Services) {
         series: String(plan.series),
         occurrence: String(plan.occurrence),
         due: plan.due === null ? undefined : Number(plan.due),
+        plannedAt: Number(plan.planned_at),
       }
     );
   }
@@ -84,23 +91,30 @@ export function openPlans({ database, documents, accounts, clock }: Services) {
     const owner = String(reminder.userId);
     const { timeZone, isReachable } = readUser(owner);
     const series = `${rawDateKey(date)} ${date.recurrence}`;
+    const eventId = String(reminder.eventId);
     const old = get(path);
+    const now = clock();
+    const dayOf = (time: number) => todayKey({ now: time, timeZone });
+    const wasAhead = old && old.plannedAt > now && dayOf(old.plannedAt) > dayOf(now);
+    if (wasAhead) forgetMailsAfter.run(eventId, now);
+    const lastDue = wasAhead ? now - 365 * DAY : old?.due;
     const next = nextMail(date, {
-      now: clock(),
+      now,
       timeZone,
       days: effectiveReminderDays(reminder) ?? [1],
       isNew: old?.series !== series,
       isBack: isReachable && old?.isReachable === false,
-      owedSince: old?.due ? todayKey({ now: old.due, timeZone: old.timeZone }) : undefined,
+      owedSince: lastDue ? todayKey({ now: lastDue, timeZone: old?.timeZone }) : undefined,
       lastMail(occurrence) {
-        const last = mailOf.get(occurrence, String(reminder.eventId));
+        const last = mailOf.get(occurrence, eventId);
         return last && Number(last.days_away);
       },
     });
     const { occurrence = null, due = null } = isReachable && next ? next : {};
     // A date stays new until its first mail has gone out.
     const known = next?.isFirst ? '' : series;
-    setPlan.run(path, owner, timeZone, Number(isReachable), known, occurrence, due, plannedUpTo);
+    const reach = Number(isReachable);
+    setPlan.run(path, owner, timeZone, reach, known, occurrence, due, plannedUpTo, now);
   }
 
   /** Clients write reminders, so a malformed one must not stop the others. */
@@ -122,8 +136,17 @@ export function openPlans({ database, documents, accounts, clock }: Services) {
     }
   }
 
+  let lastUpdate = Number.POSITIVE_INFINITY;
+  /** At the start, and whenever the clock has been set back. */
+  function markPlannedAhead() {
+    const now = clock();
+    if (now < lastUpdate) for (const { path } of plannedAfter.all(now)) changed.add(String(path));
+    lastUpdate = now;
+  }
+
   /** Plans what has changed, for one slice of time. Returns whether more is left. */
   function update(): boolean {
+    markPlannedAhead();
     if (changed.size === 0) return false;
     const end = performance.now() + sliceMs;
     const done: string[] = [];
@@ -152,7 +175,8 @@ export function openPlans({ database, documents, accounts, clock }: Services) {
     /** The paths of the reminders whose mail is due, longest first. */
     due: () => duePlans.all(clock()).map(({ path }) => String(path)),
     noteSent: (eventId: string, occurrence: DateKey, daysAway: number) =>
-      noteMail.run(occurrence, eventId, daysAway),
-    forgetPast: () => forgetMails.run(addDays(todayKey({ now: clock(), timeZone: 'UTC' }), -2)),
+      noteMail.run(occurrence, eventId, daysAway, clock()),
+    /** Long after they are needed, in case the clock runs ahead. */
+    forgetPast: () => forgetMails.run(addDays(todayKey({ now: clock(), timeZone: 'UTC' }), -60)),
   };
 }

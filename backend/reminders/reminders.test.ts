@@ -169,6 +169,34 @@ test('Slack gets each reminder once, without message or mention, also while e-ma
   expect(sent[1]?.html).not.toMatch(/Happy birthday|\/g\/|@channel/);
 });
 
+test.each([false, true])(
+  'a clock that ran 30 days ahead loses and repeats no reminder once it is right; restart: %j',
+  async (restarts) => {
+    await save('Ann', '1985-03-04');
+    await save('Bob', '1985-03-09', { reminderDays: [7, 1] });
+    await save('Cid', '1985-04-01');
+    await save('Dan', '1985-03-11', { reminderDays: [7] });
+    const sent = ["Ann's birthday is in 2 days", "Bob's birthday is in 7 days"];
+    expect(await mails()).toEqual(sent);
+    const days: [string, string[]][] = [
+      ['2026-04-01T10:00-04:00', ["Cid's birthday is today"]],
+      ['2026-03-02T11:00-05:00', []],
+      ['2026-03-04T09:00-05:00', ["Ann's birthday is today", "Dan's birthday is in 7 days"]],
+      ['2026-03-08T09:00-04:00', ["Bob's birthday is tomorrow"]],
+      ['2026-03-31T09:00-04:00', ["Cid's birthday is tomorrow"]],
+    ];
+    for (const [time, due] of days) {
+      at(time);
+      if (restarts) {
+        system.reminders.close();
+        system = open(system.database);
+      }
+      sent.push(...due);
+      expect(await mails()).toEqual(sent);
+    }
+  },
+);
+
 test('a date back from the trash is not mailed about again; one that moved is', async () => {
   const { eventId, reminderId } = await save('Ann', '1985-03-03');
   expect(await mails()).toHaveLength(1);

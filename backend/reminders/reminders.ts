@@ -1,8 +1,8 @@
 import { setImmediate as breathe } from 'node:timers/promises';
-import { daysBetweenKeys, MINUTE, todayKey } from '#rules/civilDate.ts';
+import { MINUTE } from '#rules/civilDate.ts';
 import type { Services } from '../services.ts';
 import { openPlans } from './plans.ts';
-import { sendReminder } from './sendReminder.ts';
+import { reminderOf, sendReminder } from './sendReminder.ts';
 
 /** For one user. Far beyond any real need, but a few crafted dates could ask for any number. */
 const mostInADay = 1000;
@@ -19,23 +19,19 @@ export function openReminders(services: Services) {
   /** Sends a reminder's mail if it is still due. Returns whether that settled one. */
   function send(path: string): boolean {
     const plan = plans.get(path);
-    const now = clock();
-    if (!plan?.due || plan.due > now) return false;
-    const { uid, timeZone, occurrence } = plan;
-    const account = accounts.get(uid);
+    if (!plan?.due || plan.due > clock()) return false;
+    const { uid, occurrence } = plan;
     const eventId = String(documents.get(path)?.eventId);
-    const event = documents.get(`events/${eventId}`);
-    if (!account || event?.userId !== uid) {
+    const reminder = reminderOf(services, { uid, eventId, occurrence });
+    if (!reminder) {
       plans.drop(path);
       return false;
     }
-    const daysAway = daysBetweenKeys(todayKey({ now, timeZone }), occurrence) ?? -1;
-    const reminder = { path, uid, to: account.email, eventId, event, occurrence, daysAway };
-    const noteSent = () => plans.noteSent(eventId, occurrence, daysAway);
+    const noteSent = () => plans.noteSent(eventId, occurrence, reminder.daysAway);
     const limited = `reminder ${uid}`;
     if (accounts.tries.within(limited).length >= mostInADay) noteSent();
     else {
-      sendReminder(services, reminder, () => {
+      sendReminder(services, { ...reminder, path }, () => {
         noteSent();
         accounts.tries.add(limited, uid);
       });

@@ -1,4 +1,4 @@
-import type { DateKey } from '#rules/civilDate.ts';
+import { addDays, type DateKey, daysBetweenKeys, todayKey } from '#rules/civilDate.ts';
 import { formatDateKey } from '#rules/dateLabels.ts';
 import {
   composeReadyMessage,
@@ -7,8 +7,11 @@ import {
 } from '#rules/messages/readyMessage.ts';
 import { usableContact } from '#rules/messages/readyOccasion.ts';
 import { reminderPath } from '#rules/messages/reminderPath.ts';
+import { occurrenceFrom } from '#rules/occasionDates.ts';
 import { reminderHeadline } from '#rules/reminderSubject.ts';
+import { momentInZone } from '#rules/timeZones.ts';
 import { transaction } from '../database/database.ts';
+import { readDate } from '../dates.ts';
 import type { Documents } from '../documents/documents.ts';
 import type { Data } from '../documents/plain.ts';
 import { addSharedGreeting } from '../greetings/share.ts';
@@ -26,6 +29,19 @@ type Reminder = {
   occurrence: DateKey;
   daysAway: number;
 };
+
+/** What a user is to be reminded of today; undefined if the date or its owner is gone. */
+export function reminderOf(
+  { documents, accounts, clock }: Services,
+  { uid, eventId, occurrence }: Pick<Reminder, 'uid' | 'eventId' | 'occurrence'>,
+): Reminder | undefined {
+  const to = accounts.get(uid)?.email;
+  const event = documents.get(`events/${eventId}`);
+  if (!to || event?.userId !== uid) return;
+  const { timeZone } = mailWishesOf(documents, uid);
+  const daysAway = daysBetweenKeys(todayKey({ now: clock(), timeZone }), occurrence) ?? -1;
+  return { uid, to, eventId, event, occurrence, daysAway };
+}
 
 function readyMessage(documents: Documents, { uid, eventId, event, occurrence }: Reminder) {
   const contact = event.contactId ? documents.get(`contacts/${event.contactId}`) : undefined;
@@ -102,7 +118,7 @@ export function mailReminder(
   alongside?: () => void,
 ) {
   const { documents, mail, clock, webOrigin } = services;
-  const { uid, to, eventId } = reminder;
+  const { uid, to, eventId, occurrence, daysAway } = reminder;
   const plain = announcement(webOrigin, reminder);
   const footer = [settingsLink(webOrigin)];
   const message = readyMessage(documents, reminder);
@@ -120,10 +136,41 @@ export function mailReminder(
   const body = message
     ? messageOffer(message, plain.action.url)
     : { paragraphs: ['You asked to be reminded.'], note: 'Only you get this email.' };
-  const log = { userId: uid, type: 'event_reminder', eventId };
-  return mail.send(letter({ to, subject: plain.heading, ...plain, ...body, footer }), {
-    log,
-    changes,
-    alongside,
+  const midnight = Date.parse(addDays(occurrence, 1 - daysAway));
+  const expiresAt = momentInZone(midnight, mailWishesOf(documents, uid).timeZone);
+  const words = { subject: plain.heading, ...plain, ...body, footer };
+  const log = { userId: uid, type: 'event_reminder', eventId, occurrence, daysAway };
+  return mail.send(letter({ to, expiresAt, ...words }), { log, changes, alongside });
+}
+
+/**
+ * Writes a reminder anew that waited past its day, in one transaction with `changes` and
+ * `alongside`. It is left out if its occurrence is over or has moved, or has had a later reminder.
+ */
+export function renewReminder(
+  services: Services,
+  { userId, eventId, occurrence, daysAway }: Data,
+  changes: ReturnType<Documents['batch']>,
+  alongside: () => void,
+) {
+  const { database, clock } = services;
+  const day = String(occurrence);
+  const reminder = reminderOf(services, {
+    uid: String(userId),
+    eventId: String(eventId),
+    occurrence: day,
+  });
+  const isLatest = database
+    .prepare('SELECT 1 FROM reminder_mails WHERE occurrence = ? AND event = ? AND days_away = ?')
+    .get(day, String(eventId), Number(daysAway));
+  const isTrue = reminder && occurrenceFrom(readDate(reminder.event), day) === day;
+  if (!isTrue || !isLatest || reminder.daysAway < 0) return changes.commit(alongside);
+  mailReminder(services, reminder, changes, () => {
+    alongside();
+    database
+      .prepare(
+        'UPDATE reminder_mails SET days_away = ?, sent_at = ? WHERE occurrence = ? AND event = ?',
+      )
+      .run(reminder.daysAway, clock(), day, reminder.eventId);
   });
 }

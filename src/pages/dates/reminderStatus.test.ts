@@ -44,6 +44,12 @@ const cases: Case[] = [
     reminder: mailed('2025-03-05T08:00Z'),
     says: 'Email reminder scheduled 1 day before (Mar 5, 2026)',
   },
+  {
+    is: 'mailed by a clock that ran ahead',
+    on: '2026-02-20',
+    reminder: mailed('2026-03-05T08:00Z'),
+    says: 'Email reminder scheduled 1 day before (Mar 5, 2026)',
+  },
   { is: 'too late for a mail', on: '2026-03-06', says: 'Next reminder: Mar 5, 2027' },
   {
     is: 'weekly, and reminded two weeks ahead',
