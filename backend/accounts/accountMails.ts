@@ -4,7 +4,7 @@ import { letter, settingsLink } from '../mail/letter.ts';
 import type { Outbox } from '../mail/outbox.ts';
 import type { Account, Accounts } from './accounts.ts';
 import { inboxOf } from './address.ts';
-import type { CodePurpose } from './codes.ts';
+import { type CodePurpose, lifetimes } from './codes.ts';
 
 const pause = 90_000;
 const mostInADay = 5;
@@ -68,8 +68,10 @@ export function openAccountMails(
         const retryAfterSeconds = Math.ceil((limit.until - clock()) / 1000);
         return { throttled: true, retryAfterSeconds, reason: limit.reason };
       }
-      accounts.tries.add(what, uid);
-      accounts.tries.add(toInbox);
+      const count = () => {
+        accounts.tries.add(what, uid);
+        accounts.tries.add(toInbox);
+      };
       outbox.send(
         letter({
           to: email,
@@ -81,8 +83,9 @@ export function openAccountMails(
             url: link('/verify-email', 'verifyEmail', uid, 'VERIFY_EMAIL'),
           },
           note: 'The link works once, within three days. If you have no Tivalune account, ignore this email.',
+          expiresAt: clock() + lifetimes.VERIFY_EMAIL,
         }),
-        { log: { userId: uid, type: 'verification' } },
+        { log: { userId: uid, type: 'verification' }, alongside: count },
       );
       return { throttled: false, retryAfterSeconds: 0, reason: null };
     },
@@ -92,9 +95,12 @@ export function openAccountMails(
       const what = `reset ${inboxOf(address)}`;
       if (accounts.tries.within(what, resets.within).length >= resets.most)
         return { throttled: true };
-      accounts.tries.add(what);
+      const count = () => accounts.tries.add(what);
       const account = accounts.withEmail(address);
-      if (!account) return { throttled: false };
+      if (!account) {
+        count();
+        return { throttled: false };
+      }
       outbox.send(
         letter({
           to: account.email,
@@ -106,8 +112,9 @@ export function openAccountMails(
             url: link('/reset-password', 'resetPassword', account.uid, 'PASSWORD_RESET'),
           },
           note: 'The link works once, within an hour. If you didn’t ask for it, ignore this email: your password stays as it is.',
+          expiresAt: clock() + lifetimes.PASSWORD_RESET,
         }),
-        { log: { userId: account.uid, type: 'password_reset' } },
+        { log: { userId: account.uid, type: 'password_reset' }, alongside: count },
       );
       return { throttled: false };
     },

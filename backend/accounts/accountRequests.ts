@@ -52,8 +52,7 @@ export function serveAccounts(accounts: Accounts, mails: AccountMails, tokens: T
     async signUp({ email, password }) {
       if (!email) throw new AccountError('ADMIN_ONLY_OPERATION');
       const kind = 'identitytoolkit#SignupNewUserResponse';
-      const signedIn = await accounts.signUp(textOf(email), textOf(password));
-      mails.sendWelcome(accountOf(signedIn?.idToken));
+      const signedIn = await accounts.signUp(textOf(email), textOf(password), mails.sendWelcome);
       return { kind, ...signedIn };
     },
 
@@ -65,8 +64,12 @@ export function serveAccounts(accounts: Accounts, mails: AccountMails, tokens: T
       const idToken = new URLSearchParams(form).get('id_token') ?? '';
       const google = readGoogleToken(tokens, idToken);
       if (!google) throw new AccountError('INVALID_IDP_RESPONSE');
-      const { tokens: signedIn, isNew } = accounts.logInWithGoogle(google, autoCreate !== false);
-      if (isNew) mails.sendWelcome(accountOf(signedIn?.idToken));
+      const mayCreate = autoCreate !== false;
+      const { tokens: signedIn, isNew } = accounts.logInWithGoogle(
+        google,
+        mayCreate,
+        mails.sendWelcome,
+      );
       return {
         ...signedIn,
         providerId: 'google.com',

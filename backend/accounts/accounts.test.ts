@@ -124,6 +124,43 @@ test('Google sign-in links by e-mail address and removes the password of an unve
   expect(() => accounts.logInWithGoogle(stranger, false)).toThrow('EMAIL_NOT_FOUND');
 });
 
+/** Runs `work` on a disk that is full when a statement comes, and again when it has space. */
+async function againWithSpace<Result>(statement: string, work: () => Result) {
+  const { database } = services;
+  database.exec(`CREATE TRIGGER full BEFORE ${statement} BEGIN SELECT RAISE(ABORT, 'full'); END`);
+  await expect((async () => work())()).rejects.toThrow('full');
+  database.exec('DROP TRIGGER full');
+  return work();
+}
+
+test.each(['UPDATE OF password ON accounts', 'INSERT ON sessions', 'INSERT ON mails'])(
+  'a sign-up that a full disk interrupts at "%s" leaves nothing behind',
+  async (statement) => {
+    const { accounts, accountMails, mail } = services;
+    const signUp = () => accounts.signUp(email, password, accountMails.sendWelcome);
+    expect(await againWithSpace(statement, signUp)).toMatchObject({ email });
+    expect(mail.list()).toMatchObject([{ to: email, subject: 'Welcome to Tivalune!' }]);
+  },
+);
+
+test('neither do a Google sign-up, links and the e-mails with them', async () => {
+  const { accounts, accountMails } = services;
+  const { localId: uid } = await signUp();
+  const sendVerification = () => accountMails.sendVerification({ uid, email });
+  const sent = await againWithSpace('INSERT ON mails', sendVerification);
+  expect(sent).toMatchObject({ throttled: false });
+  const verification = newestCode();
+  await againWithSpace('UPDATE ON accounts', () => accounts.verifyEmail(verification));
+  accountMails.sendPasswordReset(email);
+  const reset = newestCode();
+  await againWithSpace('UPDATE ON accounts', () => accounts.resetPassword(reset, 'anniversaries'));
+  await accounts.logIn(email, 'anniversaries');
+
+  const ada = { id: '2', email: 'ada@example.com', name: 'Ada' };
+  const signInAda = () => accounts.logInWithGoogle(ada, true, accountMails.sendWelcome);
+  expect(await againWithSpace('INSERT ON sessions', signInAda)).toMatchObject({ isNew: true });
+});
+
 test('reset e-mails are limited to five an hour, alike for known and unknown addresses', async () => {
   const { accountMails, mail, wait } = services;
   await signUp();

@@ -2,6 +2,7 @@ import { randomBytes } from 'node:crypto';
 import type { DatabaseSync } from 'node:sqlite';
 import { MINUTE } from '#rules/civilDate.ts';
 import type { Clock } from '../clock.ts';
+import { transaction } from '../database/database.ts';
 import { openTries } from '../tries.ts';
 import { AccountError } from './accountError.ts';
 import { isAddress, normalAddress } from './address.ts';
@@ -33,6 +34,8 @@ export type Account = {
   createdAt: number;
   signedInAt: number;
 };
+
+type Welcome = (account: Pick<Account, 'uid' | 'email'>) => void;
 
 const textOrNull = (value: unknown) => (typeof value === 'string' ? value : null);
 
@@ -105,15 +108,19 @@ export function openAccounts(database: DatabaseSync, clock: Clock, tokens: Token
         .all()
         .map(({ email, name }) => ({ email: String(email), name: String(name ?? '') })),
 
-    async signUp(address: string, password: string) {
+    /** `welcome` runs in the same transaction, as everything that is stored for a new account. */
+    async signUp(address: string, password: string, welcome: Welcome = () => {}) {
       const email = normalAddress(address);
       if (!isAddress(email)) throw new AccountError('INVALID_EMAIL');
       checkNewPassword(password);
       const hash = await hashPassword(password);
       if (byEmail.get(email)) throw new AccountError('EMAIL_EXISTS');
-      const uid = create(email);
-      setPassword.run(hash, uid);
-      return signIn(uid, 'password');
+      return transaction(database, () => {
+        const uid = create(email);
+        setPassword.run(hash, uid);
+        welcome({ uid, email });
+        return signIn(uid, 'password');
+      });
     },
 
     async logIn(address: string, password: string) {
@@ -135,42 +142,48 @@ export function openAccounts(database: DatabaseSync, clock: Clock, tokens: Token
     /**
      * Google has verified the e-mail address, so this signs in to the account that already has it.
      */
-    logInWithGoogle(google: GoogleAccount, mayCreate: boolean) {
+    logInWithGoogle(google: GoogleAccount, mayCreate: boolean, welcome: Welcome = () => {}) {
       const email = normalAddress(google.email);
       const found = toAccount(byGoogleId.get(google.id) ?? byEmail.get(email));
       if (!found && !mayCreate) throw new AccountError('EMAIL_NOT_FOUND');
-      const uid = found?.uid ?? create(email);
-      if (found && !found.emailVerified) {
-        // Whoever set this password never proved that they own the e-mail address.
-        setPassword.run(null, uid);
-        sessions.endAll(uid);
-      }
-      setGoogleId.run(google.id, uid);
-      markVerified(uid);
-      if (!found?.name) setProfile.run(google.name || null, found?.photo ?? null, uid);
-      return { tokens: signIn(uid, 'google.com'), isNew: !found };
+      return transaction(database, () => {
+        const uid = found?.uid ?? create(email);
+        if (found && !found.emailVerified) {
+          // Whoever set this password never proved that they own the e-mail address.
+          setPassword.run(null, uid);
+          sessions.endAll(uid);
+        }
+        setGoogleId.run(google.id, uid);
+        markVerified(uid);
+        if (!found?.name) setProfile.run(google.name || null, found?.photo ?? null, uid);
+        if (!found) welcome({ uid, email });
+        return { tokens: signIn(uid, 'google.com'), isNew: !found };
+      });
     },
 
     setProfile(uid: string, { name, photo }: Pick<Account, 'name' | 'photo'>) {
       setProfile.run(name, photo, uid);
     },
 
-    verifyEmail(code: string) {
-      const uid = codes.redeem(code, 'VERIFY_EMAIL');
-      markVerified(uid);
-      return uid;
-    },
+    verifyEmail: (code: string) =>
+      transaction(database, () => {
+        const uid = codes.redeem(code, 'VERIFY_EMAIL');
+        markVerified(uid);
+        return uid;
+      }),
 
     /** Revokes all sessions. Following the link also verifies the e-mail address. */
     async resetPassword(code: string, password: string) {
       checkNewPassword(password);
       const hash = await hashPassword(password);
-      const uid = codes.redeem(code, 'PASSWORD_RESET');
-      setPassword.run(hash, uid);
-      markVerified(uid);
-      sessions.endAll(uid);
-      tries.clear(loginTo(String(byUid.get(uid)?.email)));
-      return uid;
+      return transaction(database, () => {
+        const uid = codes.redeem(code, 'PASSWORD_RESET');
+        setPassword.run(hash, uid);
+        markVerified(uid);
+        sessions.endAll(uid);
+        tries.clear(loginTo(String(byUid.get(uid)?.email)));
+        return uid;
+      });
     },
 
     remove: (uid: string) => remove.run(uid),

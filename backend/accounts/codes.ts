@@ -5,7 +5,7 @@ import type { Clock } from '../clock.ts';
 import { AccountError } from './accountError.ts';
 
 /** How long each kind of link stays valid. */
-const lifetimes = { VERIFY_EMAIL: 72 * HOUR, PASSWORD_RESET: HOUR };
+export const lifetimes = { VERIFY_EMAIL: 72 * HOUR, PASSWORD_RESET: HOUR };
 export type CodePurpose = keyof typeof lifetimes;
 
 const hashOf = (code: string) => createHash('sha256').update(code).digest('hex');
