@@ -53,6 +53,29 @@ test('reminders follow the saved time zone, and stop when turned off', async ({
   expect(await remindersAt(request, '2026-07-09T08:00+09:00', email, 'Bob')).toHaveLength(0);
 });
 
+test('two devices change different settings, and each shows the other’s', async ({
+  page,
+  request,
+}) => {
+  const { email } = await newUser(request);
+  await logInTo(page, email, notifications);
+  const other = await page.context().newPage();
+  await other.goto(notifications);
+  await other.getByLabel('Email reminders').uncheck();
+  await page.getByLabel(/^Get holiday message ideas/).uncheck();
+  await save(other);
+  await expect(page.getByLabel('Email reminders')).not.toBeChecked();
+  await save(page);
+  await expect(other.getByLabel(/^Get holiday message ideas/)).not.toBeChecked();
+  await expect(other.getByLabel('Email reminders')).not.toBeChecked();
+
+  await other.goto('/account');
+  await page.goto('/account');
+  await other.getByLabel('Display name').fill('Ruth');
+  await button(other, 'Update profile').click();
+  await expect(page.getByLabel('Display name')).toHaveValue('Ruth');
+});
+
 test('nothing can be saved until the stored settings have loaded', async ({ page, request }) => {
   await logInTo(page, (await newUser(request)).email, notifications);
   const reminders = page.getByLabel('Email reminders');

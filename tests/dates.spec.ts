@@ -111,6 +111,32 @@ test('a person’s date is the same on both screens', async ({ openBrowser, base
   await expect(heading(page, 'Your calendar is wide open')).toBeVisible();
 });
 
+test('an open edit of a date leaves alone what another device changes', async ({
+  page,
+  request,
+}) => {
+  const { email, call } = await newAccount(request);
+  await call('createContact', { name: 'Ann', eventDate: '1985-05-12', reminderDays: [1] });
+  await logInTo(page, email, '/events');
+  const other = await page.context().newPage();
+  await other.goto('/events');
+  await button(page, 'Edit Ann').click();
+  await page.getByRole('dialog').getByLabel('Notes').fill('Likes tea');
+
+  await button(other, 'Edit Ann').click();
+  await other.getByRole('dialog').getByLabel('Date', { exact: true }).fill('1985-05-13');
+  await button(other, 'Save changes').click();
+  await choose(other, 'Ann', 'Reminders');
+  await button(other, '7 days before').click();
+  await button(other, 'Save reminders').click();
+  await expect(page.getByLabel('Date', { exact: true }).last()).toHaveValue('1985-05-13');
+  await button(page, 'Save changes').click();
+  await expect(page.getByText('Date updated')).toBeVisible();
+  expect(await stored(request, 'reminders')).toMatchObject([
+    { eventDate: '1985-05-13T12:00:00.000Z', notes: 'Likes tea', reminderDays: [1, 7] },
+  ]);
+});
+
 test('contact cards bring birthdays, once', async ({ page, request }) => {
   const card = (name: string, day: string) =>
     `BEGIN:VCARD\r\nFN:${name}\r\nBDAY:${day}\r\nEND:VCARD\r\n`;

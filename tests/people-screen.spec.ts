@@ -212,6 +212,65 @@ test('a person’s card keeps ideas and notes, and shows what was written to the
   await expect(page.getByLabel('Name', { exact: true })).toHaveValue('Mia Stone');
 });
 
+test('an edit changes only its own part, whatever else happens to the person meanwhile', async ({
+  request,
+  openPeople,
+}) => {
+  const page = await openPeople([{ ...ann, tags: ['Family'], notes: 'Old notes' }]);
+  const other = await page.context().newPage();
+  await other.goto(page.url());
+  const card = page.getByRole('dialog');
+  async function addIdea(tab: Page, idea: string) {
+    await tab.getByRole('dialog').getByRole('button', { name: 'Add' }).click();
+    await tab.keyboard.type(`${idea}\n`);
+  }
+
+  for (const tab of [page, other]) await button(tab, 'Ann Fischer').click();
+  await addIdea(page, 'Teapot');
+  await addIdea(other, 'Candle');
+  await expect(card.getByRole('checkbox')).toHaveCount(2);
+  await card.getByRole('checkbox', { name: 'Teapot' }).check();
+  await other.getByRole('button', { name: 'Remove Candle' }).click();
+  await expect(card.getByRole('checkbox')).toHaveCount(1);
+  await card.getByRole('textbox', { name: 'Notes' }).fill('New notes');
+  await card.getByRole('button', { name: 'Save' }).click();
+  await expect(card.getByText('Saved')).toBeVisible();
+  await card.getByRole('button', { name: 'Edit', exact: true }).last().click();
+  await page.getByLabel(/^Phone/).fill('555');
+  await page.getByRole('button', { name: 'Work', exact: true }).first().click();
+
+  await button(other, 'Close').click();
+  await choose(other, 'Ann Fischer', 'Quick edit');
+  await other.getByLabel('Date', { exact: true }).fill('1985-03-09');
+  await other.getByRole('group', { name: 'Tags' }).getByRole('button', { name: 'Family' }).click();
+  await button(other, 'Save').click();
+  await expect(page.getByLabel('Date', { exact: true })).toHaveValue('1985-03-09');
+  await button(page, 'Save changes').click();
+  await expect(page.getByText('Person saved.')).toBeVisible();
+
+  const edited = { notes: 'New notes', tags: ['Work'] };
+  const isAnn = ({ name }: Record<string, unknown>) => name === ann.name;
+  expect((await stored(request, 'contacts')).find(isAnn)).toMatchObject({
+    ...edited,
+    phone: '555',
+    giftIdeas: [{ text: 'Teapot', bought: true }],
+  });
+  expect(await remindersOf(request, ann.name)).toMatchObject([
+    { ...edited, eventDate: '1985-03-09T12:00:00.000Z' },
+  ]);
+
+  await button(page, 'Edit').click();
+  await page.getByLabel(/^Phone/).fill('556');
+  await moveToTrash(other, 'Ann Fischer');
+  await expect(button(page, 'Restore Ann Fischer')).toBeVisible();
+  await button(page, 'Save changes').click();
+  await expect(page.getByRole('alert')).toContainText('This person is in the trash now.');
+  await button(page, 'Restore Ann Fischer').click();
+  await expect(row(page, 'Ann Fischer')).toBeVisible();
+  await button(page, 'Save changes').click();
+  await expect(row(page, 'Ann Fischer')).toContainText('556');
+});
+
 test('a selection outlives filters, and is changed as one', async ({ request, openPeople }) => {
   const leah = { name: 'Leah', eventDate: '1992-02-29', tags: ['Family'] };
   const page = await openPeople([ann, sam, leah, { ...mia, tags: ['Family'] }]);

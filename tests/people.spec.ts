@@ -84,9 +84,7 @@ test('two tabs change a person at the same time, and a third one later from offl
   const open = () => openCloudTab(context, baseURL, cloudScript, email);
   const first = await open();
   const [id = ''] = await first.evaluate(() => window.people.seed(1));
-  const tabs = [first, await open(), await open()];
-  await Promise.all(tabs.map(openWorkspace));
-  const change = (page: Page | undefined, fields: Record<string, string>) =>
+  const change = (page: Page | undefined, fields: Record<string, string | string[]>) =>
     page?.evaluate(
       async ({ id, fields }) => {
         const { userId, updateContactWithSync } = window.people;
@@ -94,13 +92,16 @@ test('two tabs change a person at the same time, and a third one later from offl
       },
       { id, fields },
     );
+  await change(first, { tags: ['Old'] });
+  const tabs = [first, await open(), await open()];
+  await Promise.all(tabs.map(openWorkspace));
 
   const offline = tabs[2];
   await offline?.evaluate(() => window.cloud.disableNetwork(window.cloud.db));
-  const later = change(offline, { notes: 'Written on the train' });
+  const later = change(offline, { notes: 'Written on the train', tags: ['Old', 'Work'] });
   await Promise.all([
     change(tabs[0], { name: 'Mia Hill', email: '' }),
-    change(tabs[1], { phone: '555 0100' }),
+    change(tabs[1], { phone: '555 0100', tags: ['Family'] }),
   ]);
   await offline?.evaluate(() => window.cloud.enableNetwork(window.cloud.db));
   await later;
@@ -111,10 +112,11 @@ test('two tabs change a person at the same time, and a third one later from offl
     contactPhone: '555 0100',
     notes: 'Written on the train',
   };
+  const tags = ['Family', 'Work'];
   expect(await storedFor(first, request)).toMatchObject({
-    contacts: [{ name: 'Mia Hill', phone: '555 0100', notes: date.notes }],
+    contacts: [{ name: 'Mia Hill', phone: '555 0100', notes: date.notes, tags }],
     events: [date],
-    reminders: [{ ...date, title: 'Mia Hill' }],
+    reminders: [{ ...date, title: 'Mia Hill', tags }],
   });
   await context.close();
 });

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import {
   effectiveReminderDays,
   normalizeEventReminderDays,
@@ -12,6 +11,7 @@ import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/u
 import { useToastNotices } from '../../components/ui/ToastRegion.tsx';
 import { ToggleChips } from '../../components/ui/ToggleChips.tsx';
 import { useAction } from '../../hooks/useAction.ts';
+import { useEdits } from '../../hooks/useEdits.ts';
 import type { Reminder, SavedEvent } from '../../utils/people/records.ts';
 import { reminderDaysSummary } from './reminderStatus.ts';
 
@@ -21,20 +21,21 @@ type Props = { event: SavedEvent; reminder?: Reminder; onClose: () => void };
 export function DateRemindersDialog({ event, reminder, onClose }: Props) {
   const { updateEvent } = useEvents();
   const { toast } = useToastNotices();
-  const [initial] = useState(() => effectiveReminderDays(event, reminder) ?? [1]);
-  const [days, setDays] = useState(initial);
+  const saved = { days: effectiveReminderDays(event, reminder) ?? [1] };
+  const { values, change } = useEdits(saved);
+  const { days } = values;
   const failed = 'Your reminders were not saved.';
   const saving = useAction(() => updateEvent({ id: event.id, reminderDays: days }), { failed });
 
   const known = REMINDER_DAY_OPTIONS.map(({ value }) => value);
-  const options = (normalizeEventReminderDays([...known, ...initial]) ?? []).map((value) => ({
+  const options = (normalizeEventReminderDays([...known, ...saved.days]) ?? []).map((value) => ({
     value,
     label: reminderDayWords(value),
   }));
   const name = [event.contactName, event.name, event.title].find((text) => text?.trim())?.trim();
 
   async function save() {
-    if (String(days) !== String(initial)) {
+    if (String(days) !== String(saved.days)) {
       if (!(await saving.run())) return;
       toast({ title: 'Reminders saved', description: reminderDaysSummary(days) });
     }
@@ -73,7 +74,7 @@ export function DateRemindersDialog({ event, reminder, onClose }: Props) {
         onToggle={(day, wasChosen) => {
           saving.clear();
           const next = wasChosen ? days.filter((other) => other !== day) : [...days, day];
-          setDays(next.toSorted((a, b) => a - b));
+          change({ days: next.toSorted((a, b) => a - b) });
         }}
       />
       <p role="status" className="mt-4 text-sm text-ink-soft">

@@ -10,6 +10,7 @@ import { usePreloadForEdits } from '../../hooks/usePreloadForEdits.ts';
 import { focusIfFree } from '../../utils/browser/focusIfFree.ts';
 import { scrollToTop } from '../../utils/browser/scrollToTop.ts';
 import type { ListedEvent } from '../../utils/dates/savedDates.ts';
+import { latest } from '../../utils/edits.ts';
 import { AddDateForm } from './form/AddDateForm.tsx';
 import { DateEditDialog } from './form/DateEditDialog.tsx';
 import { SavedDates } from './SavedDates.tsx';
@@ -118,7 +119,11 @@ export default function DatesPage() {
         <SavedDates status={status} onEdit={setEditing} />
       </div>
       {editing && (
-        <DateEditDialog key={editing.id} event={editing} onClose={() => setEditing(undefined)} />
+        <DateEditDialog
+          key={editing.id}
+          event={latest(events, editing)}
+          onClose={() => setEditing(undefined)}
+        />
       )}
     </div>
   );

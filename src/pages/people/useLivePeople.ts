@@ -8,7 +8,7 @@ import {
   subscribeToContacts,
   subscribeToDeletedContacts,
 } from '../../utils/people/contactLists.ts';
-import { subscribeToCustomTags, updateCustomTags } from '../../utils/people/customTags.ts';
+import { subscribeToCustomTags } from '../../utils/people/customTags.ts';
 import type { Contact } from '../../utils/people/records.ts';
 
 const inSync: ContactSyncStatus = {
@@ -34,10 +34,8 @@ export function useLivePeople(userId: string, failed: (sentence: string) => void
   const { data: trash = none } = useLive<Contact[]>(userId, (uid, onData) =>
     subscribeToDeletedContacts(uid, onData, report('Recently deleted people could not be loaded.')),
   );
-  const { data: customTags = none, setData: setCustomTags } = useLive<string[]>(
-    userId,
-    (uid, onData) =>
-      subscribeToCustomTags(uid, onData, () => failed('Unable to load custom tags.')),
+  const { data: customTags = none } = useLive<string[]>(userId, (uid, onData) =>
+    subscribeToCustomTags(uid, onData, () => failed('Unable to load custom tags.')),
   );
 
   return {
@@ -50,14 +48,6 @@ export function useLivePeople(userId: string, failed: (sentence: string) => void
     async refresh() {
       setPeople(await getContacts(userId));
       setSync({ ...inSync, syncedAt: new Date().toISOString() });
-    },
-    /** Updates the custom tags optimistically and saves them. */
-    async saveTags(tags: string[]) {
-      setCustomTags(tags);
-      await updateCustomTags(userId, tags).catch((error) => {
-        setCustomTags(customTags);
-        throw error;
-      });
     },
   };
 }

@@ -2,16 +2,32 @@ import { doc, getDocFromServer } from 'firebase/firestore';
 import { isValidTimeZone } from '#rules/timeZones.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { commitNow } from '../cloud/commitNow.ts';
-import type { NotificationSettings } from './notificationSettings.ts';
+import { editedFields } from '../edits.ts';
+import { type NotificationSettings, notificationSettingsOf } from './notificationSettings.ts';
 import type { UserProfile } from './userProfile.ts';
 
-/** Bypasses the cache: saving on top of a partial copy would overwrite the real settings. */
+/** Bypasses the cache, which may hold a partial copy. */
 export async function loadAccountSettings(uid: string): Promise<UserProfile> {
   return (await getDocFromServer(doc(db, 'users', uid))).data() ?? {};
 }
 
-export function saveNotificationSettings(uid: string, settings: NotificationSettings) {
-  const { timeZone } = settings.notificationPreferences;
-  const fields = { ...settings, ...(isValidTimeZone(timeZone) && { timezone: timeZone }) };
-  return commitNow((changes) => changes.update(doc(db, 'users', uid), fields));
+const preferences = new Set(['emailNotifications', 'desktopNotifications', 'timeZone']);
+
+/** Saves the settings that were changed, given the stored profile. */
+export function saveNotificationSettings(
+  uid: string,
+  profile: UserProfile,
+  settings: NotificationSettings,
+) {
+  const stored = { ...profile, ...profile.notificationPreferences };
+  const edited = editedFields(stored, notificationSettingsOf(profile), settings);
+  const fields = Object.entries(edited).map(([name, value]) => [
+    preferences.has(name) ? `notificationPreferences.${name}` : name,
+    value,
+  ]);
+  const { timeZone } = edited;
+  const timezone = isValidTimeZone(timeZone) && { timezone: timeZone };
+  return commitNow((changes) =>
+    changes.update(doc(db, 'users', uid), { ...Object.fromEntries(fields), ...timezone }),
+  );
 }

@@ -17,6 +17,5 @@ test.each<[UserProfile, string]>([
   [{ timezone: 'Asia/Tokyo', notificationPreferences: { timeZone: '' } }, 'Asia/Tokyo'],
   [{ timezone: 'Asia/Tokyo', notificationPreferences: { timeZone: 'Asia/Dubai' } }, 'Asia/Dubai'],
 ])('%j selects the time zone %s', (profile, zone) => {
-  const { notificationPreferences } = notificationSettingsOf(profile, 'Europe/Oslo');
-  expect(notificationPreferences.timeZone).toBe(zone);
+  expect(notificationSettingsOf(profile, 'Europe/Oslo').timeZone).toBe(zone);
 });

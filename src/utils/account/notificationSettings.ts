@@ -2,7 +2,7 @@ import { isValidTimeZone } from '#rules/timeZones.ts';
 import { browserTimeZone } from '#rules/userTimeZone.ts';
 import type { UserProfile } from './userProfile.ts';
 
-/** The fields of a user's document that the Notifications tab edits, with their defaults. */
+/** What the Notifications tab edits of a user's document, with the defaults. */
 export function notificationSettingsOf(profile: UserProfile, deviceZone = browserTimeZone() ?? '') {
   const { notificationPreferences: stored, timezone } = profile;
   const storedZone = stored?.timeZone || (isValidTimeZone(timezone) && timezone);
@@ -12,14 +12,9 @@ export function notificationSettingsOf(profile: UserProfile, deviceZone = browse
     stored?.reEngagementOptOut ??
     profile.retentionPreferences?.reEngagementOptOut;
   return {
-    notificationPreferences: {
-      emailNotifications: stored?.emailNotifications !== false,
-      pushNotifications: stored?.pushNotifications !== false,
-      desktopNotifications: stored?.desktopNotifications !== false,
-      slackNotifications: Boolean(stored) && stored?.slackNotifications !== false,
-      reminderTiming: '1',
-      timeZone: storedZone || deviceZone,
-    },
+    emailNotifications: stored?.emailNotifications !== false,
+    desktopNotifications: stored?.desktopNotifications !== false,
+    timeZone: storedZone || deviceZone,
     phoneNumber: profile.phoneNumber ?? '',
     smsOptIn: profile.smsOptIn === true,
     digestOptOut: profile.digestOptOut === true,

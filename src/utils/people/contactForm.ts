@@ -4,6 +4,7 @@ import {
   OCCASION_OPTIONS,
 } from '#rules/occasionOptions.ts';
 import { rawDateKey } from '#rules/savedDay.ts';
+import { editedFields } from '../edits.ts';
 import type { Contact } from './records.ts';
 
 /** Offered on every person next to the user's own tags. */
@@ -56,6 +57,14 @@ export function contactToFormValues(contact: Partial<Contact>): ContactFormValue
     reminderDays: contact.reminderDays ?? EMPTY_CONTACT_FORM.reminderDays,
   };
 }
+
+/** The fields of a saved person that the form changes. */
+export const contactChanges = (values: ContactFormValues, stored: Contact) =>
+  editedFields(
+    stored,
+    formToContact(contactToFormValues(stored), stored),
+    formToContact(values, stored),
+  );
 
 /** Converts form values to a contact. An unchanged occasion keeps its stored spelling. */
 export function formToContact(values: ContactFormValues, stored?: Pick<Contact, 'eventType'>) {

@@ -1,33 +1,39 @@
-import { doc, onSnapshot, serverTimestamp, setDoc } from 'firebase/firestore';
+import {
+  arrayRemove,
+  arrayUnion,
+  type DocumentSnapshot,
+  doc,
+  onSnapshot,
+  serverTimestamp,
+  setDoc,
+} from 'firebase/firestore';
 import { logger } from '../browser/logger.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { cloudError } from '../cloud/cloudError.ts';
-import { logEntries, readUser } from './engagement.ts';
-import { distinct } from './selection.ts';
+import { inBackground, readUser, saveEntries } from './engagement.ts';
 
-const tagsOf = (value: unknown): string[] => (Array.isArray(value) ? value : []);
+const tagsOf = (user: DocumentSnapshot): string[] => {
+  const tags = user.get('customContactTags');
+  return Array.isArray(tags) ? tags.toSorted((a, b) => a.localeCompare(b)) : [];
+};
 
-/** Saves the user's custom tags; tags already assigned to people are not affected. */
-export async function updateCustomTags(userId: string, wanted: readonly string[]) {
-  const tags = distinct(wanted.map((tag) => tag.trim())).sort((a, b) => a.localeCompare(b));
-  const before = tagsOf((await readUser(userId)).get('customContactTags'));
-  const fields = { customContactTags: tags, updatedAt: serverTimestamp() };
+/** Adds or removes one of the user's custom tags; people who have it are not affected. */
+async function changeCustomTags(userId: string, change: 'added' | 'removed', tag: string) {
+  const customContactTags = change === 'added' ? arrayUnion(tag) : arrayRemove(tag);
+  const fields = { customContactTags, updatedAt: serverTimestamp() };
   await setDoc(doc(db, 'users', userId), fields, { merge: true });
-  const added = tags.filter((tag) => !before.includes(tag));
-  const removed = before.filter((tag) => !tags.includes(tag));
-  const type = 'retention_contact_custom_tags';
-  const totalTags = tags.length;
-  logEntries(
-    userId,
-    ...(added.length
-      ? [{ type: `${type}_added`, addedTags: added, addedCount: added.length, totalTags }]
-      : []),
-    ...(removed.length
-      ? [{ type: `${type}_removed`, removedTags: removed, removedCount: removed.length, totalTags }]
-      : []),
-  );
-  return { success: true, tags, addedCount: added.length, removedCount: removed.length };
+  inBackground(async () => {
+    const totalTags = tagsOf(await readUser(userId)).length;
+    const type = `retention_contact_custom_tags_${change}`;
+    await saveEntries(userId, [
+      { type, [`${change}Tags`]: [tag], [`${change}Count`]: 1, totalTags },
+    ]);
+  });
 }
+
+export const addCustomTag = (userId: string, tag: string) => changeCustomTags(userId, 'added', tag);
+export const removeCustomTag = (userId: string, tag: string) =>
+  changeCustomTags(userId, 'removed', tag);
 
 /** Subscribes to the user's custom tags. Returns an unsubscribe function. */
 export const subscribeToCustomTags = (
@@ -37,7 +43,7 @@ export const subscribeToCustomTags = (
 ) =>
   onSnapshot(
     doc(db, 'users', userId),
-    (user) => onTags(tagsOf(user.get('customContactTags'))),
+    (user) => onTags(tagsOf(user)),
     (error) => {
       if (cloudError(error).code === 'permission-denied') {
         logger.warn('Custom tags are not readable yet; continuing with no saved custom tags.');

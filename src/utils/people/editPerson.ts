@@ -1,4 +1,11 @@
-import { doc, serverTimestamp, updateDoc, writeBatch } from 'firebase/firestore';
+import {
+  arrayRemove,
+  arrayUnion,
+  doc,
+  serverTimestamp,
+  updateDoc,
+  writeBatch,
+} from 'firebase/firestore';
 import { isValidContactEmail, normalizeContactEmail } from '#rules/contactEmail.ts';
 import { contactDateKey, indexPeople, samenessKeys } from '#rules/contactKeys.ts';
 import { normalizeRecurrence, resolveRecurrence } from '#rules/eventRecurrence.ts';
@@ -158,14 +165,26 @@ export async function saveContactNotes(
   return true;
 }
 
+type IdeaChange = { remove?: GiftIdea; add?: GiftIdea };
+
+/** Changes single gift ideas, so that others can be added on another device at the same time. */
 export async function updateContactGiftIdeas(
   userId: string,
   contactId: string,
-  giftIdeas: GiftIdea[],
+  { remove, add }: IdeaChange,
 ) {
   await readContact(userId, contactId);
+  const contact = doc(db, 'contacts', contactId);
   const now = serverTimestamp();
-  await updateDoc(doc(db, 'contacts', contactId), { giftIdeas, updatedAt: now, editedAt: now });
+  const batch = writeBatch(db);
+  if (remove) {
+    // It may have been ticked or unticked elsewhere.
+    const versions = [true, false].map((bought) => ({ ...remove, bought }));
+    batch.update(contact, { giftIdeas: arrayRemove(...versions) });
+  }
+  if (add) batch.update(contact, { giftIdeas: arrayUnion(add) });
+  batch.update(contact, { updatedAt: now, editedAt: now });
+  await batch.commit();
   return { id: contactId };
 }
 

@@ -1,4 +1,6 @@
 import {
+  arrayRemove,
+  arrayUnion,
   deleteField,
   doc,
   getDoc,
@@ -12,6 +14,7 @@ import { validateOccasionDate } from '#rules/occasionDateRule.ts';
 import type { Person } from '#rules/personData.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { widenLists } from '../cloud/liveList.ts';
+import { changesOf } from '../edits.ts';
 import { groupBy } from '../groupBy.ts';
 import { type Contact, events, type Reminder, reminders, type SavedEvent } from './records.ts';
 
@@ -62,16 +65,25 @@ export async function readLinked(
   return groupBy(dates, ({ date }) => date.contactId ?? '');
 }
 
-/** The given fields whose values differ from the record's. */
-function changesOf(record: object, fields: object) {
-  const isNew = ([name, value]: [string, unknown]) =>
-    value !== undefined && JSON.stringify(Reflect.get(record, name)) !== JSON.stringify(value);
-  return Object.fromEntries(Object.entries(fields).filter(isNew));
-}
+type Changes = { tags?: string[]; [field: string]: unknown };
 
-function update(batch: WriteBatch, collection: string, record: { id: string }, changes: object) {
-  if (Object.keys(changes).length === 0) return;
-  batch.update(doc(db, collection, record.id), { ...changes, updatedAt: serverTimestamp() });
+/** Tags are added and removed one by one, so that another device can change others meanwhile. */
+function update(
+  batch: WriteBatch,
+  collection: string,
+  { id, tags: before = [] }: { id: string; tags?: string[] },
+  { tags, ...changes }: Changes,
+) {
+  if (!tags && Object.keys(changes).length === 0) return;
+  const document = doc(db, collection, id);
+  const removed = tags ? before.filter((tag) => !tags.includes(tag)) : [];
+  if (removed.length > 0) batch.update(document, { tags: arrayRemove(...removed) });
+  const added = tags?.filter((tag) => !before.includes(tag));
+  batch.update(document, {
+    ...changes,
+    ...(added && { tags: arrayUnion(...added) }),
+    updatedAt: serverTimestamp(),
+  });
 }
 
 /** Changes a date, and its reminders with it. */
@@ -116,12 +128,10 @@ export function writePerson(batch: WriteBatch, change: PersonChange) {
   const emptied = (['notes', 'email', 'phone'] as const).filter(
     (name) => contact[name] && !person[name],
   );
-  const now = serverTimestamp();
-  batch.update(doc(db, 'contacts', contact.id), {
+  update(batch, 'contacts', contact, {
     ...changesOf(contact, person),
     ...Object.fromEntries(emptied.map((name) => [name, deleteField()])),
-    updatedAt: now,
-    editedAt: now,
+    editedAt: serverTimestamp(),
     ...contactFields,
   });
   for (const linked of dates) {

@@ -28,9 +28,6 @@ type Props = { user: User; account: AccountSettings };
 
 export function NotificationSettingsTab({ user, account }: Props) {
   const { stored, values, change, save } = account;
-  const preferences = values.notificationPreferences;
-  const prefer = (changed: Partial<typeof preferences>) =>
-    change({ notificationPreferences: { ...preferences, ...changed } });
   const { userData } = useUserProfile();
   const [tested, flashTested] = useFlash<boolean>(3000);
   const isAdmin = isAdministrator(user);
@@ -42,12 +39,12 @@ export function NotificationSettingsTab({ user, account }: Props) {
           <Checkbox
             label="Email reminders"
             hint={
-              preferences.emailNotifications
+              values.emailNotifications
                 ? 'We email you before each date you save.'
                 : 'Off: we will not email you before your dates. Your dates stay saved.'
             }
-            checked={preferences.emailNotifications}
-            onChange={(emailNotifications) => prefer({ emailNotifications })}
+            checked={values.emailNotifications}
+            onChange={(emailNotifications) => change({ emailNotifications })}
           />
           {!isMacAppStoreBuild() && <SmsReminderSection account={account} />}
           {isAdmin && !isDesktopApp() && (
@@ -57,8 +54,8 @@ export function NotificationSettingsTab({ user, account }: Props) {
                 id="desktop-notifications"
                 label="Desktop notification tests"
                 hint="Desktop alerts are only for local testing and are not a reminder delivery channel."
-                checked={preferences.desktopNotifications}
-                onChange={(desktopNotifications) => prefer({ desktopNotifications })}
+                checked={values.desktopNotifications}
+                onChange={(desktopNotifications) => change({ desktopNotifications })}
               />
             </>
           )}
@@ -81,10 +78,7 @@ export function NotificationSettingsTab({ user, account }: Props) {
             Reminders arrive in the morning, your time ({userReminderTimeZone(userData ?? stored)}).
           </p>
         </Section>
-        <TimeZoneSection
-          value={preferences.timeZone}
-          onChange={(timeZone) => prefer({ timeZone })}
-        />
+        <TimeZoneSection value={values.timeZone} onChange={(timeZone) => change({ timeZone })} />
         <Section title="Other emails">
           <p>
             These emails are paused for now; your choices are saved for when they return. Turning
@@ -113,7 +107,12 @@ export function NotificationSettingsTab({ user, account }: Props) {
               <button
                 type="button"
                 className={SECONDARY_BUTTON_CLASS}
-                onClick={() => flashTested(preferences.pushNotifications && showTestNotification())}
+                onClick={() =>
+                  flashTested(
+                    stored?.notificationPreferences?.pushNotifications !== false &&
+                      showTestNotification(),
+                  )
+                }
               >
                 Test notification
               </button>

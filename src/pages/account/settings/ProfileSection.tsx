@@ -1,5 +1,5 @@
 import type { User } from 'firebase/auth';
-import { type FormEvent, useState } from 'react';
+import type { FormEvent } from 'react';
 import { Link } from 'react-router';
 import { Checkbox } from '../../../components/ui/Checkbox.tsx';
 import { Field } from '../../../components/ui/Field.tsx';
@@ -10,6 +10,7 @@ import {
   TEXT_LINK_CLASS,
 } from '../../../components/ui/styles.ts';
 import { useAction } from '../../../hooks/useAction.ts';
+import { useEdits } from '../../../hooks/useEdits.ts';
 import { useFocusAfter } from '../../../hooks/useFocusAfter.ts';
 import { updateProfile } from '../../../utils/account/accountChanges.ts';
 import { isDesktopApp } from '../../../utils/browser/environment.ts';
@@ -19,9 +20,9 @@ import type { AccountSettings } from './useAccountSettings.ts';
 type Props = { user: User; account: AccountSettings };
 
 export function ProfileSection({ user, account }: Props) {
-  // Until the user types, the field follows the account's name.
-  const [typed, setTyped] = useState<string>();
-  const name = typed ?? user.displayName ?? '';
+  const saved = { name: account.stored?.displayName || user.displayName || '' };
+  const { values, change, settle } = useEdits(saved);
+  const { name } = values;
   const email = user.email || 'No email available';
 
   const save = useAction(
@@ -29,7 +30,7 @@ export function ProfileSection({ user, account }: Props) {
       if (!name.trim()) throw new Error('Display name cannot be empty.');
       const result = await updateProfile(name.trim());
       if (!result.success) throw new Error(`Failed to update profile: ${result.error}`);
-      setTyped((now) => (now === name ? undefined : now));
+      settle();
     },
     { failed: 'Failed to update profile.', done: 'Profile saved.' },
   );
@@ -56,7 +57,7 @@ export function ProfileSection({ user, account }: Props) {
           autoComplete="name"
           className="max-w-md"
           value={name}
-          onChange={({ target }) => setTyped(target.value)}
+          onChange={({ target }) => change({ name: target.value })}
         />
         <PublicProfileSwitch user={user} account={account} />
         <button

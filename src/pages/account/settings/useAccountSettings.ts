@@ -1,26 +1,26 @@
 import type { User } from 'firebase/auth';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useUserProfile } from '../../../components/account/UserProfileProvider.tsx';
 import { useAction } from '../../../hooks/useAction.ts';
+import { useEdits } from '../../../hooks/useEdits.ts';
 import { useFlash } from '../../../hooks/useFlash.ts';
 import { useFocusAfter } from '../../../hooks/useFocusAfter.ts';
 import {
   loadAccountSettings,
   saveNotificationSettings,
 } from '../../../utils/account/accountSettings.ts';
-import {
-  type NotificationSettings,
-  notificationSettingsOf,
-} from '../../../utils/account/notificationSettings.ts';
+import { notificationSettingsOf } from '../../../utils/account/notificationSettings.ts';
 import { setPublicProfile } from '../../../utils/account/publicProfile.ts';
 import type { UserProfile } from '../../../utils/account/userProfile.ts';
 
 /** The state of the account's tabs. It lives above them, so that switching tabs keeps edits. */
 export function useAccountSettings(user: User) {
-  const [stored, setStored] = useState<UserProfile>();
-  const [edits, setEdits] = useState<Partial<NotificationSettings>>({});
-  const values = { ...notificationSettingsOf(stored ?? {}), ...edits };
+  const { userData } = useUserProfile();
+  const [loaded, setLoaded] = useState<UserProfile>();
+  const stored = loaded && (userData ?? loaded);
+  const { values, change, settle } = useEdits(notificationSettingsOf(stored ?? {}));
 
-  const load = useAction(async () => setStored(await loadAccountSettings(user.uid)), {
+  const load = useAction(async () => setLoaded(await loadAccountSettings(user.uid)), {
     failed: 'Could not load your notification preferences.',
   });
   const loadOnEntry = useEffectEvent(load.run);
@@ -30,7 +30,8 @@ export function useAccountSettings(user: User) {
   const save = useAction(
     async () => {
       flashSaved(false);
-      await saveNotificationSettings(user.uid, values);
+      await saveNotificationSettings(user.uid, stored ?? {}, values);
+      settle();
       flashSaved(true);
     },
     { failed: 'Could not save your notification preferences.' },
@@ -41,7 +42,6 @@ export function useAccountSettings(user: User) {
     async (on: boolean) => {
       flashPublished('');
       await setPublicProfile(user, on);
-      setStored({ ...stored, publicProfile: on });
       flashPublished(
         on
           ? `Profile is now public. Anyone with the link can see it: /profile/${user.uid}`
@@ -57,7 +57,7 @@ export function useAccountSettings(user: User) {
     stored,
     load,
     values,
-    change: (change: Partial<NotificationSettings>) => setEdits({ ...edits, ...change }),
+    change,
     save: { ...save, notice: saved && 'Settings saved.' },
     publish: { ...publish, notice: published },
   };

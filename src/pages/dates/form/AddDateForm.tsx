@@ -46,7 +46,7 @@ export function AddDateForm({ eligibility, onClose, onSaved }: Props) {
   const { user } = useUserProfile();
   const { toast } = useToastNotices();
   const { submit, saving, problem, fields } = useDateForm({
-    initial: emptyDateForm,
+    saved: emptyDateForm,
     check: newDateProblem,
     failed: 'This date could not be saved. What you typed is still in the form.',
     async save(values) {

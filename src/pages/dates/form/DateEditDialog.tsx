@@ -11,7 +11,7 @@ import { logger } from '../../../utils/browser/logger.ts';
 import { nextEventDateLabel } from '../../../utils/dates/occasionCountdown.ts';
 import type { SavedEvent } from '../../../utils/people/records.ts';
 import { DateFormFields } from './DateFormFields.tsx';
-import { dateToForm, formToDate } from './dateForm.ts';
+import { dateChanges, dateToForm } from './dateForm.ts';
 import { useDateForm } from './useDateForm.ts';
 
 type Props = { event: SavedEvent; onClose: () => void };
@@ -22,14 +22,14 @@ export function DateEditDialog({ event, onClose }: Props) {
   const { toast } = useToastNotices();
   const formId = useId();
   const { submit, saving, problem, fields } = useDateForm({
-    initial: dateToForm(event),
+    saved: dateToForm(event),
     check: ({ contactName }) =>
       event.source === 'contact' && !contactName.trim()
         ? 'Add their name. This date belongs to someone in People.'
         : undefined,
     failed: 'This date could not be updated.',
     async save(values) {
-      await updateEvent({ id: event.id, ...formToDate(values, event) });
+      await updateEvent({ id: event.id, ...dateChanges(values, event) });
       toast({ title: 'Date updated', description: 'Your changes are saved.' });
       onClose();
     },

@@ -8,6 +8,7 @@ import {
 } from '#rules/occasionOptions.ts';
 import { rawDateKey } from '#rules/savedDay.ts';
 import type { DateFields } from '../../../utils/dates/changeDates.ts';
+import { editedFields } from '../../../utils/edits.ts';
 import type { SavedEvent } from '../../../utils/people/records.ts';
 
 /** The form's values; a "custom" option is paired with a free-text field. */
@@ -105,6 +106,10 @@ export function formToDate(form: DateFormValues, stored?: SavedEvent) {
     notes: form.notes,
   } satisfies DateFields;
 }
+
+/** The fields of a saved date that the form changes. */
+export const dateChanges = (form: DateFormValues, stored: SavedEvent) =>
+  editedFields(stored, formToDate(dateToForm(stored), stored), formToDate(form, stored));
 
 const longestName = 100;
 const longestOccasion = 50;

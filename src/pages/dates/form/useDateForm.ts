@@ -1,13 +1,15 @@
 import { type FormEvent, useRef, useState } from 'react';
 import { isOccasionDateError, occasionDateErrorMessage } from '#rules/occasionDateRule.ts';
 import { useAction } from '../../../hooks/useAction.ts';
+import { useEdits } from '../../../hooks/useEdits.ts';
 import { focusIfFree } from '../../../utils/browser/focusIfFree.ts';
 import { plainError } from '../../../utils/cloud/plainError.ts';
 import type { DateFormValues } from './dateForm.ts';
 import { readPlainDate } from './readPlainDate.ts';
 
 type Options = {
-  initial: DateFormValues;
+  /** The saved date's values, or those of an empty form. */
+  saved: DateFormValues;
   /** Validates before saving; returns the error message, if any. */
   check?: (values: DateFormValues) => string | undefined;
   save: (values: DateFormValues) => Promise<void>;
@@ -17,15 +19,15 @@ type Options = {
 };
 
 /** The state of a form for a date. What was typed stays until it is saved. */
-export function useDateForm({ initial, check, save, failed, onFailed }: Options) {
-  const [values, setValues] = useState(initial);
+export function useDateForm({ saved, check, save, failed, onFailed }: Options) {
+  const { values, change, reset } = useEdits(saved);
   const [problem, setProblem] = useState<string>();
   const [dateError, setDateError] = useState<string>();
   const dateRef = useRef<HTMLInputElement>(null);
 
-  function onChange(change: Partial<DateFormValues>) {
-    setValues((now) => ({ ...now, ...change }));
-    if ('date' in change || 'eventType' in change || 'recurrence' in change) {
+  function onChange(typed: Partial<DateFormValues>) {
+    change(typed);
+    if ('date' in typed || 'eventType' in typed || 'recurrence' in typed) {
       setDateError(undefined);
     }
   }
@@ -41,7 +43,7 @@ export function useDateForm({ initial, check, save, failed, onFailed }: Options)
     if (missing) return;
     try {
       await save(complete);
-      setValues(initial);
+      reset();
     } catch (error) {
       if (isOccasionDateError(error)) {
         setDateError(occasionDateErrorMessage(error));

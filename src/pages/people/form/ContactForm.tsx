@@ -6,7 +6,9 @@ import { PersonReminders } from '../../../components/person/PersonReminders.tsx'
 import { Message } from '../../../components/ui/Message.tsx';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { useFlash } from '../../../hooks/useFlash.ts';
+import { latest } from '../../../utils/edits.ts';
 import {
+  contactChanges,
   contactToFormValues,
   EMPTY_CONTACT_FORM,
   formToContact,
@@ -25,8 +27,7 @@ import { PersonTags } from './PersonTags.tsx';
 import type { FormSubject } from './useFormPanel.ts';
 import { usePersonValues } from './usePersonValues.ts';
 
-const initialValues = ({ editing, draft }: FormSubject) =>
-  editing ? contactToFormValues(editing) : (draft?.values ?? EMPTY_CONTACT_FORM);
+const inTrash = 'This person is in the trash now. Restore them below, then save your changes.';
 
 /** Validates the input. */
 function problemWith(person: ReturnType<typeof formToContact>): string | undefined {
@@ -44,11 +45,14 @@ const iconProps = { className: 'size-5', strokeWidth: 1.75, 'aria-hidden': true 
 
 /** Adds or edits a person. */
 export function ContactForm() {
-  const { people, form, showError } = usePeoplePage();
+  const { people, trash, form, showError } = usePeoplePage();
   const { subject } = form;
-  const { editing, draft } = subject;
+  const { draft } = subject;
+  const editing = subject.editing && latest(people, subject.editing);
   const [query] = useSearchParams();
-  const person = usePersonValues(initialValues(subject));
+  const person = usePersonValues(
+    editing ? contactToFormValues(editing) : (draft?.values ?? EMPTY_CONTACT_FORM),
+  );
   const { values, busy, run } = person;
   const [justSaved, flashSaved] = useFlash<boolean>(2000);
   const nameRef = useRef<HTMLInputElement>(null);
@@ -56,7 +60,7 @@ export function ContactForm() {
   const [loaded, setLoaded] = useState(subject);
   if (loaded !== subject) {
     setLoaded(subject);
-    person.load(initialValues(subject));
+    person.reset();
   }
   useEffect(() => {
     if (!subject.draft && !subject.isNext) return;
@@ -74,7 +78,8 @@ export function ContactForm() {
     const addsNext = submitMode === 'save_add';
     const data = formToContact(values, editing);
     person.begin();
-    const problem = problemWith(data);
+    const isInTrash = trash.some(({ id }) => id === editing?.id);
+    const problem = isInTrash ? inTrash : problemWith(data);
     showError(problem ?? '');
     if (problem) return;
 
@@ -82,7 +87,7 @@ export function ContactForm() {
     run({
       call: (userId) =>
         editing
-          ? updateContactWithSync(userId, editing.id, data)
+          ? updateContactWithSync(userId, editing.id, contactChanges(values, editing))
           : createContactWithSync(userId, data),
       success: addsNext ? 'Saved. Add the next person.' : 'Person saved.',
       record(log, { id: contactId }) {

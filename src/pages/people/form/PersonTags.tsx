@@ -1,13 +1,14 @@
 import { type KeyboardEvent, useState } from 'react';
 import { TagToggles } from '../../../components/person/TagToggles.tsx';
 import { FIELD_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
+import { addCustomTag, removeCustomTag } from '../../../utils/people/customTags.ts';
 import { usePeoplePage } from '../PeoplePageProvider.tsx';
 
 type Props = { chosen: string[]; onChange: (change: (chosen: string[]) => string[]) => void };
 
 /** A person's tags. Custom tags can be added and removed here. */
 export function PersonTags({ chosen, onChange }: Props) {
-  const { tags, customTags, saveTags, runPeopleAction } = usePeoplePage();
+  const { tags, customTags, runPeopleAction } = usePeoplePage();
   const [typed, setTyped] = useState('');
   const wanted = typed.trim();
 
@@ -16,7 +17,7 @@ export function PersonTags({ chosen, onChange }: Props) {
     setTyped('');
     onChange((now) => [...now, wanted]);
     const saved = await runPeopleAction({
-      call: () => saveTags([...customTags, wanted]),
+      call: (userId) => addCustomTag(userId, wanted),
       success: `Tag '${wanted}' added.`,
       lead: 'The custom tag was not saved.',
     });
@@ -25,7 +26,7 @@ export function PersonTags({ chosen, onChange }: Props) {
 
   const remove = (removed: string) =>
     runPeopleAction({
-      call: () => saveTags(customTags.filter((tag) => tag !== removed)),
+      call: (userId) => removeCustomTag(userId, removed),
       success: `Tag '${removed}' removed.`,
       lead: 'The custom tag was not removed.',
     });

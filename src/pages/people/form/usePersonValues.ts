@@ -1,13 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
 import { isOccasionDateError, occasionDateErrorMessage } from '#rules/occasionDateRule.ts';
+import { useEdits } from '../../../hooks/useEdits.ts';
 import { useFocusAfter } from '../../../hooks/useFocusAfter.ts';
 import { focusIfFree } from '../../../utils/browser/focusIfFree.ts';
 import type { ContactFormValues } from '../../../utils/people/contactForm.ts';
 import { usePeopleAction } from '../PeoplePageProvider.tsx';
 
 /** The person form's values and the date's validation error. */
-export function usePersonValues(initial: ContactFormValues) {
-  const [values, setValues] = useState(initial);
+export function usePersonValues(saved: ContactFormValues) {
+  const { values, change, reset } = useEdits(saved);
   const { busy, run } = usePeopleAction();
   const [dateError, setDateError] = useState<{ message: string }>();
   const dateRef = useRef<HTMLInputElement>(null);
@@ -33,19 +34,19 @@ export function usePersonValues(initial: ContactFormValues) {
       submitted.current = document.activeElement;
       setDateError(undefined);
     },
-    load(next: ContactFormValues) {
-      setValues(next);
+    reset() {
+      reset();
       setDateError(undefined);
     },
-    changeTags: (change: (tags: string[]) => string[]) =>
-      setValues((now) => ({ ...now, tags: change(now.tags) })),
+    changeTags: (next: (tags: string[]) => string[]) =>
+      change(({ tags }) => ({ tags: next(tags) })),
     fields: {
       values,
       dateRef,
       dateError: dateError?.message,
-      onChange(change: Partial<ContactFormValues>) {
-        setValues((now) => ({ ...now, ...change }));
-        if ('eventDate' in change || 'eventType' in change) setDateError(undefined);
+      onChange(typed: Partial<ContactFormValues>) {
+        change(typed);
+        if ('eventDate' in typed || 'eventType' in typed) setDateError(undefined);
       },
     },
   };

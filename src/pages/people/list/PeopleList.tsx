@@ -3,6 +3,7 @@ import { InlineConfirm } from '../../../components/ui/InlineConfirm.tsx';
 import { LongList } from '../../../components/ui/LongList.tsx';
 import { useLatest } from '../../../hooks/useLatest.ts';
 import type { Selection } from '../../../hooks/useSelection.ts';
+import { latest } from '../../../utils/edits.ts';
 import { toggleContactPinned } from '../../../utils/people/editPerson.ts';
 import type { Contact } from '../../../utils/people/records.ts';
 import { softDeleteContactWithSync } from '../../../utils/people/trash.ts';
@@ -20,7 +21,8 @@ const confirmOf = (id: string) => `contact-trash-confirm-${id}`;
 
 /** The visible people, with their row actions. */
 export function PeopleList({ shown, selection }: Props) {
-  const { busy, form, log, showError, showNotice, offerUndo, runPeopleAction } = usePeoplePage();
+  const { people, busy, form, log, showError, showNotice, offerUndo, runPeopleAction } =
+    usePeoplePage();
   const [openedPerson, setOpenedPerson] = useState<Contact>();
   const [edited, setEdited] = useState('');
   const [asksToTrash, setAsksToTrash] = useState('');
@@ -120,7 +122,7 @@ export function PeopleList({ shown, selection }: Props) {
       </LongList>
       {openedPerson && (
         <ContactProfileDialog
-          contact={openedPerson}
+          contact={latest(people, openedPerson)}
           onClose={() => setOpenedPerson(undefined)}
           onEdit={form.edit}
           onSoftDelete={askToTrash}

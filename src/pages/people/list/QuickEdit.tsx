@@ -3,7 +3,11 @@ import { PersonReminders } from '../../../components/person/PersonReminders.tsx'
 import { TagToggles } from '../../../components/person/TagToggles.tsx';
 import { ConfirmButton } from '../../../components/ui/ConfirmButton.tsx';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
-import { contactToFormValues, formToContact } from '../../../utils/people/contactForm.ts';
+import {
+  contactChanges,
+  contactToFormValues,
+  formToContact,
+} from '../../../utils/people/contactForm.ts';
 import { updateContactWithSync } from '../../../utils/people/editPerson.ts';
 import { findSavedPerson } from '../../../utils/people/findSavedPerson.ts';
 import type { Contact } from '../../../utils/people/records.ts';
@@ -36,7 +40,7 @@ export function QuickEdit({ person, onClose }: Props) {
             `${same.name} is already saved on that date with the same name, email or phone. Edit that one instead.`,
           );
         }
-        return updateContactWithSync(userId, person.id, data);
+        return updateContactWithSync(userId, person.id, contactChanges(values, person));
       },
       record(log) {
         const source = 'quick_edit';

@@ -1,11 +1,12 @@
 import { X } from 'lucide-react';
 import { type FormEvent, useState } from 'react';
 import { CHIP_CLASS, FIELD_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
+import { addCustomTag, removeCustomTag } from '../../../utils/people/customTags.ts';
 import { usePeoplePage } from '../PeoplePageProvider.tsx';
 
 /** The user's custom tags. */
 export function YourTags() {
-  const { tags, customTags, saveTags, busy, showError, runPeopleAction } = usePeoplePage();
+  const { tags, customTags, busy, showError, runPeopleAction } = usePeoplePage();
   const [typed, setTyped] = useState('');
   const wanted = typed.trim();
 
@@ -14,7 +15,7 @@ export function YourTags() {
     if (tags.includes(wanted)) return showError(`Tag "${wanted}" already exists.`);
     runPeopleAction({
       blocksPage: true,
-      call: () => saveTags([...customTags, wanted]),
+      call: (userId) => addCustomTag(userId, wanted),
       success: `Custom tag "${wanted}" added.`,
       after: () => setTyped(''),
       lead: 'Failed to add custom tag.',
@@ -24,7 +25,7 @@ export function YourTags() {
   const remove = (removed: string) =>
     runPeopleAction({
       blocksPage: true,
-      call: () => saveTags(customTags.filter((tag) => tag !== removed)),
+      call: (userId) => removeCustomTag(userId, removed),
       success: `Custom tag "${removed}" removed.`,
       lead: 'Failed to remove custom tag.',
     });

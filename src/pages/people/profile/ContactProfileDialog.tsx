@@ -32,7 +32,7 @@ type Props = {
   onSoftDelete: (contact: Contact) => void;
 };
 
-/** A person's details, as of when the dialog opened. */
+/** A person's details, with notes and gift ideas to edit. */
 export function ContactProfileDialog({ contact, onClose, onEdit, onSoftDelete }: Props) {
   const { userId } = usePeoplePage();
   const navigate = useNavigate();

@@ -16,25 +16,30 @@ import { usePeoplePage } from '../PeoplePageProvider.tsx';
 /** A person's gift ideas. Every change is saved immediately. */
 export function GiftIdeas({ contact }: { contact: Contact }) {
   const { userId } = usePeoplePage();
-  const [ideas, setIdeas] = useState(contact.giftIdeas ?? []);
+  const ideas = (contact.giftIdeas ?? []).toSorted((a, b) => a.addedAt.localeCompare(b.addedAt));
   const [typed, setTyped] = useState<string>();
   const [error, setError] = useState('');
 
-  function save(next: GiftIdea[]) {
-    setIdeas(next);
+  /** Returns whether the change was saved. */
+  async function save(change: { remove?: GiftIdea; add?: GiftIdea }): Promise<boolean> {
     setError('');
-    updateContactGiftIdeas(userId, contact.id, next).catch((error) => {
+    try {
+      await updateContactGiftIdeas(userId, contact.id, change);
+      return true;
+    } catch (error) {
       logger.error('Error updating gift ideas:', error);
       setError(plainError(error, { failed: 'The gift ideas were not saved.' }));
-    });
+      return false;
+    }
   }
 
-  function add(event: FormEvent) {
+  async function add(event: FormEvent) {
     event.preventDefault();
     const text = typed?.trim();
     if (!text) return;
-    save([...ideas, { text, bought: false, addedAt: new Date().toISOString() }]);
     setTyped(undefined);
+    const idea = { text, bought: false, addedAt: new Date().toISOString() };
+    if (!(await save({ add: idea }))) setTyped(text);
   }
 
   return (
@@ -59,9 +64,7 @@ export function GiftIdeas({ contact }: { contact: Contact }) {
                 type="checkbox"
                 className="size-5 shrink-0"
                 checked={idea.bought}
-                onChange={() =>
-                  save(ideas.map((it) => (it === idea ? { ...it, bought: !it.bought } : it)))
-                }
+                onChange={() => save({ remove: idea, add: { ...idea, bought: !idea.bought } })}
               />
               <span
                 className={`min-w-0 wrap-anywhere ${idea.bought ? 'text-ink-soft line-through' : ''}`}
@@ -73,7 +76,7 @@ export function GiftIdeas({ contact }: { contact: Contact }) {
               type="button"
               aria-label={`Remove ${idea.text}`}
               className={`${ICON_BUTTON_CLASS} focus-visible:opacity-100 group-hover:opacity-100 [@media(hover:hover)]:opacity-0`}
-              onClick={() => save(ideas.filter((it) => it !== idea))}
+              onClick={() => save({ remove: idea })}
             >
               <Trash2 className="size-5" strokeWidth={1.75} aria-hidden />
             </button>

@@ -8,6 +8,7 @@ import {
   SELECTED_CHIP_CLASS,
 } from '../../../components/ui/styles.ts';
 import { useAction } from '../../../hooks/useAction.ts';
+import { useEdits } from '../../../hooks/useEdits.ts';
 import { useFlash } from '../../../hooks/useFlash.ts';
 import { saveContactNotes } from '../../../utils/people/editPerson.ts';
 import type { Contact } from '../../../utils/people/records.ts';
@@ -27,7 +28,9 @@ const modes = ['Edit', 'Preview'] as const;
 /** Edits a person's notes, with an explicit Save. */
 export function NotesEditor({ contact }: { contact: Contact }) {
   const { userId } = usePeoplePage();
-  const [notes, setNotes] = useState(contact.notes ?? '');
+  const { values, change, settle } = useEdits({ notes: contact.notes ?? '' });
+  const { notes } = values;
+  const setNotes = (notes: string) => change({ notes });
   const [mode, setMode] = useState<(typeof modes)[number]>('Edit');
   const [status, flashStatus] = useFlash<string>(1600);
   const area = useRef<HTMLTextAreaElement>(null);
@@ -45,8 +48,9 @@ export function NotesEditor({ contact }: { contact: Contact }) {
 
   const { busy: saving, run: save } = useAction(async () => {
     const isSaved = await saveContactNotes(userId, contact.id, notes).catch(() => false);
-    if (isSaved) flashStatus('Saved');
-    else flashStatus('Save failed', 1800);
+    if (!isSaved) return flashStatus('Save failed', 1800);
+    settle();
+    flashStatus('Saved');
   });
 
   return (
