@@ -1,4 +1,10 @@
-import { type OccasionKey, occasionOption, plainOccasion } from './occasionOptions.ts';
+import {
+  ownOccasion,
+  type ReadyEvent,
+  readyOccasionKey,
+  savedName,
+} from './messages/readyOccasion.ts';
+import { type OccasionKey, occasionOption } from './occasionOptions.ts';
 
 type NamedOccasion = {
   eventType?: string | null;
@@ -17,31 +23,6 @@ export type OccasionDisplay = {
   greetingOccasion: string;
 };
 
-const GENERIC_OCCASION_TYPES = new Set(['', 'event', 'other', 'occasion', 'date']);
-
-const TITLE_OCCASIONS: [RegExp, OccasionKey][] = [
-  [/work[ -]anniversary/i, 'workAnniversary'],
-  [/anniversary/i, 'anniversary'],
-  [/birthday/i, 'birthday'],
-  [/wedding/i, 'wedding'],
-  [/graduation/i, 'graduation'],
-];
-
-/** The occasion that a title names, as "Ann's 40th birthday" does. */
-export const occasionInTitle = (title: string): OccasionKey | undefined =>
-  TITLE_OCCASIONS.find(([words]) => words.test(title))?.[1];
-
-/** The title can be more accurate than the type, which is often just the form's default. */
-function refinedByTitle(type: string, title: string) {
-  const option = occasionOption(type);
-  const inTitle = occasionInTitle(title);
-  const titleSaysMore =
-    option?.value === 'birthday' ||
-    (option?.value === 'anniversary' && inTitle === 'workAnniversary') ||
-    GENERIC_OCCASION_TYPES.has(plainOccasion(type));
-  return (titleSaysMore && occasionOption(inTitle)) || option;
-}
-
 export function capitalized(text: string): string {
   const trimmed = text.trim();
   return trimmed.charAt(0).toUpperCase() + trimmed.slice(1);
@@ -49,16 +30,24 @@ export function capitalized(text: string): string {
 
 export function occasionDisplay(event: NamedOccasion): OccasionDisplay {
   const type = event.eventType?.trim() || event.type?.trim() || event.occasion?.trim() || '';
-  const option = refinedByTitle(type, event.name || event.title || '');
+  const named = { ...event, eventType: type };
+  const own = capitalized(ownOccasion(named));
+  const occasion = readyOccasionKey(named);
+  const option = own ? null : occasionOption(occasion);
   if (option) {
     const { value, label, icon } = option;
     return { key: value, label, icon, greetingOccasion: value };
   }
-  const plain = plainOccasion(type);
-  const words =
-    plain === 'custom' ? event.occasionLabel : !GENERIC_OCCASION_TYPES.has(plain) && type;
-  const label = capitalized(words || '');
+  const label = own || (occasion === 'retirement' ? 'Retirement' : '');
   return { key: 'custom', label: label || null, icon: '📌', greetingOccasion: label };
+}
+
+/** The occasion that a message is written for: a date without one is called by its title. */
+export function occasionToWrite(event: NamedOccasion & ReadyEvent): string {
+  const title = event.name || event.title || '';
+  return (
+    occasionDisplay(event).greetingOccasion || (title !== savedName(event) && title) || 'Other'
+  );
 }
 
 export function occasionTypeLabel(type?: string | null): string {

@@ -1,4 +1,7 @@
+import { readyOccasionKey, readyPersonName, savedName } from './messages/readyOccasion.ts';
+import type { ReadyOccasion } from './messages/readyTemplates.ts';
 import { capitalized } from './occasionDisplay.ts';
+import { isHeld, saysOccasion } from './occasionWords.ts';
 import { oneSpaced, possessiveName, withArticle } from './textForms.ts';
 
 const REMINDER_SUBJECT_MAX = 60;
@@ -49,6 +52,8 @@ const MESSAGE_OCCASIONS = new Map([
 
 /** Built-in occasions; any other is shown as the user typed it. */
 const OWN_OCCASION_WORDS = new Map([
+  ['birthday', 'birthday'],
+  ['anniversary', 'anniversary'],
   ['graduation', 'graduation'],
   ['wedding', 'wedding'],
   ['newbaby', 'new baby'],
@@ -56,6 +61,12 @@ const OWN_OCCASION_WORDS = new Map([
   ['meeting', 'meeting'],
 ]);
 
+/** The occasions that are said the same way however the user calls them. */
+const YEARLY_OCCASIONS: { [occasion in ReadyOccasion]?: string } = {
+  birthday: 'birthday',
+  anniversary: 'anniversary',
+  workAnniversary: 'work anniversary',
+};
 const OCCASION_IN_TITLE = /\b(birthday|anniversary|graduation|wedding|retirement)\b/i;
 const NAME_EMOJI = /\p{Extended_Pictographic}|\uFE0F|\u200D|\u20E3|[\u{1F3FB}-\u{1F3FF}]/gu;
 
@@ -90,24 +101,31 @@ function buildReminderSubjectFor(subject: ReminderSubject): string {
   const when = whenPhrase(subject);
   const titleSays = (words: string) => title.toLowerCase().includes(words);
 
-  const own = ['birthday', 'anniversary'].find((occasion) => type.includes(occasion));
-  if (own) {
-    const words = own === 'anniversary' && type.includes('work') ? 'work anniversary' : own;
-    if (isTitleFallback) return `${capitalized(withArticle(words))} is ${when}`;
-    return titleSays(own) ? `${title} is ${when}` : `${possessiveName(title)} ${words} is ${when}`;
-  }
+  const person = withoutEmoji(subject.contactName);
+  const occasion = readyOccasionKey({
+    eventType: type,
+    occasionLabel,
+    name: isTitleFallback ? '' : title,
+    contactName: person,
+  });
+  const own = YEARLY_OCCASIONS[occasion];
+  if (own && isTitleFallback) return `${capitalized(withArticle(own))} is ${when}`;
   if (isTitleFallback) return `${REMINDER_UNNAMED_TITLE} is ${when}`;
 
-  const person = withoutEmoji(subject.contactName);
-  if (!person || person.toLowerCase() !== title.toLowerCase()) return `${title} is ${when}`;
+  const isPerson = person.toLowerCase() === title.toLowerCase();
+  if (own && (isPerson || !saysOccasion(title)))
+    return `${possessiveName(title)} ${own} is ${when}`;
 
   const letters = occasionLetters(occasionLabel);
   const message = MESSAGE_OCCASIONS.get(letters) ?? MESSAGE_OCCASIONS.get(occasionLetters(type));
-  if (message) return `${capitalized(when)}: ${withArticle(message)} message for ${title}`;
+  const onTheDay = `${capitalized(when)}: `;
+  if (isPerson && message) return `${onTheDay}${withArticle(message)} message for ${title}`;
+  if (occasion === 'sympathy' && !isHeld(isPerson ? occasionLabel : title)) return onTheDay + title;
+  if (!isPerson) return `${title} is ${when}`;
 
   const label = oneSpaced(occasionLabel.replace(/([a-z])([A-Z])/g, '$1 $2')).toLowerCase();
   if (NON_OCCASION_LABELS.has(label)) {
-    return OCCASION_IN_TITLE.test(title) ? `${title} is ${when}` : `${capitalized(when)}: ${title}`;
+    return OCCASION_IN_TITLE.test(title) ? `${title} is ${when}` : onTheDay + title;
   }
   if (titleSays(label)) return `${title} is ${when}`;
   const words = OWN_OCCASION_WORDS.get(letters) ?? oneSpaced(occasionLabel);
@@ -138,8 +156,7 @@ export type ReminderEvent = {
 };
 
 export function reminderHeadline(event: ReminderEvent, daysAway?: number | null): string {
-  const people = [event.contactName, event.recipientName, event.recipient].map(oneSpaced);
-  const person = people.find((name) => name && !/unknown/i.test(name)) ?? '';
+  const person = savedName(event) || readyPersonName(event);
   const title = oneSpaced(event.title) || oneSpaced(event.name) || person;
   const type = oneSpaced(event.eventType) || oneSpaced(event.type);
   return buildReminderSubject({

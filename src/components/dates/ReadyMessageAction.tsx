@@ -2,7 +2,7 @@ import { Link, useNavigate } from 'react-router';
 import { hasReadyMessage } from '#rules/messages/readyMessage.ts';
 import { readyPersonName } from '#rules/messages/readyOccasion.ts';
 import { reminderPath } from '#rules/messages/reminderPath.ts';
-import { occasionDisplay } from '#rules/occasionDisplay.ts';
+import { occasionToWrite } from '#rules/occasionDisplay.ts';
 import type { SavedEvent } from '../../utils/people/records.ts';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../ui/styles.ts';
 import type { MessageState } from './messageState.ts';
@@ -25,7 +25,7 @@ export function ReadyMessageAction({ event, state, primary, onReview, onWrite }:
   if (state === 'none') {
     const message = {
       recipient: readyPersonName(event),
-      occasion: occasionDisplay(event).greetingOccasion,
+      occasion: occasionToWrite(event),
       style: event.greetingStyle || 'friendly',
       additionalContext: event.notes || '',
     };

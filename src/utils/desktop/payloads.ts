@@ -8,8 +8,9 @@ import {
   type ReadProvenance,
 } from '#rules/mac/records.ts';
 import { hasReadyMessage } from '#rules/messages/readyMessage.ts';
-import { readyPersonName } from '#rules/messages/readyOccasion.ts';
+import { readyPersonName, savedName } from '#rules/messages/readyOccasion.ts';
 import { occasionDisplay } from '#rules/occasionDisplay.ts';
+import { occasionInWords } from '#rules/occasionWords.ts';
 import { normalizeEventReminderDays } from '#rules/reminderDays.ts';
 import { canonicalEventDate } from '#rules/savedDay.ts';
 import { isEntityId } from '#rules/textForms.ts';
@@ -27,11 +28,13 @@ const DESKTOP_RECURRENCE_ALIASES = new Map([
 
 const YEARLY_OCCASION_KEYS = ['birthday', 'anniversary', 'workAnniversary'];
 
-const desktopOccasionName = (event: SavedEvent) =>
-  (event.contactName || event.recipientName || event.name || event.title || 'Occasion').slice(
-    0,
-    120,
-  );
+/** The title names a loss, or an occasion that isn't listed, better than "Ann · Sympathy" does. */
+function desktopOccasionName(event: SavedEvent): string {
+  const title = event.name || event.title;
+  const saysAll = title && ['sympathy', 'other'].includes(occasionInWords(title) ?? '');
+  const name = (saysAll && title) || event.contactName || event.recipientName || title;
+  return (name || 'Occasion').slice(0, 120);
+}
 
 /** Empty when the name says it already, as in "Ann's birthday". */
 function desktopOccasionLabel(event: SavedEvent): string {
@@ -95,7 +98,7 @@ export function buildMacReminderPayload(
       eventType: compactEventType(event),
       contactName: desktopOccasionName(event),
       occasionLabel: desktopOccasionLabel(event),
-      personName: readyPersonName(event),
+      personName: savedName(event) || readyPersonName(event),
       messageReady: hasReadyMessage(event),
     })),
   };

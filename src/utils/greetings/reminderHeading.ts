@@ -5,10 +5,12 @@ import {
   readyMessageTitle,
   readyOccasionKey,
   readyPersonName,
+  savedName,
 } from '#rules/messages/readyOccasion.ts';
 import type { ReadyOccurrence } from '#rules/messages/readyOccurrence.ts';
 import type { ReadyOccasion } from '#rules/messages/readyTemplates.ts';
 import { OCCASION_LABELS } from '#rules/occasionOptions.ts';
+import { isHeld } from '#rules/occasionWords.ts';
 import { daysAgoText } from '../dates/occasionCountdown.ts';
 
 export type ReminderHeading = {
@@ -35,12 +37,15 @@ const TITLED = new Set<ReadyOccasion>([
   'other',
 ]);
 
-/** "Get well message for Ann", for a day that is not the person's own. */
+/** "Get well message for Ann", or another title that isn't what happens on the day. */
 function messageTitle(event: ReadyEvent, contact: ReadyContact): string {
   const name = readyPersonName(event, contact);
   const occasion = readyOccasionKey(event);
   const label = OCCASION_LABELS[occasion];
-  return name && label && !TITLED.has(occasion) ? `${label} message for ${name}` : '';
+  if (name && label && !TITLED.has(occasion)) return `${label} message for ${name}`;
+  const title = readyMessageTitle(event, contact);
+  const isDay = occasion === 'sympathy' ? isHeld(title) : title !== savedName(event, contact);
+  return isDay ? '' : title;
 }
 
 function whenWords(daysAway?: number): string {

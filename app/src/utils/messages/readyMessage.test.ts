@@ -103,6 +103,7 @@ test('a saved draft is the newest that was never sent', () => {
     { text: 'Bounced', deliveryStatus: 'bounced', createdAt: new Date() },
   ];
   expect(pendingGreetingText({ greetings })).toBe('New');
+  expect(pendingGreetingText({ greetings, since: '2026-04-01T10:00:00Z' })).toBe('');
   expect(pendingGreetingText({ eventGreeting: 'On the date', greetings })).toBe('On the date');
   const eventGreeting =
     'Hi! Wishing you a wonderful day filled with joy and good memories. Your friend';

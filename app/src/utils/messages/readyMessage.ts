@@ -1,4 +1,5 @@
 import { type DateKey, toMillis } from '../civilDate.ts';
+import { plainWords } from '../occasionWords.ts';
 import { fillName, oneSpaced } from '../textForms.ts';
 import { isRecord } from '../untrusted.ts';
 import {
@@ -36,23 +37,15 @@ export const READY_MESSAGE_MAX_LENGTH = 5000;
 const NAME_TITLES =
   /^(?:dr|mr|mrs|ms|miss|mx|prof|the|sir|dame|rev|fr|aunt|auntie|uncle|grandma|grandpa|coach)$/i;
 
-/** The name to greet somebody by. */
-function readyFirstName(name: string): string {
-  const whole = name.slice(0, 60).trim();
-  const [first = ''] = whole.split(' ');
-  const isSeveral = / and | & |\+/i.test(whole);
-  const isTitle = NAME_TITLES.test(first.replace(/[.,]/g, ''));
-  return isSeveral || isTitle ? whole : first.replace(/[,;:]+$/, '');
-}
-
+/** Matches whole words, but not "friend" in "friend's wife". */
 const wholeWord = (words: string) =>
-  new RegExp(`(?<![\\p{L}\\p{N}])(?:${words})(?![\\p{L}\\p{N}])`, 'iu');
+  new RegExp(`(?<![\\p{L}\\p{N}])(?:${words})(?!['’\\p{L}\\p{N}])`, 'iu');
+
+/** Only the whole text says so: not "Business partner", "Ex-wife" or "Ann (Tom's wife)". */
+const PARTNER =
+  /^(?:my |our )?(?:wife|husband|partner|spouse|girlfriend|boyfriend|fiance|fiancee|fiancé|fiancée)$/;
 
 const RELATIONSHIPS: [RelationshipClass, RegExp][] = [
-  [
-    'partner',
-    wholeWord('wife|husband|partner|spouse|girlfriend|boyfriend|fiance|fiancee|fiancé|fiancée'),
-  ],
   [
     'family',
     wholeWord(
@@ -68,13 +61,31 @@ const RELATIONSHIPS: [RelationshipClass, RegExp][] = [
   ['friend', wholeWord('friends?|bff|buddy|pal|bestie|neighbou?rs?|classmates?|roommates?')],
 ];
 
+const relationshipIn = (text: string): RelationshipClass | undefined =>
+  PARTNER.test(plainWords(text))
+    ? 'partner'
+    : RELATIONSHIPS.find(([, words]) => words.test(text))?.[0];
+
 /** The stated relationship comes first, then the person's tags, then a name like "Mom". */
 function relationshipClass(relationship: unknown, tags: unknown, name: string): RelationshipClass {
-  for (const text of [relationship, ...(Array.isArray(tags) ? tags : [])].map(oneSpaced)) {
-    const found = RELATIONSHIPS.find(([, words]) => words.test(text));
-    if (found) return found[0];
-  }
-  return RELATIONSHIPS.slice(0, 2).find(([, words]) => words.test(name))?.[0] ?? 'other';
+  const texts = [relationship, ...(Array.isArray(tags) ? tags : [])].map(oneSpaced);
+  const stated = texts.map(relationshipIn).find(Boolean);
+  const inName = relationshipIn(name);
+  return stated ?? (inName === 'partner' || inName === 'family' ? inName : 'other');
+}
+
+/** The name to greet somebody by; empty for "Tom's wife", "My wife" and "Wife". */
+export function readyFirstName(name: string): string {
+  const whole = name.slice(0, 60).trim();
+  const [first = ''] = whole.split(' ');
+  const isRelation =
+    relationshipIn(whole) === 'partner' ||
+    /['’]s?$/.test(first) ||
+    (/^(?:my|our) /i.test(whole) && (/^\S+ \p{Ll}/u.test(whole) || relationshipIn(whole)));
+  if (isRelation) return '';
+  const isSeveral = / and | & |\+/i.test(whole);
+  const isTitle = NAME_TITLES.test(first.replace(/[.,]/g, ''));
+  return isSeveral || isTitle ? whole : first.replace(/[,;:]+$/, '');
 }
 
 /** Returns the text if it can be sent unedited, else an empty string. */
@@ -96,13 +107,17 @@ type SavedGreeting = { [field in 'text' | 'sent' | 'deliveryStatus' | 'createdAt
 export function pendingGreetingText({
   eventGreeting,
   greetings = [],
+  since,
 }: {
   eventGreeting?: unknown;
   greetings?: readonly SavedGreeting[];
+  /** Older ones were for another occasion or person. */
+  since?: unknown;
 }): string {
   const time = ({ createdAt }: SavedGreeting) => toMillis(createdAt) ?? 0;
   const waiting = greetings
     .filter(({ sent, deliveryStatus }) => sent !== true && !deliveryStatus)
+    .filter(({ createdAt }) => (toMillis(createdAt) ?? Infinity) >= (toMillis(since) ?? 0))
     .toSorted((a, b) => time(b) - time(a));
   return [eventGreeting, ...waiting.map(({ text }) => text)].map(usableDraft).find(Boolean) ?? '';
 }

@@ -1,4 +1,5 @@
-import { occasionInTitle } from '../occasionDisplay.ts';
+import { canonicalOccasionKey, plainOccasion } from '../occasionOptions.ts';
+import { isHeld, isName, occasionInWords, plainWords } from '../occasionWords.ts';
 import { isEmail, oneSpaced, possessiveName } from '../textForms.ts';
 import type { ReadyOccasion } from './readyTemplates.ts';
 
@@ -30,65 +31,73 @@ export const usableContact = <Contact extends Unread<'userId' | 'status'>>(
 ): Contact | null =>
   contact && contact.userId === uid && contact.status !== 'deleted' ? contact : null;
 
-/** Matched against a text's letters; the first match wins, so a Christmas holiday is a holiday. */
-const OCCASION_WORDS: [ReadyOccasion, RegExp][] = [
-  ['workAnniversary', /workanniversary|jobanniversary|workiversary/],
-  ['birthday', /birthday|bday/],
-  ['anniversary', /anniversary/],
-  ['graduation', /graduat/],
-  ['wedding', /wedding|marriage/],
-  ['newBaby', /baby/],
-  ['retirement', /retire/],
-  ['getWell', /getwell|recover/],
-  ['sympathy', /sympathy|condolence|funeral|passedaway|memorial|bereave/],
-  ['holiday', /holiday|thanksgiving|hanukkah|diwali|easter/],
-  ['thankYou', /thank/],
-  ['congratulations', /congrat|promotion/],
-  ['christmas', /christmas|xmas/],
-  ['newYear', /newyear/],
-  ['valentinesDay', /valentine/],
-  ['meeting', /meeting/],
-];
-
 const GENERIC_TYPES = new Set(['', 'custom', 'event', 'other', 'occasion', 'date', 'general']);
-
-const letters = (text: string) => text.toLowerCase().replace(/[^a-z]/g, '');
-const occasionInWords = (text: string) =>
-  OCCASION_WORDS.find(([, words]) => words.test(letters(text)))?.[0];
 
 const typeOf = (event: ReadyEvent) => oneSpaced(event.eventType) || oneSpaced(event.type);
 const titleOf = (event: ReadyEvent) => oneSpaced(event.name) || oneSpaced(event.title);
 
-/** The occasion whose message templates apply to a date. */
-export function readyOccasionKey(event: ReadyEvent): ReadyOccasion {
+/** The user's own words for an occasion that isn't listed. */
+export function ownOccasion(event: ReadyEvent): string {
   const type = typeOf(event);
-  const inTitle = occasionInTitle(titleOf(event));
-  const said =
-    (GENERIC_TYPES.has(letters(type)) ? undefined : occasionInWords(type)) ??
-    occasionInWords(oneSpaced(event.occasionLabel)) ??
-    inTitle ??
-    'other';
-  const isLoose = said === 'birthday' || said === 'anniversary';
-  return isLoose && inTitle === 'workAnniversary' ? inTitle : said;
+  if (GENERIC_TYPES.has(plainOccasion(type))) return oneSpaced(event.occasionLabel);
+  return canonicalOccasionKey(type) ? '' : type;
 }
 
+const cleanName = (value: unknown) => oneSpaced(value).slice(0, 80).trim();
+
+/** The name saved for a date's person; empty if there is none. */
+export const savedName = (event: ReadyEvent, contact?: ReadyContact): string =>
+  [contact?.name, event.contactName, event.recipientName, event.recipient]
+    .map(cleanName)
+    .find((name) => name && !/unknown/i.test(name)) ?? '';
+
+const isSame = (a: string, b: string) => a.toLowerCase() === b.toLowerCase();
+
+/**
+ * The occasion whose message templates apply to a date. Words of loss go before all else, and the
+ * title before "Birthday", which is often just the form's default.
+ */
+export function readyOccasionKey(event: ReadyEvent): ReadyOccasion {
+  const title = titleOf(event);
+  const [inTitle, inOwnWords] = [title, ownOccasion(event)].map(occasionInWords);
+  if (inTitle === 'sympathy' || inOwnWords === 'sympathy') return 'sympathy';
+  const chosen = canonicalOccasionKey(typeOf(event)) ?? inOwnWords;
+  // "Joy Christmas" can be the person's name.
+  const said = isSame(title, savedName(event)) ? undefined : inTitle;
+  const isLoose =
+    chosen === 'birthday' ||
+    (chosen === 'anniversary' && /anniversary/i.test(title)) ||
+    (chosen === 'newBaby' && /shower/i.test(title));
+  return (isLoose && said) || chosen || said || 'other';
+}
+
+/** "Ann's 60th birthday" */
 const NAME_BEFORE_OCCASION =
-  /^(.+?)['’]s?\s+(?:birthday|work anniversary|anniversary|graduation|wedding|retirement)/i;
+  /^(.+?)['’]s?\s+(?:\d+\w* )?(?:birthday|work anniversary|anniversary|graduation|wedding|retirement)/i;
 const IMPERSONAL = new Set<ReadyOccasion>(['other', 'meeting', 'holiday', 'christmas', 'newYear']);
+
+/** Whether the saved person may be the one who died, and not the one who grieves. */
+function mayHaveDied(event: ReadyEvent, name: string): boolean {
+  const title = titleOf(event) || name;
+  if (isSame(title, name)) return occasionInWords(`${name}, ${ownOccasion(event)}`) === 'sympathy';
+  const inTitle = plainWords(title)
+    .replace(/'s?(?= |$)/g, '')
+    .split(' ');
+  return plainWords(name)
+    .split(' ')
+    .some((word) => inTitle.includes(word));
+}
 
 /** The name of the person whose date it is; empty if unknown. */
 export function readyPersonName(event: ReadyEvent, contact?: ReadyContact): string {
-  const clean = (value: unknown) => oneSpaced(value).slice(0, 80).trim();
-  const named = [contact?.name, event.contactName, event.recipientName, event.recipient]
-    .map(clean)
-    .find((name) => name && !/unknown/i.test(name));
-  if (named) return named;
-  const title = clean(titleOf(event));
-  const before = NAME_BEFORE_OCCASION.exec(title)?.[1]?.trim();
-  if (before) return before;
-  // "Mom" alone, on a birthday.
-  const isName = !IMPERSONAL.has(readyOccasionKey(event)) && !occasionInWords(title);
-  return isName && title.split(' ').length <= 4 ? title : '';
+  const saved = savedName(event, contact);
+  const occasion = readyOccasionKey(event);
+  if (occasion === 'sympathy') return mayHaveDied(event, saved) ? '' : saved;
+  if (saved) return saved;
+  const title = cleanName(titleOf(event));
+  const isWhole = !IMPERSONAL.has(occasion) && title.split(' ').length <= 4;
+  const named = NAME_BEFORE_OCCASION.exec(title)?.[1] ?? (isWhole ? title : '');
+  return isName(named) ? named : '';
 }
 
 /** The recipient's e-mail address; empty if unknown. */
@@ -114,5 +123,9 @@ export function readyMessageTitle(event: ReadyEvent, contact?: ReadyContact): st
   const name = readyPersonName(event, contact);
   const words = name && TITLE_WORDS[readyOccasionKey(event)];
   if (words) return `${possessiveName(name)} ${words}`;
+  const saved = savedName(event, contact);
+  const own = ownOccasion(event);
+  const isSayable = own && (readyOccasionKey(event) !== 'sympathy' || isHeld(own));
+  if (saved && isSayable && isSame(titleOf(event), saved)) return `${possessiveName(saved)} ${own}`;
   return oneSpaced(event.title) || oneSpaced(event.name) || name || 'Your occasion';
 }

@@ -1,6 +1,7 @@
-import { OCCASION_OPTIONS } from '../occasionOptions.ts';
+import { canonicalOccasionKey, OCCASION_OPTIONS } from '../occasionOptions.ts';
 import { fillName } from '../textForms.ts';
-import { READY_TEMPLATES } from './readyTemplates.ts';
+import { readyOccasionKey } from './readyOccasion.ts';
+import { READY_TEMPLATES, type ReadyOccasion } from './readyTemplates.ts';
 
 /** What a message is written from, by a template or by the AI service. */
 export type GreetingDetails = {
@@ -18,6 +19,10 @@ export const asInspiration = (text: string): string => `${inspirationLead}"${tex
 /** The text that `asInspiration` quoted; empty for other details. */
 export const inspirationIn = (details: string): string =>
   new RegExp(`^${inspirationLead}"(.+)"`, 's').exec(details)?.[1] ?? '';
+
+/** The placeholders in a quoted text that only the user can fill: "[dish]", not "[name]". */
+export const blanksIn = (details: string): string[] =>
+  inspirationIn(details).match(/\[(?!name\])[^[\]]+\]/gi) ?? [];
 
 /** A template's text as a finished message; empty if nothing is left of the text. */
 export function greetingFromTemplate(recipient: string, templateText: string): string {
@@ -44,17 +49,19 @@ function professionalCongratulations(name: string, details: string): string {
 }
 
 /** Occasions that nobody wishes "a wonderful" one of. */
-const withoutWishes = ['sympathy', 'getWell', 'thankYou'] as const;
+const withoutWishes = new Set<ReadyOccasion>(['sympathy', 'getWell', 'thankYou']);
 
 /** The simple message for an occasion, used when no template was picked. */
 export function defaultGreetingText(details: GreetingDetails): string {
   const name = details.recipient.trim();
   const typed = details.occasion.trim().toLowerCase();
-  const option = OCCASION_OPTIONS.find(({ value }) => value.toLowerCase() === typed);
-  const readyKey = withoutWishes.find((key) => key === option?.value);
-  const ready = readyKey && READY_TEMPLATES[readyKey];
-  if (ready) return fillName(ready.default, name);
+  const occasion = readyOccasionKey({ eventType: typed });
+  const isOwnWords = typed !== '' && !canonicalOccasionKey(typed);
+  if (isOwnWords || withoutWishes.has(occasion)) {
+    return fillName((READY_TEMPLATES[occasion] ?? READY_TEMPLATES.other).default, name);
+  }
 
+  const option = OCCASION_OPTIONS.find(({ value }) => value.toLowerCase() === typed);
   const word = option?.label.toLowerCase() ?? typed;
   const letter = (body: string) => `Dear ${name},\n\n${body}\n\nWarm regards,`;
   if (word === 'congratulations' && details.style.trim().toLowerCase() === 'professional') {

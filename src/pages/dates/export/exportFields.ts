@@ -1,7 +1,7 @@
 import { civilDateParts, type DateKey } from '#rules/civilDate.ts';
 import { effectiveRecurrence } from '#rules/eventRecurrence.ts';
+import { readyMessageTitle } from '#rules/messages/readyOccasion.ts';
 import { nextEventDateKey } from '#rules/occasionDates.ts';
-import { occasionTypeLabel } from '#rules/occasionDisplay.ts';
 import { rawDateKey } from '#rules/savedDay.ts';
 import { settings } from '../../../config/settings.ts';
 import type { SavedEvent } from '../../../utils/people/records.ts';
@@ -62,12 +62,10 @@ export function repeatRule(date: ExportedDate): string | undefined {
 
 /** The event description shown in the other calendar. */
 export function exportDescription(date: ExportedDate): string {
-  const { name, email, phone } = exportContact(date);
-  const type = exportType(date);
-  const occasion = (occasionTypeLabel(type) || type).toLowerCase();
+  const { email, phone } = exportContact(date);
   const ways = [email && `Email: ${email}`, phone && `Phone: ${phone}`];
   return [
-    name && `${name}'s ${occasion}.`,
+    `${readyMessageTitle(date, date.contact)}.`,
     date.notes && `Notes: ${date.notes}`,
     ways.filter(Boolean).join('\n'),
     `Your reminders and message are in Tivalune: ${settings.siteOrigin}/home`,

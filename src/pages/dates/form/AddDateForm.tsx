@@ -64,8 +64,10 @@ export function AddDateForm({ eligibility, onClose, onSaved }: Props) {
 
   /** Not awaited: without an AI draft, the date falls back to its template. */
   async function draftMessage(eventId: string, date: DateFields) {
+    const request = draftRequest(date);
+    if (!request) return;
     try {
-      const draft = await generateGreetingDraft(draftRequest(date));
+      const draft = await generateGreetingDraft(request);
       if (!draft.success) throw new Error(draft.error);
       await updateEventGreeting(eventId, cleanAiGreeting(draft.message));
     } catch (error) {

@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
-import { draftRequest, recipientFromTitle } from './draftRequest.ts';
+import { draftRequest } from './draftRequest.ts';
+
+const rawDate = '2027-05-12T12:00:00Z';
 
 test.each([
   ["Ann's birthday", 'birthday', 'Ann'],
@@ -7,16 +9,25 @@ test.each([
   ['Big birthday for Ann', 'birthday', 'Ann'],
   ['Birthday of Ann', 'birthday', 'Ann'],
   ['Ann, birthday', 'birthday', 'Ann'],
-  ['Team lunch', 'meeting', 'Attendees'],
-] as const)('%s is for somebody', (title, occasion, recipient) => {
-  expect(recipientFromTitle(title, occasion)).toBe(recipient);
+  ['Birthday dinner', 'birthday', undefined],
+  ['Our anniversary', 'anniversary', undefined],
+  ["My wife's birthday", 'birthday', undefined],
+  ['Christmas', 'christmas', undefined],
+  ["Mom's surgery", 'getWell', undefined],
+  ["Dad's birthday", 'sympathy', undefined],
+  ['Team lunch', 'meeting', undefined],
+])('a draft for "%s" (%s) is written to %s', (name, eventType, recipient) => {
+  expect(draftRequest({ name, eventType, rawDate })?.recipient).toBe(recipient);
 });
 
 test('the AI writer hears what the occasion is and what not to make of its numbers', () => {
-  const date = { name: "Ann's birthday", eventType: 'birthday', rawDate: '2027-05-12T12:00:00Z' };
-  const { recipient, additionalContext } = draftRequest({ ...date, notes: ' Loves cake ' });
-  expect(recipient).toBe('Ann');
-  expect(additionalContext).toMatch(
+  const date = { name: "Ann's birthday", eventType: 'birthday', rawDate };
+  expect(draftRequest({ ...date, notes: ' Loves cake ' })?.additionalContext).toMatch(
     /^This is for a one-time birthday on Wednesday, May 12, 2027\. Create a warm .* context: Loves cake IMPORTANT: /,
   );
+  const loss = { ...date, name: "Anniversary of Tom's death", contactName: 'Ann' };
+  expect(draftRequest(loss)).toMatchObject({
+    occasion: 'sympathy',
+    additionalContext: expect.stringContaining('respectful and comforting'),
+  });
 });

@@ -1,11 +1,13 @@
 import { formatDateKey } from '#rules/dateLabels.ts';
-import { canonicalOccasionKey, type OccasionKey } from '#rules/occasionOptions.ts';
+import { readyFirstName } from '#rules/messages/readyMessage.ts';
+import { readyOccasionKey, readyPersonName } from '#rules/messages/readyOccasion.ts';
+import type { ReadyOccasion } from '#rules/messages/readyTemplates.ts';
+import { occasionToWrite } from '#rules/occasionDisplay.ts';
+import { isName } from '#rules/occasionWords.ts';
 import type { DateFields } from '../../../utils/dates/changeDates.ts';
 import type { AiDraftRequest } from '../../../utils/greetings/aiDrafts.ts';
 
-type Texts = { [occasion in OccasionKey]?: string };
-
-const instructions: Texts = {
+const instructions: { [occasion in ReadyOccasion]?: string } = {
   birthday:
     ' Create a warm birthday message without referencing the date number as an age or milestone unless explicitly stated elsewhere.',
   anniversary:
@@ -17,42 +19,31 @@ const instructions: Texts = {
   meeting: ' Create a professional and concise message.',
 };
 
-/** The words that identify an occasion in a title. */
-const titleWords: { [occasion in OccasionKey]?: string[] } = {
-  birthday: ['birthday', 'bday'],
-  anniversary: ['anniversary', 'wedding anniversary'],
-  graduation: ['graduation'],
-  wedding: ['wedding'],
-  newBaby: ['baby', 'newborn'],
-};
-
-/** The person named in a title like "Birthday for Ann". */
-export function recipientFromTitle(title: string, occasion: OccasionKey | null): string {
-  const named = /^(.+?)'s /.exec(title)?.[1] ?? /^[^:]+: (.+)/.exec(title)?.[1];
-  if (named) return named;
-  for (const word of (occasion && titleWords[occasion]) || []) {
-    const after = new RegExp(`${word}\\s*(?:-|:|for)\\s*(.+)`, 'i').exec(title)?.[1];
-    const rest = new RegExp(`^${word}(?:[\\s:-]|of )*(.*)`, 'i').exec(title)?.[1]?.trim();
-    if (after || rest) return after || rest || '';
-  }
-  if (occasion === 'meeting') return 'Attendees';
-  return title
-    .replace(/\b(?:birthday|anniversary|wedding|graduation|celebration)\b/gi, '')
-    .replace(/^[\s:,-]+|[\s:,-]+$/g, '');
+/** The person in a title like "Birthday for Ann" or "Ann, birthday". */
+function besideOccasion(title: string): string {
+  const after = /(?:birthday|bday|anniversary|graduation|wedding)(?: for| of| -|:)? (.+)/i.exec(
+    title,
+  );
+  const rest =
+    after?.[1] ?? title.replace(/[\s:,-]*(?:birthday|bday|anniversary|graduation|wedding)$/i, '');
+  return /^\p{Lu}/u.test(rest) && rest !== title && isName(rest) ? rest : '';
 }
 
-/** The AI draft request for a new date. */
-export function draftRequest(date: DateFields): AiDraftRequest {
-  const { name = '', contactName, eventType = '', greetingStyle = 'friendly', notes } = date;
-  const occasion = canonicalOccasionKey(eventType);
+/** The AI draft request for a new date; nothing is written to somebody without a known name. */
+export function draftRequest(date: DateFields): AiDraftRequest | undefined {
+  const { name = '', greetingStyle = 'friendly', notes } = date;
+  const kind = readyOccasionKey(date);
+  const named = readyPersonName(date) || (kind === 'sympathy' ? '' : besideOccasion(name));
+  if (!readyFirstName(named)) return;
+  const occasion = occasionToWrite(date);
   const repeats = date.recurrence === 'yearly' ? 'yearly' : 'one-time';
   return {
-    occasion: eventType,
-    recipient: contactName || recipientFromTitle(name, occasion),
+    occasion,
+    recipient: named,
     style: greetingStyle,
     additionalContext: [
-      `This is for a ${repeats} ${eventType} on ${formatDateKey(date.rawDate, 'long')}.`,
-      occasion && instructions[occasion],
+      `This is for a ${repeats} ${occasion} on ${formatDateKey(date.rawDate, 'long')}.`,
+      instructions[kind],
       notes?.trim() && ` Relationship/personal context: ${notes.trim()}`,
       ' IMPORTANT: Do not interpret the date number as a count, age, or milestone year unless explicitly stated.',
     ]

@@ -1,6 +1,6 @@
 import { Check, Upload } from 'lucide-react';
 import { type ComponentProps, useRef, useState } from 'react';
-import { capitalized } from '#rules/occasionDisplay.ts';
+import { occasionDisplay } from '#rules/occasionDisplay.ts';
 import { counted } from '#rules/textForms.ts';
 import { useEvents } from '../../../components/dates/EventsProvider.tsx';
 import { Loading } from '../../../components/ui/Loading.tsx';
@@ -195,8 +195,8 @@ function SelectStep({ entries, onImport, onClose, returnTo }: SelectProps) {
 }
 
 function aboutEntry(entry: CheckedEntry): string {
-  const type = entry.type === 'custom' ? '' : capitalized(entry.type);
-  return [importDateText(entry), type].filter(Boolean).join(' · ');
+  const { label } = occasionDisplay({ type: entry.type, title: entry.title });
+  return [importDateText(entry), label].filter(Boolean).join(' · ');
 }
 
 type DoneProps = DialogProps & { imported: number; failed: number };

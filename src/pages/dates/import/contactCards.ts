@@ -1,5 +1,6 @@
 import { type DateKey, keyOfParts } from '#rules/civilDate.ts';
 import { MAX_OCCASION_YEAR, MIN_OCCASION_YEAR } from '#rules/occasionDateRule.ts';
+import { occasionInWords } from '#rules/occasionWords.ts';
 import { possessiveName } from '#rules/textForms.ts';
 import type { ImportEntry } from './importEntry.ts';
 import {
@@ -46,7 +47,8 @@ const ANNIVERSARY_PROPERTIES = new Set([
   'X-KADDRESSBOOK-X-ANNIVERSARY',
 ]);
 const ANDROID_CONTACT_EVENT = 'vnd.android.cursor.item/contact_event';
-const isAnniversary = (label = '') => /anniversary/i.test(label);
+/** Not of a death, a divorce or a job. */
+const isAnniversary = (label = '') => occasionInWords(label) === 'anniversary';
 
 /** "vnd.android.cursor.item/contact_event;2014-03-11;1;;": kind 1 is an anniversary, 0 has a label. */
 function androidAnniversary(property: VCardProperty): Day | undefined {

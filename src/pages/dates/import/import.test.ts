@@ -61,6 +61,8 @@ describe('contact cards', () => {
       'item2.X-ABLABEL:_$!<Anniversary>!$_',
       'item3.X-ABDATE:2016-03-11',
       'item3.X-ABLABEL:Graduation',
+      'item4.X-ABDATE:2017-03-11',
+      'item4.X-ABLABEL:Death anniversary',
       'X-ANDROID-CUSTOM:vnd.android.cursor.item/contact_event;2014-03-11;1;;;',
     );
     expect(twice).toEqual([`Sam's anniversary 2014-03-11 `, `Sam's anniversary 2015-03-11 `]);

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Link } from 'react-router';
 import { readyMessageTitle, readyPersonName } from '#rules/messages/readyOccasion.ts';
-import { occasionDisplay } from '#rules/occasionDisplay.ts';
+import { occasionToWrite } from '#rules/occasionDisplay.ts';
 import type { EditorState } from '../../../utils/greetings/editorState.ts';
 import type { LoadedReminder } from '../../../utils/greetings/loadReminder.ts';
 
@@ -12,7 +12,7 @@ export function EditorLink({ reminder, className, children }: Props) {
   const { event, dateKey, ready } = reminder;
   const state: EditorState = {
     recipient: ready?.personName ?? readyPersonName(event),
-    occasion: occasionDisplay(event).greetingOccasion,
+    occasion: occasionToWrite(event),
     style: event.greetingStyle ?? 'friendly',
     additionalContext: '',
     reminder: { eventId: event.id, dateKey, title: readyMessageTitle(event) },
