@@ -53,6 +53,7 @@ function readyMessage(documents: Documents, { uid, eventId, event, occurrence }:
     savedDraft: pendingGreetingText({
       eventGreeting: event.greeting,
       greetings: drafts.map(({ data }) => data),
+      since: event.messagesSince,
     }),
     occasionDateKey: occurrence,
   });

@@ -86,7 +86,9 @@ export async function loadReminder(
         event,
         contact: person,
         draftAccess: true,
-        savedDraft: ownDraft || pendingGreetingText({ greetings: greetings.value }),
+        savedDraft:
+          ownDraft ||
+          pendingGreetingText({ greetings: greetings.value, since: event.messagesSince }),
         occasionDateKey: dateKey,
         belated: occurrence.passed !== null,
       }),

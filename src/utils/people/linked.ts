@@ -10,7 +10,10 @@ import {
 } from 'firebase/firestore';
 import { resolveRecurrence } from '#rules/eventRecurrence.ts';
 import { buildContactEventPayload, buildReminderPayload } from '#rules/linkedRecords.ts';
+import { readyFirstName } from '#rules/messages/readyMessage.ts';
+import { readyPersonName, savedName } from '#rules/messages/readyOccasion.ts';
 import { validateOccasionDate } from '#rules/occasionDateRule.ts';
+import { occasionToWrite } from '#rules/occasionDisplay.ts';
 import type { Person } from '#rules/personData.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { widenLists } from '../cloud/liveList.ts';
@@ -86,6 +89,23 @@ function update(
   });
 }
 
+/** Whom and what the messages of a date are for. */
+function purposeOf(date: SavedEvent): string {
+  const whose = /^(.+)['’]s? /.exec(date.name || date.title || '')?.[1];
+  const person = readyFirstName(savedName(date) || whose || readyPersonName(date));
+  return `${occasionToWrite(date)} for ${person}`.toLowerCase();
+}
+
+/** A text for Grandpa's birthday must not go out when the date is now for Grandma's loss. */
+function outdatedTexts(date: SavedEvent, changes: Partial<SavedEvent>) {
+  if (purposeOf(date) === purposeOf({ ...date, ...changes })) return {};
+  return {
+    ...(date.greeting && { greeting: null, greetingGenerated: null }),
+    ...(date.chosenMessage && { chosenMessage: null }),
+    messagesSince: serverTimestamp(),
+  };
+}
+
 /** Changes a date, and its reminders with it. */
 export function writeDate(
   batch: WriteBatch,
@@ -93,7 +113,8 @@ export function writeDate(
   fields: Partial<SavedEvent>,
   tags?: string[],
 ) {
-  const changes = changesOf(date, fields);
+  const changed = changesOf(date, fields);
+  const changes = { ...outdatedTexts(date, changed), ...changed };
   update(batch, 'events', date, changes);
   for (const reminder of reminders) {
     const said = buildReminderPayload(date.id, { ...date, ...changes }, tags ?? reminder.tags);

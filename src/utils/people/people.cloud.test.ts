@@ -1,4 +1,4 @@
-import { addDoc, collection, deleteDoc, doc } from 'firebase/firestore';
+import { addDoc, collection, deleteDoc, doc, updateDoc } from 'firebase/firestore';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { callCloud } from '../cloud/callCloud.ts';
 import { auth, db } from '../cloud/cloudClient.ts';
@@ -262,6 +262,32 @@ test('a date keeps repeating as chosen when its occasion changes', async () => {
   await updateEvent(uid, { id: eventId, eventType: 'Wedding', recurrence: 'yearly' });
   const yearly = [{ eventType: 'Wedding', recurrence: 'yearly' }];
   expect(await everything()).toMatchObject({ events: yearly, reminders: yearly });
+});
+
+test('a text leaves the date when it is for another occasion or person', async () => {
+  const greeting = 'Happy birthday, Grandpa!';
+  const { eventId: id } = await addEvent({
+    name: "Grandpa's birthday",
+    rawDate: '1940-05-12',
+    eventType: 'birthday',
+    greeting,
+  });
+  await updateEvent(uid, { id, name: "Grandpa's 90th birthday", notes: 'Likes tea' });
+  expect(await stored('reminders')).toMatchObject([{ greeting }]);
+  await updateEvent(uid, { id, eventType: 'sympathy', contactName: 'Grandma', greeting });
+  expect(await stored('reminders')).toMatchObject([{ greeting: null }]);
+  expect(await stored('events')).toMatchObject([
+    { greeting: null, messagesSince: expect.any(String) },
+  ]);
+  await deleteEvent(uid, id);
+
+  const person = await createContactWithSync(uid, mia);
+  const chosenMessage = { text: 'Happy birthday, Mia!', source: 'template' };
+  await updateDoc(doc(db, 'events', person.eventId), { chosenMessage });
+  await updateContactWithSync(uid, person.id, { name: 'Mia Hill' });
+  expect(await stored('events')).toMatchObject([{ chosenMessage }]);
+  await updateContactWithSync(uid, person.id, { name: 'Leo Hill' });
+  expect(await stored('events')).toMatchObject([{ chosenMessage: null }]);
 });
 
 test.each([

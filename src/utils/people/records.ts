@@ -46,7 +46,9 @@ export type SavedEvent = DateRecord & {
   dateYearKnown?: boolean;
   greetingStyle?: string;
   language?: string;
-  chosenMessage?: Record<string, unknown>;
+  chosenMessage?: Record<string, unknown> | null;
+  /** Messages saved before this were for another occasion or person. */
+  messagesSince?: string;
   notified?: boolean;
 };
 
