@@ -142,7 +142,7 @@ export default cloudFunction('sendGreetingEmail', input, (call) => {
   const links = greetingLinks(webOrigin, { shareId, unsubscribeKey, isTracked });
   const ids = { greetingId, shareId, sendReservationKey, providerMessageId };
   const log = { userId: uid, type: 'greeting_email', ...ids };
-  mail.send(greetingMail({ to, replyTo: email, sender, text, ...links }), {
+  mail.send(greetingMail({ to, replyTo: email, sender, text, occasion, ...links }), {
     log,
     changes,
     alongside,

@@ -1,4 +1,9 @@
-import { GREETING_EMAIL, greetingEmailSubject, withSender } from '#rules/messages/greetingEmail.ts';
+import {
+  GREETING_EMAIL,
+  greetingEmailSubject,
+  inviteFor,
+  withSender,
+} from '#rules/messages/greetingEmail.ts';
 import { mailPage } from '../mail/mailPage.ts';
 import type { Mail } from '../mail/outbox.ts';
 import { html } from '../web/html.ts';
@@ -8,6 +13,7 @@ type Greeting = {
   replyTo: string;
   sender: string;
   text: string;
+  occasion: string;
   links: Record<'web' | 'invite' | 'optOut', string>;
   /** URL of the tracking pixel that reports an open. */
   picture?: string;
@@ -17,9 +23,18 @@ const { words, look } = GREETING_EMAIL;
 const { eyebrow, message, signature, footer } = look;
 
 /** Renders a user's message as the e-mail that the web app previewed. */
-export function greetingMail({ to, replyTo, sender, text, links, picture }: Greeting): Mail {
+export function greetingMail({
+  to,
+  replyTo,
+  sender,
+  text,
+  occasion,
+  links,
+  picture,
+}: Greeting): Mail {
   const subject = greetingEmailSubject(sender);
   const sentBy = withSender(words.sentBy, sender);
+  const invite = inviteFor(occasion);
   const link = (url: string, label: string) =>
     html`<a href="${url}" style="color:${footer.color}">${label}</a>`;
   const line = `margin:${footer.between}px 0 0`;
@@ -36,7 +51,7 @@ export function greetingMail({ to, replyTo, sender, text, links, picture }: Gree
       <tr>
         <td class="side" style="padding:${footer.padding}px ${look.padding}px;border-top:1px solid ${look.border};background-color:${footer.background};font-size:${footer.size}px;line-height:${footer.lineHeight};color:${footer.color}">
           <p style="margin:0">${link(links.web, words.webLink)}${words.separator}${sentBy}</p>
-          <p style="${line}">${words.invite} ${link(links.invite, words.inviteLink)}</p>
+          ${invite && html`<p style="${line}">${invite} ${link(links.invite, words.inviteLink)}</p>`}
           <p style="${line}">${words.optOut} ${link(links.optOut, words.optOutLink)}</p>
         </td>
       </tr>
@@ -49,7 +64,7 @@ export function greetingMail({ to, replyTo, sender, text, links, picture }: Gree
     '--',
     `${words.webLink}: ${links.web}`,
     sentBy,
-    `${words.invite} ${links.invite}`,
+    ...(invite ? [`${invite} ${links.invite}`] : []),
     `${words.optOut} ${words.optOutLink}: ${links.optOut}`,
   ];
   return { to, replyTo, subject, text: plain.join('\n\n'), html: page.markup };

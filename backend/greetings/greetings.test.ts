@@ -111,6 +111,18 @@ test('what people type stays text, and the subject one line', () => {
   expect(mail?.html).not.toContain('<b>');
 });
 
+test.each([
+  ['birthday', true],
+  ['sympathy', false],
+  ['Death anniversary', false],
+])('a mail for the occasion %s invites its reader to Tivalune: %s', (occasion, invites) => {
+  send({ ...reminder, occasion });
+  const [mail] = services.mail.list();
+  for (const part of [mail?.text, mail?.html]) {
+    expect(part?.includes('Want a reminder')).toBe(invites);
+  }
+});
+
 test('who has unsubscribed gets nothing, and the sender hears of it', () => {
   const { unsubscribes } = services;
   unsubscribes.set(unsubscribes.keyOf('ann@example.com'), true);

@@ -1,4 +1,4 @@
-import { GREETING_EMAIL, withSender } from '#rules/messages/greetingEmail.ts';
+import { GREETING_EMAIL, inviteFor, withSender } from '#rules/messages/greetingEmail.ts';
 import { occasionOption } from '#rules/occasionOptions.ts';
 import {
   LINK_CLASS,
@@ -27,11 +27,17 @@ const frame = (title: string, content: Html) => html`
   </div>
 </main>`;
 
-const message = ({ recipientName, greetingText }: Data, webOrigin: string) => html`
+function message({ recipientName, greetingText, occasion }: Data, webOrigin: string) {
+  const invite = inviteFor(occasion);
+  return html`
 ${recipientName && html`<p class="mt-3">For ${String(recipientName)}</p>`}
 <p dir="auto" class="paper mt-8 rounded-card p-6 text-left font-letter text-lg whitespace-pre-wrap shadow-letter wrap-anywhere sm:p-9">${String(greetingText)}</p>
-<p class="mt-8">${words.invite}</p>
-<a href="${inviteLink(webOrigin)}" class="${LINK_CLASS}">${words.inviteLink}</a>`;
+${
+  invite &&
+  html`<p class="mt-8">${invite}</p>
+<a href="${inviteLink(webOrigin)}" class="${LINK_CLASS}">${words.inviteLink}</a>`
+}`;
+}
 
 const choice = (isUnsubscribed: boolean) => html`
 <p class="mt-3">${

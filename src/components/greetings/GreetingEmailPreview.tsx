@@ -1,4 +1,4 @@
-import { GREETING_EMAIL, withSender } from '#rules/messages/greetingEmail.ts';
+import { GREETING_EMAIL, inviteFor, withSender } from '#rules/messages/greetingEmail.ts';
 
 const { words, look } = GREETING_EMAIL;
 const { eyebrow, message, signature, footer } = look;
@@ -7,11 +7,12 @@ const Underlined = ({ children }: { children: string }) => (
   <span className="underline">{children}</span>
 );
 
-type Props = { sender: string; text: string; className?: string };
+type Props = { sender: string; text: string; occasion?: string; className?: string };
 
 /** A preview of the e-mail as its recipient will see it. */
-export function GreetingEmailPreview({ sender, text, className = '' }: Props) {
+export function GreetingEmailPreview({ sender, text, occasion, className = '' }: Props) {
   const name = sender.trim() || '...';
+  const invite = inviteFor(occasion);
   const sides = 'px-5 sm:px-8';
   return (
     <div
@@ -70,9 +71,11 @@ export function GreetingEmailPreview({ sender, text, className = '' }: Props) {
           {words.separator}
           {withSender(words.sentBy, name)}
         </p>
-        <p>
-          {words.invite} <Underlined>{words.inviteLink}</Underlined>
-        </p>
+        {invite && (
+          <p>
+            {invite} <Underlined>{words.inviteLink}</Underlined>
+          </p>
+        )}
         <p>
           {words.optOut} <Underlined>{words.optOutLink}</Underlined>
         </p>

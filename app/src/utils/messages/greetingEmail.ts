@@ -1,3 +1,5 @@
+import { readyOccasionKey } from './readyOccasion.ts';
+
 /** The greeting e-mail's texts and styles, shared by the preview and the sent e-mail. */
 export const GREETING_EMAIL = {
   /** "{sender}" stands for the sender's name. */
@@ -35,6 +37,10 @@ export const GREETING_EMAIL = {
     },
   },
 } as const;
+
+/** The line that invites the recipient to Tivalune; a condolence has none. */
+export const inviteFor = (occasion: unknown): string =>
+  readyOccasionKey({ eventType: occasion }) === 'sympathy' ? '' : GREETING_EMAIL.words.invite;
 
 /** Fills the sender's name into a text of the e-mail. */
 export const withSender = (words: string, sender: string): string =>

@@ -30,7 +30,7 @@ type Props = {
 /** Previews the e-mail before it is sent. */
 export function ConfirmStep(props: Props) {
   const { user, message, sender, busy, error } = props;
-  const { text, firstName, personName, recipientEmail } = message;
+  const { text, occasion, firstName, personName, recipientEmail } = message;
   const heading = useRef<HTMLHeadingElement>(null);
   useEffect(() => {
     focusIfFree(heading.current);
@@ -76,7 +76,7 @@ export function ConfirmStep(props: Props) {
       />
       {/* biome-ignore lint/a11y/useSemanticElements: a fieldset is for fields */}
       <div role="group" aria-label="Email preview" className="mt-5">
-        <GreetingEmailPreview sender={name} text={text.trim()} />
+        <GreetingEmailPreview sender={name} text={text.trim()} occasion={occasion} />
       </div>
       <Message tone="warning" className="mt-5">
         {isUnverified && verifyFirst}

@@ -17,11 +17,13 @@ export function EmailHeaders({ to, sender }: { to?: string; sender: string }) {
   );
 }
 
-export function EmailBody({ sender, text = '' }: { sender: string; text?: string }) {
+type BodyProps = { sender: string; text?: string; occasion?: string };
+
+export function EmailBody({ sender, text = '', occasion }: BodyProps) {
   return (
     // biome-ignore lint/a11y/useSemanticElements: a fieldset is for fields
     <div role="group" aria-label="Email preview">
-      <GreetingEmailPreview sender={sender} text={text} />
+      <GreetingEmailPreview sender={sender} text={text} occasion={occasion} />
     </div>
   );
 }
@@ -37,7 +39,11 @@ export function GreetingEmailPreviewModal({ greeting, onClose }: Props) {
           to={greeting.recipient || greeting.recipientName || 'Friend'}
           sender={sender}
         />
-        <EmailBody sender={sender} text={greeting.text || greeting.message} />
+        <EmailBody
+          sender={sender}
+          text={greeting.text || greeting.message}
+          occasion={greeting.occasion}
+        />
       </div>
     </Modal>
   );

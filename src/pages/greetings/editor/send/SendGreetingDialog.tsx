@@ -94,7 +94,7 @@ export function SendGreetingDialog({ uid, greeting, onClose }: Props) {
         {senderField}
         <div>
           <p className={LABEL_CLASS}>What they get</p>
-          <EmailBody sender={sender} text={greeting.text} />
+          <EmailBody sender={sender} text={greeting.text} occasion={greeting.occasion} />
         </div>
         <Message tone="error" ref={bringIntoView}>
           {sending.error}
