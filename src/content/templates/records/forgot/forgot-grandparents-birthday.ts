@@ -50,7 +50,7 @@ Have a piece of your own news ready. They'll want that more than the apology.`,
     },
     {
       type: 'Voicemail',
-      text: "Hi, it's [Name], calling to say a late happy birthday. Everything's fine here. I'll try you again soon. Love you!",
+      text: "Hi, it's [your name], calling to say a late happy birthday. Everything's fine here. I'll try you again soon. Love you!",
     },
     {
       type: 'From the family',

@@ -53,7 +53,7 @@ When the day was a medical one or a sad one, don't assume how it turned out.`,
     {
       type: 'The anniversary of a loss',
       tone: 'warm',
-      text: "I know the anniversary of [Name]'s death was this week. I'm sorry I didn't write then. I'm thinking of you.",
+      text: "I know the anniversary of [their name]'s death was this week. I'm sorry I didn't write then. I'm thinking of you.",
     },
     {
       type: 'A personal milestone',

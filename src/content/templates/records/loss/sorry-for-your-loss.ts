@@ -66,12 +66,12 @@ export default {
     {
       type: 'If you knew them',
       tone: 'card',
-      text: "It was a privilege to know [Name]. I'll miss them, and I'm so sorry for all that you are missing.",
+      text: "It was a privilege to know [their name]. I'll miss them, and I'm so sorry for all that you are missing.",
     },
     {
       type: "If you didn't know them",
       tone: 'card',
-      text: "I only knew [Name] through the way you spoke of them, and that told me a great deal. I'm very sorry.",
+      text: "I only knew [their name] through the way you spoke of them, and that told me a great deal. I'm very sorry.",
     },
     {
       type: 'For a neighbor',
@@ -106,7 +106,7 @@ export default {
     {
       type: 'On a memorial page',
       tone: 'comment',
-      text: "I knew [Name] through [place], and I'll remember them with great fondness. My sympathy to all who loved them.",
+      text: "I knew [their name] through [place], and I'll remember them with great fondness. My sympathy to all who loved them.",
     },
     {
       type: 'After the funeral',

@@ -36,7 +36,7 @@ export default {
     {
       type: 'First text',
       tone: 'first',
-      text: "I just heard about [Name]. I am so sorry. You don't need to write back.",
+      text: "I just heard about [their name]. I am so sorry. You don't need to write back.",
     },
     {
       type: 'When you have no words',
@@ -66,7 +66,7 @@ export default {
     {
       type: 'Their spouse or partner',
       tone: 'card',
-      text: "You and [Name] shared a whole life, and I know the loss is in every part of it. I'm so very sorry.",
+      text: "You and [their name] shared a whole life, and I know the loss is in every part of it. I'm so very sorry.",
     },
     {
       type: 'Their sibling',
@@ -76,7 +76,7 @@ export default {
     {
       type: 'Their friend',
       tone: 'card',
-      text: "I know what a dear friend [Name] was to you. That is a great loss, and I'm sorry.",
+      text: "I know what a dear friend [their name] was to you. That is a great loss, and I'm sorry.",
     },
     {
       type: 'From a colleague',
@@ -91,7 +91,7 @@ export default {
     {
       type: 'The death of a child',
       tone: 'careful',
-      text: 'There is nothing I can say that is equal to this. I am so sorry. I will always remember [Name].',
+      text: 'There is nothing I can say that is equal to this. I am so sorry. I will always remember [their name].',
     },
     {
       type: 'A difficult relationship',
@@ -101,12 +101,12 @@ export default {
     {
       type: 'Sharing a memory',
       tone: 'note',
-      text: 'I keep thinking of the time [memory]. I wanted you to have that, and to know how much I liked [Name].',
+      text: 'I keep thinking of the time [memory]. I wanted you to have that, and to know how much I liked [their name].',
     },
     {
       type: 'If you heard late',
       tone: 'note',
-      text: "I've only now learned that [Name] died. I'm sorry I wasn't in touch at the time, and so sorry for what you've been through.",
+      text: "I've only now learned that [their name] died. I'm sorry I wasn't in touch at the time, and so sorry for what you've been through.",
     },
     {
       type: 'A few weeks later',
@@ -116,12 +116,12 @@ export default {
     {
       type: 'On their birthday',
       tone: 'later',
-      text: "Today is [Name]'s birthday, and I'm remembering them with you.",
+      text: "Today is [their name]'s birthday, and I'm remembering them with you.",
     },
     {
       type: 'After a year',
       tone: 'later',
-      text: "It's been a year. I don't expect that to mean it's easier. I'm thinking of you, and of [Name].",
+      text: "It's been a year. I don't expect that to mean it's easier. I'm thinking of you, and of [their name].",
     },
   ],
   guideAfter: [

@@ -82,7 +82,7 @@ The traditional gift is tin or aluminum, metals that bend without breaking. If y
     {
       type: 'A short toast',
       tone: 'couple',
-      text: "To ten years of [Name] and [Name], and to all of us who've been fed, housed and cheered up by them.",
+      text: "To ten years of [their names], and to all of us who've been fed, housed and cheered up by them.",
     },
     {
       type: 'Formal',

@@ -95,7 +95,7 @@ For example: "Happy 80th, Grandpa. Thank you for teaching me to back up a traile
     {
       type: 'If memory is fading',
       tone: 'heartfelt',
-      text: 'Happy birthday. This is from [Name], who loves you very much. It always makes me happy to see you.',
+      text: 'Happy birthday. This is from [your name], who loves you very much. It always makes me happy to see you.',
     },
     {
       type: 'House rules',

@@ -26,7 +26,7 @@ export default {
     },
     {
       type: 'If You Never Met',
-      text: "I never met [Name], but I know how much they meant to you. I'm deeply sorry.",
+      text: "I never met [their name], but I know how much they meant to you. I'm deeply sorry.",
     },
   ],
   faqs: [

@@ -18,7 +18,7 @@ export default {
   examples: [
     {
       type: 'Simple',
-      text: "I'm so sorry that [Name] has died. You and your family are very much in my thoughts.",
+      text: "I'm so sorry that [their name] has died. You and your family are very much in my thoughts.",
     },
     {
       type: 'For a Close Friend',
@@ -26,7 +26,7 @@ export default {
     },
     {
       type: 'With Flowers',
-      text: 'In loving memory of [Name], with heartfelt sympathy to you all.',
+      text: 'In loving memory of [their name], with heartfelt sympathy to you all.',
     },
   ],
 } satisfies TemplateRecord;

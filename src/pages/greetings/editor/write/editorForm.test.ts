@@ -1,5 +1,11 @@
 import { expect, test } from 'vitest';
-import { applyEditorState, emptyForm, readReminderContext } from './editorForm.ts';
+import {
+  applyEditorState,
+  changedForm,
+  emptyForm,
+  occasionChoice,
+  readReminderContext,
+} from './editorForm.ts';
 
 test.each([
   [{ occasion: 'Sympathy/Condolence' }, { occasion: { value: 'sympathy', custom: '' } }],
@@ -17,6 +23,14 @@ test.each([
   [{ recipient: {}, occasion: 5, message: null }, emptyForm],
 ])('the router state %j fills the form', (state, fields) => {
   expect(applyEditorState(emptyForm, state, true)).toMatchObject(fields);
+});
+
+test('an example goes when another occasion is chosen, unless it was edited', () => {
+  const form = applyEditorState(emptyForm, { templateId: 'bday-minimalist-1' }, true);
+  const sympathy = { occasion: occasionChoice('Sympathy') };
+  expect(changedForm(form, sympathy).details).toBe('');
+  expect(changedForm({ ...form, details: 'Hikes' }, sympathy).details).toBe('Hikes');
+  expect(changedForm(form, { recipient: 'Ann' }).details).toBe(form.details);
 });
 
 test('a reminder counts only with a valid date ID', () => {

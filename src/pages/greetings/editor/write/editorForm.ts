@@ -15,6 +15,8 @@ export type EditorForm = {
   style: Choice;
   language: string;
   details: string;
+  /** The details as an example filled them in. */
+  exampleDetails?: string;
   template?: GreetingTemplate;
 };
 
@@ -33,22 +35,38 @@ export const emptyForm: EditorForm = {
   details: '',
 };
 
+/** Chooses an occasion by its key, name or label; any other text becomes a custom one. */
+export function occasionChoice(text: string): Choice {
+  const occasion = canonicalOccasionKey(text);
+  return occasion ? listed(occasion) : custom(text);
+}
+
+/** The form after a change. Another occasion takes away the example, which was for the old one. */
+export function changedForm(form: EditorForm, fields: Partial<EditorForm>): EditorForm {
+  const isOther = fields.occasion && fields.occasion.value !== form.occasion.value;
+  const details = isOther && form.details === form.exampleDetails ? '' : form.details;
+  return { ...form, details, ...fields };
+}
+
 /** The form after applying router state, which is untrusted: history can hold anything. */
 export function applyEditorState(form: EditorForm, state: unknown, usesAi: boolean): EditorForm {
   if (!isRecord(state)) return form;
   const text = (name: keyof EditorState) => (typeof state[name] === 'string' ? state[name] : '');
   const isIn = (options: readonly { value: string }[], name: keyof EditorState) =>
     options.some(({ value }) => value === text(name));
-  const next = { ...form, template: GREETING_TEMPLATES.find(({ id }) => id === state.templateId) };
-
-  next.recipient = text('recipient') || form.recipient;
-  const occasion = canonicalOccasionKey(text('occasion'));
-  if (text('occasion')) next.occasion = occasion ? listed(occasion) : custom(text('occasion'));
+  const next = changedForm(form, {
+    template: GREETING_TEMPLATES.find(({ id }) => id === state.templateId),
+    recipient: text('recipient') || form.recipient,
+    ...(text('occasion') && { occasion: occasionChoice(text('occasion')) }),
+  });
   if (text('style')) next.style = (isIn(GREETING_STYLES, 'style') ? listed : custom)(text('style'));
   if (isIn(GREETING_LANGUAGES, 'language')) next.language = text('language');
-  if (!next.template) next.details = text('additionalContext') || form.details;
+  if (!next.template) next.details = text('additionalContext') || next.details;
   const example = next.template?.preview ?? text('message');
-  if (usesAi && example && !next.details) next.details = asInspiration(example);
+  if (usesAi && example && !next.details) {
+    next.exampleDetails = asInspiration(example);
+    next.details = next.exampleDetails;
+  }
   return next;
 }
 

@@ -3,13 +3,14 @@ import { useLocation } from 'react-router';
 import { readyMessageTitle, readyPersonName } from '#rules/messages/readyOccasion.ts';
 import { isDateId } from '#rules/messages/reminderPath.ts';
 import { nextEventDateKey } from '#rules/occasionDates.ts';
-import { occasionDisplay } from '#rules/occasionDisplay.ts';
+import { occasionToWrite } from '#rules/occasionDisplay.ts';
 import { events } from '../../../../utils/people/records.ts';
 import {
   applyEditorState,
+  changedForm,
   type EditorForm,
   emptyForm,
-  listed,
+  occasionChoice,
   type ReminderContext,
   readReminderContext,
 } from './editorForm.ts';
@@ -36,12 +37,12 @@ export function useEditorForm(uid: string, usesAi: boolean) {
       if (isStale || !event) return;
       const dateKey = nextEventDateKey(event) ?? '';
       setFound({ eventId: wantedId, dateKey, title: readyMessageTitle(event) });
-      const occasion = occasionDisplay(event).key;
-      setForm((now) => ({
-        ...now,
-        recipient: now.recipient || readyPersonName(event),
-        occasion: occasion === 'custom' ? now.occasion : listed(occasion),
-      }));
+      setForm((now) =>
+        changedForm(now, {
+          recipient: now.recipient || readyPersonName(event),
+          occasion: occasionChoice(occasionToWrite(event)),
+        }),
+      );
     });
     return () => {
       isStale = true;
@@ -50,7 +51,7 @@ export function useEditorForm(uid: string, usesAi: boolean) {
 
   return {
     form,
-    change: (fields: Partial<EditorForm>) => setForm((now) => ({ ...now, ...fields })),
+    change: (fields: Partial<EditorForm>) => setForm((now) => changedForm(now, fields)),
     reminder: passed ?? (found?.eventId === wantedId ? found : undefined),
     /** Whether another screen sent the user here to write something. */
     isPrefilled: Boolean(state?.recipient || state?.occasion || state?.message) || dateId !== null,

@@ -1,5 +1,9 @@
 import { useState } from 'react';
-import { defaultGreetingText, greetingFromTemplate } from '#rules/messages/templateGreeting.ts';
+import {
+  blanksIn,
+  defaultGreetingText,
+  greetingFromTemplate,
+} from '#rules/messages/templateGreeting.ts';
 import type { AiConsent } from '../../../../components/greetings/useAiConsent.tsx';
 import { useAction } from '../../../../hooks/useAction.ts';
 import { track } from '../../../../utils/analytics/track.ts';
@@ -50,6 +54,8 @@ export function useWriteMessage({ uid, usesAi, consent, reminder }: Options) {
         saving.catch((error) => logger.warn('The message was not saved:', error));
         return;
       }
+      const blanks = blanksIn(request.additionalContext).join(' and ');
+      if (blanks) return setProblem(`Fill in ${blanks} in the details first.`);
       const draft = await consent.withAiConsent(() => generateGreetingDraft(request));
       if (!draft.success) return setProblem(draft.error);
       track('greeting_generated', { occasion: request.occasion, style: request.style });
