@@ -7,7 +7,11 @@ import { cleanUpServiceWorkers } from './shell/start/serviceWorkers.ts';
 import './styles.css';
 import { syncDesktopTheme } from './utils/browser/environment.ts';
 import { captureFirstTouch } from './utils/browser/firstTouch.ts';
-import { importOptionalModule, reloadForStaleChunk } from './utils/browser/lazyModule.ts';
+import {
+  importOptionalModule,
+  noteLeaving,
+  reloadForStaleChunk,
+} from './utils/browser/lazyModule.ts';
 import { installEarlyErrorListeners, startErrorReporting } from './utils/cloud/reportError.ts';
 
 const entryPath = normalizeRoutePath(window.location.pathname);
@@ -19,6 +23,7 @@ captureFirstTouch();
 for (const failure of ['vite:preloadError', 'error', 'unhandledrejection']) {
   window.addEventListener(failure, reloadForStaleChunk);
 }
+window.addEventListener('beforeunload', noteLeaving);
 if (startsCloudWhenIdle(entryPath)) fetchCloudClientWhenIdle();
 installEarlyErrorListeners();
 startErrorReporting(import.meta.env.RELEASE);

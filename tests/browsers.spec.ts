@@ -50,3 +50,21 @@ test('the main road works in the oldest browsers', async ({ page }) => {
   await expect(page.getByLabel(/^Your message/)).toHaveValue(/Ann/);
   expect(errors).toEqual([]);
 });
+
+test('a link is followed although its press fails the imports of the page', async ({ page }) => {
+  const { promise: pressed, resolve: press } = Promise.withResolvers<void>();
+  await page.route('**/assets/AboutPage-*.js', async (route) => {
+    await pressed;
+    await route.abort();
+  });
+  await page.route('**/faq', async (route) => {
+    press();
+    await page.waitForEvent('requestfailed');
+    await page.waitForTimeout(300); // The page may react.
+    await route.continue();
+  });
+  await page.goto('/about', { waitUntil: 'commit' });
+  await expect(page.locator('#root')).toBeHidden(); // The app has started behind the page.
+  await page.getByRole('contentinfo').getByRole('link', { name: 'FAQ' }).click();
+  await expect(page).toHaveURL('/faq');
+});

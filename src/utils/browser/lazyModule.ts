@@ -2,12 +2,25 @@ import { storedText } from './storage.ts';
 
 const reloadSpacing = 30_000;
 
+const longestLeave = 30_000;
+let leftAt = 0;
+
+/** Call it on `beforeunload`. */
+export function noteLeaving() {
+  leftAt = Date.now();
+}
+
 /**
  * A lazy chunk may be gone after a release; a reload fetches the new one. Each `key` reloads at
- * most once in 30 seconds, and never offline.
+ * most once in 30 seconds, and never offline. Returns whether the page is about to go.
  */
 export function reloadOnce(key: string, reload = () => window.location.reload()): boolean {
   if (!navigator.onLine) return false;
+  if (Date.now() - leftAt < longestLeave) {
+    // Firefox and Safari fail imports while a link's page is on its way; a reload would cancel it.
+    window.addEventListener('pageshow', ({ persisted }) => persisted && reload());
+    return true;
+  }
   const mark = storedText(key, 'session');
   const last = mark.get();
   if (last && Date.now() - Number(last) < reloadSpacing) return false;
