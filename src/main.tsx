@@ -4,6 +4,7 @@ import { normalizeRoutePath, startsCloudWhenIdle } from './shell/paths.ts';
 import { fetchCloudClientWhenIdle } from './shell/start/idleCloud.ts';
 import { handOverPrerenderSnapshot } from './shell/start/prerenderSnapshot.ts';
 import { cleanUpServiceWorkers } from './shell/start/serviceWorkers.ts';
+import { showTabbed } from './shell/start/showTabbed.ts';
 import './styles.css';
 import { syncDesktopTheme } from './utils/browser/environment.ts';
 import { captureFirstTouch } from './utils/browser/firstTouch.ts';
@@ -32,6 +33,7 @@ setTimeout(async () => {
   const metrics = await importOptionalModule(() => import('./utils/analytics/webVitals.ts'));
   metrics?.initWebVitals();
 }, 3500);
+document.addEventListener('keyup', showTabbed);
 if ('serviceWorker' in navigator) window.addEventListener('load', cleanUpServiceWorkers);
 
 const root = document.getElementById('root');

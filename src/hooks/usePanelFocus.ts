@@ -1,6 +1,6 @@
 import { type RefObject, useEffect } from 'react';
 
-/** While a navigation panel is open, it has the focus, and Escape closes it. */
+/** An open navigation panel gets the focus, and closes on Escape or when the focus leaves it. */
 export function usePanelFocus(
   open: boolean,
   close: () => void,
@@ -22,9 +22,15 @@ export function usePanelFocus(
       close();
       toggle.current?.focus();
     };
+    const closeBehind = ({ target }: FocusEvent) => {
+      const inside = [document.getElementById(panelId), toggle.current];
+      if (target instanceof Node && !inside.some((element) => element?.contains(target))) close();
+    };
     document.addEventListener('keydown', closeOnEscape);
+    document.addEventListener('focusin', closeBehind);
     return () => {
       cancelAnimationFrame(frame);
+      document.removeEventListener('focusin', closeBehind);
       document.removeEventListener('keydown', closeOnEscape);
     };
   }, [open, close, toggle, panelId]);

@@ -1,5 +1,6 @@
 import { X } from 'lucide-react';
 import { Link } from 'react-router';
+import { bottomBar } from '../../utils/browser/bottomBar.ts';
 import { ICON_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../ui/styles.ts';
 
 type Props = {
@@ -15,9 +16,10 @@ type Props = {
 export function BottomBar({ text, more, to, onPress, onDismiss, className = '' }: Props) {
   return (
     <aside
+      ref={bottomBar}
       aria-label="Sign up prompt"
       data-site-footer-cta=""
-      className={`paper sticky bottom-0 z-20 shadow-float ${className}`}
+      className={`bottom-bar paper z-20 shadow-float ${className}`}
     >
       <div className="mx-auto flex max-w-6xl sm:min-h-19 items-center gap-4 px-gutter py-3">
         <span aria-hidden className="moon moon-1 size-9 max-sm:hidden" />

@@ -54,7 +54,7 @@ export function StickyCtaBar({
       onPress={reportPress}
       onDismiss={() => setState('dismissed')}
       // Where the layout shows its own bar too, this one stands on top of it.
-      className="sm:[main:has(~[data-site-footer-cta].sticky)_&]:bottom-19"
+      className="sm:[main:has(~[data-site-footer-cta])_&]:bottom-19"
     />
   );
 }

@@ -53,7 +53,7 @@ export function PublicHeader({
   const signup = signupLink(signupSource);
 
   return (
-    <header data-site-header="" className={`sticky top-0 z-30 ${backgroundClass}`}>
+    <header data-site-header="" className={`relative top-0 z-30 tall:sticky ${backgroundClass}`}>
       <div className="mx-auto flex h-18 max-w-6xl items-center gap-1 px-gutter">
         <LogoLink />
         <nav aria-label="Main" className="ml-auto hidden md:block">

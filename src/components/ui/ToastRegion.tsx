@@ -53,10 +53,10 @@ export function ToastRegion({ children }: { children: ReactNode }) {
   return (
     <ToastContext value={value}>
       {children}
-      {/* At the top while a bar or a dialog has its buttons at the bottom. */}
+      {/* At the top while a dialog has its buttons at the bottom. */}
       <section
         aria-label="Notices"
-        className="pointer-events-none fixed inset-x-0 bottom-6 z-50 grid justify-items-center gap-3 px-gutter [body:has([data-bottom-bar],[aria-modal])_&]:top-20 [body:has([data-bottom-bar],[aria-modal])_&]:bottom-auto"
+        className="above-bars pointer-events-none fixed inset-x-0 z-50 grid justify-items-center gap-3 px-gutter [body:has([aria-modal])_&]:top-20 [body:has([aria-modal])_&]:bottom-auto"
       >
         {toasts.map((toast) => (
           <Toast key={toast.id} {...toast} onClose={() => close(toast)} />

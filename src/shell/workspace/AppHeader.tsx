@@ -54,7 +54,7 @@ export function AppHeader() {
   const buttons = currentUser ? [{ label: 'Log out', onSelect: logOut }] : [logIn, signUp];
 
   return (
-    <header className="paper sticky top-0 z-30 border-b border-line">
+    <header className="paper relative top-0 z-30 tall:sticky border-b border-line">
       <div className="mx-auto flex h-18 max-w-6xl items-center gap-1 px-gutter sm:gap-4 xl:gap-8">
         <LogoLink to={currentUser ? '/home' : '/'} />
         <nav aria-label="Main" className="max-lg:hidden">

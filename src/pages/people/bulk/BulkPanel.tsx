@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { OccasionSelect } from '../../../components/person/OccasionSelect.tsx';
 import { ReminderDayToggles } from '../../../components/person/ReminderDayToggles.tsx';
 import { TagToggles } from '../../../components/person/TagToggles.tsx';
@@ -7,6 +7,8 @@ import { Field } from '../../../components/ui/Field.tsx';
 import { SelectField } from '../../../components/ui/SelectField.tsx';
 import { LINK_CLASS } from '../../../components/ui/styles.ts';
 import type { Selection } from '../../../hooks/useSelection.ts';
+import { bottomBar } from '../../../utils/browser/bottomBar.ts';
+import { bringIntoView } from '../../../utils/browser/bringIntoView.ts';
 import { ActionButton } from '../ActionButton.tsx';
 import { focusSoon } from '../focusSoon.ts';
 import { usePeoplePage } from '../PeoplePageProvider.tsx';
@@ -42,6 +44,11 @@ export function BulkPanel({ selection }: { selection: Selection }) {
   const [noteMode, setNoteMode] = useState<NoteMode>('append');
 
   const count = selection.ids.length;
+  const isShown = count > 0;
+  useEffect(() => {
+    // It may cover the row that somebody has just ticked from the keyboard.
+    if (isShown) bringIntoView(document.querySelector('input:focus-visible'));
+  }, [isShown]);
   if (count === 0 && open) setOpen(undefined);
   if (count === 0) return null;
   const selected = people.filter(({ id }) => selection.selected.has(id));
@@ -179,12 +186,13 @@ export function BulkPanel({ selection }: { selection: Selection }) {
   // A bar over the bottom of the window, so that ticking a row never moves the list.
   return (
     <section
+      ref={bottomBar}
       aria-label="Change selected people"
       data-bottom-bar=""
-      className="bg-mist [--soft:var(--color-white)] fixed inset-x-0 bottom-0 z-30 max-h-[75dvh] overflow-y-auto border-t border-line shadow-float"
+      className="bg-mist [--soft:var(--color-white)] inset-x-0 bottom-0 z-30 border-t border-line shadow-float tall:fixed tall:max-h-[60dvh] tall:overflow-y-auto"
     >
       <div className="mx-auto flex max-w-6xl flex-col-reverse px-gutter">
-        <div className="bg-mist sticky bottom-0 z-10 items-center gap-6 py-2 sm:flex">
+        <div className="bg-mist bottom-0 z-10 items-center tall:sticky gap-6 py-2 sm:flex">
           <p className="shrink-0 font-letter text-lg">Change {count} selected</p>
           <ChipGroup
             label="What to change"

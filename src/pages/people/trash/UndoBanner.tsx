@@ -26,7 +26,7 @@ export function UndoBanner() {
   return (
     <div
       role="status"
-      className={`fixed inset-x-gutter z-40 mx-auto flex w-fit items-center gap-x-3 rounded-control bg-ink py-1 pr-2 pl-4 text-white shadow-float ${notice || error ? 'bottom-28' : 'bottom-6'}`}
+      className={`above-bars fixed inset-x-gutter z-40 mx-auto flex w-fit items-center gap-x-3 rounded-control bg-ink py-1 pr-2 pl-4 text-white shadow-float ${notice || error ? 'mb-22' : ''}`}
     >
       <Trash2 className="size-5 shrink-0" strokeWidth={1.75} aria-hidden />
       <p className="min-w-0 wrap-anywhere">

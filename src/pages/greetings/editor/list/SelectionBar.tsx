@@ -3,6 +3,7 @@ import { LINK_CLASS, SECONDARY_BUTTON_CLASS } from '../../../../components/ui/st
 import { emailStatus } from '../../../../config/emailStatus.ts';
 import { useCopy } from '../../../../hooks/useCopy.ts';
 import type { Selection } from '../../../../hooks/useSelection.ts';
+import { bottomBar } from '../../../../utils/browser/bottomBar.ts';
 import type { Greeting } from '../../../../utils/greetings/savedGreetings.ts';
 
 type Props = { selection: Selection; selected: Greeting[]; onSend: () => void };
@@ -41,7 +42,10 @@ export function SelectionBar({ selection, selected, onSend }: Props) {
       </label>
       {/* Floats at the bottom, so that the list doesn't move under the pointer. */}
       {count > 0 && (
-        <div className="paper sticky bottom-4 z-10 order-last mt-4 flex flex-wrap items-center gap-x-3 gap-y-2 rounded-card border border-ink p-3 shadow-float">
+        <div
+          ref={bottomBar}
+          className="bottom-bar paper bottom-4 z-10 order-last mt-4 flex flex-wrap items-center gap-x-3 gap-y-2 rounded-card border border-ink p-3 shadow-float"
+        >
           {count > 1 && (
             <button
               type="button"

@@ -1,0 +1,95 @@
+import type { Page } from '@playwright/test';
+import { logInTo, newAccount } from './helpers/accounts.ts';
+import { button, choose, press } from './helpers/controls.ts';
+import { expect, test } from './helpers/fixtures.ts';
+import { open } from './helpers/open.ts';
+
+/** How much of the focused element can be seen, by three points of it; undefined without a focus. */
+const focusInSight = (page: Page) =>
+  page.evaluate(() => {
+    const focused = document.activeElement;
+    if (!focused || focused === document.body) return;
+    const { left, top, width, height } = focused.getBoundingClientRect();
+    const hits = [0.1, 0.5, 0.9].map((part) =>
+      document.elementFromPoint(left + width / 2, top + height * part),
+    );
+    const name = focused.getAttribute('aria-label') ?? focused.textContent;
+    return { name, points: hits.filter((hit) => focused.contains(hit)).length };
+  });
+
+/** Presses a key until the focus has left the page. Returns what had it without being seen. */
+async function hiddenStops(page: Page, key: 'Tab' | 'Shift+Tab') {
+  const hidden: string[] = [];
+  let stops = 0;
+  for (;;) {
+    await press(page, key);
+    const focused = await focusInSight(page);
+    if (!focused) break;
+    stops++;
+    if (focused.points === 0) hidden.push(focused.name);
+  }
+  expect(stops).toBeGreaterThan(10);
+  return hidden;
+}
+
+for (const [path, width, height] of [
+  ['/age-calculator', 1280, 720],
+  ['/messages', 375, 667],
+  ['/compare/google-calendar', 640, 512],
+] as const) {
+  test(`nothing covers the focus on ${path} at ${width} × ${height}`, async ({ page }) => {
+    await page.setViewportSize({ width, height });
+    await open(page, path);
+    expect(await hiddenStops(page, 'Tab')).toEqual([]);
+    expect(await hiddenStops(page, 'Shift+Tab')).toEqual([]);
+  });
+}
+
+test('the bar for selected people covers neither the focus nor Undo', async ({ page, request }) => {
+  await page.setViewportSize({ width: 375, height: 667 });
+  const { email, call } = await newAccount(request);
+  for (const name of ['Ann', 'Ben', 'Cleo', 'Dan']) {
+    await call('createContact', { name, eventDate: '1985-03-06' });
+  }
+  await logInTo(page, email, '/contacts');
+  await choose(page, 'Ann', 'Move to trash');
+  await button(page, 'Move to trash').click();
+  await page.locator('#select-people').click();
+  await page.getByLabel('Select Ben').focus();
+  await press(page, 'Space');
+  expect(await focusInSight(page)).toMatchObject({ points: 3 });
+  for (const name of ['Undo', 'Reminders', 'Note']) {
+    await button(page, name).focus();
+    expect(await focusInSight(page)).toMatchObject({ name, points: 3 });
+  }
+  await button(page, 'Other').press('Enter');
+  expect(await hiddenStops(page, 'Tab')).toEqual([]);
+  expect(await hiddenStops(page, 'Shift+Tab')).toEqual([]);
+});
+
+test('nothing sticks in a low window, as at 400% zoom', async ({ page, request }) => {
+  await page.setViewportSize({ width: 320, height: 256 });
+  await open(page, '/compare/google-calendar');
+  await page.mouse.wheel(0, 900);
+  const prompt = page.getByRole('complementary', { name: 'Sign up prompt' });
+  await expect(prompt).toBeAttached();
+  await expect(prompt).not.toBeInViewport();
+  await expect(page.getByRole('banner')).not.toBeInViewport();
+
+  const { email, call } = await newAccount(request);
+  await call('createContact', { name: 'Ann', eventDate: '1985-03-06' });
+  await logInTo(page, email, '/events');
+  await button(page, /^Edit/).click();
+  await expect(page.getByLabel('Name of the date')).toBeInViewport({ ratio: 1 });
+  await expect(button(page, 'Save changes')).not.toBeInViewport();
+});
+
+test('the menu for narrow screens closes when the focus moves on', async ({ page }) => {
+  await page.setViewportSize({ width: 375, height: 667 });
+  await open(page, '/about');
+  await button(page, 'Open navigation menu').press('Enter');
+  const menu = page.getByRole('navigation', { name: 'Mobile' });
+  await menu.getByRole('link').last().focus();
+  await press(page, 'Tab');
+  await expect(menu).toBeHidden();
+});
