@@ -25,7 +25,7 @@ const writeAtRandom = (page: Page, rounds: number) =>
       const contact = doc(db, 'contacts', `${userId}-${Math.floor(Math.random() * 15)}`);
       const rank = Math.random();
       const change = [
-        () => setDoc(contact, { userId, rank }),
+        () => setDoc(contact, { userId, rank, status: 'deleted' }),
         () => updateDoc(contact, { rank }).catch(() => {}),
         () => deleteDoc(contact),
       ][round % 3];
@@ -113,7 +113,8 @@ test('a document that came and went while the live query was down is not shown f
   await page.context().setOffline(false);
   const id = await page.evaluate(async () => {
     const { addDoc, auth, collection, db } = window.cloud;
-    return (await addDoc(collection(db, 'contacts'), { userId: auth.currentUser?.uid })).id;
+    const person = { userId: auth.currentUser?.uid, status: 'deleted' };
+    return (await addDoc(collection(db, 'contacts'), person)).id;
   });
   expect(await idsIn(page, 'all')).toEqual([id]);
   await other.evaluate(async (contact) => {

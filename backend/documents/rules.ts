@@ -43,6 +43,12 @@ const self: Rule = ({ caller, path }) => caller !== undefined && path.split('/')
 const owner: Rule = ({ caller, before, after }) =>
   caller !== undefined && [before, after].every((data) => !data || data.userId === caller.uid);
 
+/**
+ * Only from the trash is a person deleted for good. So a device that doesn't know yet that they were
+ * restored can't leave their new date without them: its whole batch is rejected.
+ */
+const inTrash: Rule = ({ before }) => !before || before.status === 'deleted';
+
 const changedFields = ({ before = {}, after = {} }: Attempt) =>
   Object.keys({ ...before, ...after }).filter(
     (name) => !isDeepStrictEqual(before[name], after[name]),
@@ -122,7 +128,7 @@ const table: Record<string, Rules> = {
     delete: administrator,
   },
   'users/*/greetings': { read: self, write: self },
-  contacts: { read: owner, write: owner },
+  contacts: { read: owner, create: owner, update: owner, delete: both(owner, inTrash) },
   events: { read: owner, write: owner },
   reminders: { read: owner, write: owner },
   emailLogs: { read: either(owner, administrator), create: owner },

@@ -1,4 +1,12 @@
-import { addDoc, collection, deleteDoc, doc, updateDoc } from 'firebase/firestore';
+import {
+  addDoc,
+  collection,
+  deleteDoc,
+  disableNetwork,
+  doc,
+  enableNetwork,
+  updateDoc,
+} from 'firebase/firestore';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { callCloud } from '../cloud/callCloud.ts';
 import { auth, db } from '../cloud/cloudClient.ts';
@@ -14,7 +22,12 @@ import {
 import { createContactWithSync } from './createPerson.ts';
 import { updateContactWithSync } from './editPerson.ts';
 import { autoMergeDuplicateContacts } from './merge.ts';
-import { restoreAllDeletedContacts, restoreContact, softDeleteContactWithSync } from './trash.ts';
+import {
+  purgeContact,
+  restoreAllDeletedContacts,
+  restoreContact,
+  softDeleteContactWithSync,
+} from './trash.ts';
 import { bulkAlignContactEventYear, bulkShiftContactEventYear } from './yearMoves.ts';
 
 let uid: string;
@@ -145,9 +158,29 @@ test('a date comes back from the trash as it was', async () => {
   expect((await stored('contacts'))[0]).not.toHaveProperty('trashedEvent');
 });
 
+test('a person who was restored meanwhile is not deleted forever', async () => {
+  const stop = followSavedDates(uid, () => {});
+  const { id, eventId } = await createContactWithSync(uid, mia);
+  await softDeleteContactWithSync(uid, id);
+  await disableNetwork(db);
+  const deletion = purgeContact(uid, id);
+  await callCloud('restoreContact', { contactId: id });
+  await Promise.all([
+    expect(deletion).rejects.toThrow('Only people in the trash'),
+    enableNetwork(db),
+  ]);
+  expect(await everything()).toMatchObject({
+    contacts: [{ id, status: 'active' }],
+    events: [{ id: eventId }],
+    reminders: [{ eventId }],
+  });
+  stop();
+});
+
 test('dates that have lost their person, or people their date, can still be changed', async () => {
   const stop = followSavedDates(uid, () => {});
   const { id, eventId } = await createContactWithSync(uid, mia);
+  await updateDoc(doc(db, 'contacts', id), { status: 'deleted' });
   await deleteDoc(doc(db, 'contacts', id));
   await updateEvent(uid, { id: eventId, notes: 'Alone' });
   expect(await stored('reminders')).toMatchObject([{ notes: 'Alone' }]);

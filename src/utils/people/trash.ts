@@ -116,6 +116,9 @@ export async function restoreAllDeletedContacts(userId: string, contactIds: read
   return { ...counts, failures };
 }
 
+const onlyFromTrash = 'Only people in the trash can be deleted permanently.';
+
+/** The backend rejects this if somebody was restored meanwhile on another device. */
 async function purge(userId: string, people: Contact[]) {
   const linked = await readLinked(
     userId,
@@ -124,15 +127,15 @@ async function purge(userId: string, people: Contact[]) {
   await writeInBatches(people, (batch, { id }) => {
     removeLinked(batch, linked.get(id) ?? []);
     batch.delete(doc(db, 'contacts', id));
+  }).catch((error) => {
+    throw cloudError(error).code === 'permission-denied' ? new Error(onlyFromTrash) : error;
   });
 }
 
 /** Deletes a person from the trash for good. */
 export async function purgeContact(userId: string, contactId: string) {
   const contact = await readContact(userId, contactId);
-  if (contact.status !== 'deleted') {
-    throw new Error('Only people in the trash can be deleted permanently.');
-  }
+  if (contact.status !== 'deleted') throw new Error(onlyFromTrash);
   await purge(userId, [contact]);
   logEntries(userId, { type: 'retention_funnel_contact_purged', contactId });
   return { id: contactId };
