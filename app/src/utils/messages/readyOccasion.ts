@@ -126,6 +126,8 @@ export function readyMessageTitle(event: ReadyEvent, contact?: ReadyContact): st
   const saved = savedName(event, contact);
   const own = ownOccasion(event);
   const isSayable = own && (readyOccasionKey(event) !== 'sympathy' || isHeld(own));
-  if (saved && isSayable && isSame(titleOf(event), saved)) return `${possessiveName(saved)} ${own}`;
-  return oneSpaced(event.title) || oneSpaced(event.name) || name || 'Your occasion';
+  if (saved && isSayable && isSame(titleOf(event) || saved, saved)) {
+    return `${possessiveName(saved)} ${own}`;
+  }
+  return oneSpaced(event.title) || oneSpaced(event.name) || saved || name || 'Your occasion';
 }

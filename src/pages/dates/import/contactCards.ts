@@ -11,8 +11,8 @@ import {
   type VCardProperty,
 } from './vCardLines.ts';
 
-type CardDate = { type: 'birthday' | 'anniversary'; date: DateKey; dateYearKnown: boolean };
-type Day = Omit<CardDate, 'type'>;
+type Day = { date: DateKey; dateYearKnown: boolean };
+type CardDate = Day & { occasion: 'birthday' | 'anniversary' | 'work anniversary' };
 
 /** Placeholder for a missing year; a leap year, so that February 29 is valid. */
 const PLACEHOLDER_YEAR = 2000;
@@ -47,15 +47,21 @@ const ANNIVERSARY_PROPERTIES = new Set([
   'X-KADDRESSBOOK-X-ANNIVERSARY',
 ]);
 const ANDROID_CONTACT_EVENT = 'vnd.android.cursor.item/contact_event';
-/** Not of a death, a divorce or a job. */
-const isAnniversary = (label = '') => occasionInWords(label) === 'anniversary';
+
+/** What a label calls an anniversary; undefined for that of a death or a divorce. */
+function labelledOccasion(label = ''): CardDate['occasion'] | undefined {
+  const occasion = occasionInWords(label);
+  if (occasion === 'workAnniversary') return 'work anniversary';
+  return occasion === 'anniversary' ? occasion : undefined;
+}
 
 /** "vnd.android.cursor.item/contact_event;2014-03-11;1;;": kind 1 is an anniversary, 0 has a label. */
-function androidAnniversary(property: VCardProperty): Day | undefined {
+function androidAnniversary(property: VCardProperty): CardDate | undefined {
   const pieces = splitUnquoted(decodeVCardValue(property), ';').map(cleanText);
   const [dataKind, date = '', kind, label] = pieces;
-  const isOne = kind === '1' || (kind === '0' && isAnniversary(label));
-  return dataKind === ANDROID_CONTACT_EVENT && isOne ? readVCardDate(date) : undefined;
+  const day = dataKind === ANDROID_CONTACT_EVENT && readVCardDate(date);
+  const occasion = kind === '1' ? 'anniversary' : kind === '0' && labelledOccasion(label);
+  return day && occasion ? { ...day, occasion } : undefined;
 }
 
 function vCardDates(card: VCardProperty[]): CardDate[] {
@@ -64,21 +70,22 @@ function vCardDates(card: VCardProperty[]): CardDate[] {
       .filter(({ group, name }) => group && name === 'X-ABLABEL')
       .map((label) => [label.group, cleanText(decodeVCardValue(label))]),
   );
-  function anniversaryOf(property: VCardProperty): Day | undefined {
+  function anniversaryOf(property: VCardProperty): CardDate | undefined {
     const { group, name, value, params } = property;
     if (name === 'X-ANDROID-CUSTOM') return androidAnniversary(property);
-    const isOne =
-      ANNIVERSARY_PROPERTIES.has(name) || (name === 'X-ABDATE' && isAnniversary(labels.get(group)));
-    return isOne ? readVCardDate(value, params) : undefined;
+    const occasion = ANNIVERSARY_PROPERTIES.has(name)
+      ? 'anniversary'
+      : name === 'X-ABDATE' && labelledOccasion(labels.get(group));
+    const day = occasion && readVCardDate(value, params);
+    return day ? { ...day, occasion } : undefined;
   }
   const birthday = card
     .filter(({ name }) => name === 'BDAY')
     .map(({ value, params }) => readVCardDate(value, params))
     .find(Boolean);
-  const anniversaries = card.flatMap((property) => anniversaryOf(property) ?? []);
   return [
-    ...(birthday ? [{ type: 'birthday' as const, ...birthday }] : []),
-    ...anniversaries.map((day) => ({ type: 'anniversary' as const, ...day })),
+    ...(birthday ? [{ ...birthday, occasion: 'birthday' as const }] : []),
+    ...card.flatMap((property) => anniversaryOf(property) ?? []),
   ];
 }
 
@@ -108,12 +115,13 @@ export function parseVCardFile(text: string): { contacts: number; entries: Impor
   for (const card of cards) {
     const contactName = vCardDisplayName(card);
     if (!contactName) continue;
-    for (const day of vCardDates(card)) {
-      const key = [day.type, contactName.toLowerCase(), day.date].join('|');
+    for (const { occasion, ...day } of vCardDates(card)) {
+      const title = `${possessiveName(contactName)} ${occasion}`;
+      const key = [title.toLowerCase(), day.date].join('|');
       if (entries.has(key)) continue;
-      const title = `${possessiveName(contactName)} ${day.type}`;
-      const source = 'contacts';
-      entries.set(key, { ...day, title, contactName, yearly: true, description: '', source });
+      const type = occasion === 'birthday' ? occasion : 'anniversary';
+      const about = { title, type, contactName, description: '' } as const;
+      entries.set(key, { ...day, ...about, yearly: true, source: 'contacts' });
     }
   }
   return { contacts: cards.length, entries: [...entries.values()] };

@@ -54,7 +54,7 @@ describe('contact cards', () => {
   });
 
   test('anniversaries stand in many places, and each counts once', () => {
-    const twice = found(
+    const dates = found(
       'FN:Sam',
       'ANNIVERSARY:20140311',
       'item2.X-ABDATE;type=pref:2015-03-11',
@@ -63,9 +63,15 @@ describe('contact cards', () => {
       'item3.X-ABLABEL:Graduation',
       'item4.X-ABDATE:2017-03-11',
       'item4.X-ABLABEL:Death anniversary',
+      'item5.X-ABDATE:2018-03-11',
+      'item5.X-ABLABEL:Work anniversary',
       'X-ANDROID-CUSTOM:vnd.android.cursor.item/contact_event;2014-03-11;1;;;',
     );
-    expect(twice).toEqual([`Sam's anniversary 2014-03-11 `, `Sam's anniversary 2015-03-11 `]);
+    expect(dates).toEqual([
+      `Sam's anniversary 2014-03-11 `,
+      `Sam's anniversary 2015-03-11 `,
+      `Sam's work anniversary 2018-03-11 `,
+    ]);
   });
 
   test('any of the usual characters sets can be read, and only contact files', () => {

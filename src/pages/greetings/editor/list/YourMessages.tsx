@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { Link } from 'react-router';
+import { inviteFor } from '#rules/messages/greetingEmail.ts';
 import type { AiConsent } from '../../../../components/greetings/useAiConsent.tsx';
 import { ChipGroup } from '../../../../components/ui/ChipGroup.tsx';
 import { EmptyBox } from '../../../../components/ui/EmptyBox.tsx';
@@ -73,8 +74,9 @@ export function YourMessages({ uid, consent, greetings: live, loadError }: Props
     mark(greeting) {
       const { id, sent } = greeting;
       if (!active.fits({ ...greeting, sent: !sent })) leaveItem(greeting);
+      const mayInvite = inviteFor(greeting.occasion) !== '' && !isMacAppStoreBuild();
       markGreetingSent(uid, id, !sent).then(
-        () => setShowsShareCard(!sent && !isMacAppStoreBuild() && !shareCardDismissed.get()),
+        () => setShowsShareCard(!sent && mayInvite && !shareCardDismissed.get()),
         (error) => logger.warn('The message was not marked:', error),
       );
     },
