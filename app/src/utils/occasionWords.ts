@@ -17,7 +17,7 @@ const words = (...phrases: string[]) =>
 const someone =
   'baby|twins?|kids?|child|son|daughter|mom|mum|mother|dad|father|parents?|grand~|wife|husband|partner|girlfriend|boyfriend|brother|sister|aunt|uncle|cousin|niece|nephew|friend|boss|neighbou?r|teacher|dog|cat|pet';
 
-/** How people call a birthday without saying so: "Mom's 60th", "Surprise party". */
+/** A birthday that isn't called one: "Mom's 60th", "Surprise party". */
 const festive = words(
   'party|dinner|lunch|brunch|bbq|picnic|celebration|surprise|cake|turn~|(?:big|special) day',
   "\\d+(?:st|nd|rd|th)|~'s? (?:\\d+|day)",
@@ -25,8 +25,8 @@ const festive = words(
 
 /**
  * What a title or a custom occasion says; the first match counts. "other" are days without messages
- * of their own. Some sound like an occasion, as a baby shower does. Many are saved with "Birthday"
- * still chosen in the form.
+ * of their own. They are listed because some sound like an occasion that has them, as a baby shower
+ * does, and because many are saved with "Birthday" still chosen in the form.
  */
 const SAID: [ReadyOccasion, RegExp][] = [
   [

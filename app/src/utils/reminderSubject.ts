@@ -61,7 +61,7 @@ const OWN_OCCASION_WORDS = new Map([
   ['meeting', 'meeting'],
 ]);
 
-/** The occasions that are said the same way however the user calls them. */
+/** Occasions that are named after the person, whatever else the user calls them. */
 const YEARLY_OCCASIONS: { [occasion in ReadyOccasion]?: string } = {
   birthday: 'birthday',
   anniversary: 'anniversary',

@@ -67,7 +67,7 @@ export function readyOccasionKey(event: ReadyEvent): ReadyOccasion {
   const isLoose =
     chosen === 'birthday' ||
     (chosen === 'anniversary' && /anniversary/i.test(title)) ||
-    (chosen === 'newBaby' && /shower/i.test(title));
+    ((chosen === 'newBaby' || chosen === 'wedding') && /shower/i.test(title));
   return (isLoose && said) || chosen || said || 'other';
 }
 
