@@ -80,7 +80,9 @@ test('nothing sticks in a low window, as at 400% zoom', async ({ page, request }
   await call('createContact', { name: 'Ann', eventDate: '1985-03-06' });
   await logInTo(page, email, '/events');
   await button(page, /^Edit/).click();
-  await expect(page.getByLabel('Name of the date')).toBeInViewport({ ratio: 1 });
+  await expect(page.getByRole('textbox', { name: 'Name of the date' })).toBeInViewport({
+    ratio: 1,
+  });
   await expect(button(page, 'Save changes')).not.toBeInViewport();
 });
 
