@@ -1,20 +1,47 @@
 import { EventEmitter } from 'node:events';
 import { join } from 'node:path';
 import { expect, onTestFinished, test, vi } from 'vitest';
-import type { DateWording } from '#rules/mac/records.ts';
+import type { DateWording, ScheduledDate } from '#rules/mac/records.ts';
 import { tempFolder } from '../../../tests/helpers/tempFolder.ts';
 import { callNative } from './nativeNotifications.ts';
 import { openNotificationCenter } from './notificationCenter.ts';
 import { buildReminderPlan } from './reminderPlan.ts';
 
 let shown: string[] = [];
+let isAllowed = true;
 
 vi.mock('electron', () => ({
   app: { isReady: () => true },
-  Notification: function Notification({ title, body }: Record<string, string>) {
-    return Object.assign(new EventEmitter(), { show: () => shown.push(`${title} / ${body}`) });
+  Notification: class extends EventEmitter {
+    readonly text: string;
+    constructor({ title, body }: Record<string, string>) {
+      super();
+      this.text = `${title} / ${body}`;
+    }
+    show() {
+      if (isAllowed) shown.push(this.text);
+      this.emit(isAllowed ? 'show' : 'failed');
+    }
   },
 }));
+
+const date = { id: 'a', userId: 'bo', date: '2027-03-14', recurrence: 'none', reminderDays: [0] };
+
+/** A notification center in which the reminders of one date are queued on March 1. */
+async function queued(change: Partial<ScheduledDate>, wording: DateWording) {
+  const path = join(tempFolder(), 'queue.json');
+  onTestFinished(() => {
+    vi.useRealTimers();
+    isAllowed = true;
+  });
+  shown = [];
+  const { call } = openNotificationCenter(path);
+  const events = [{ ...date, ...change }];
+  const schedule = { accountId: 'bo', timeZone: 'UTC', hour: 9, events };
+  const { entries } = buildReminderPlan(schedule, () => wording, Date.parse('2027-03-01'));
+  for (const entry of entries) await callNative(call, 'schedule', entry);
+  return { call, path };
+}
 
 const plain = { contactName: 'Ann', occasionLabel: 'Birthday' };
 const ready = { ...plain, messageReady: true };
@@ -28,19 +55,28 @@ test.each<[string, DateWording, string?]>([
   ['03-13T08', plain, 'Ann · Birthday / Tomorrow. Open'],
   ['03-15T08', ready, undefined],
 ])('a Mac that wakes on %s shows what is true of March 14', async (time, wording, text) => {
-  const folder = tempFolder();
-  onTestFinished(() => {
-    vi.useRealTimers();
-  });
-  const { call } = openNotificationCenter(join(folder, 'queue.json'));
-  const date = { id: 'a', userId: 'bo', date: '2027-03-14', recurrence: 'none' };
-  const events = [{ ...date, reminderDays: [0, 1, 7] }];
-  const schedule = { accountId: 'bo', timeZone: 'UTC', hour: 9, events };
-  const { entries } = buildReminderPlan(schedule, () => wording, Date.parse('2027-03-01'));
-  for (const entry of entries) await callNative(call, 'schedule', entry);
-
-  shown = [];
+  const { call } = await queued({ reminderDays: [0, 1, 7] }, wording);
   vi.setSystemTime(`2027-${time}:00Z`);
   await callNative(call, 'pending');
   expect(shown).toEqual(text ? [expect.stringContaining(text)] : []);
+});
+
+// Both reminders are due at once, and the date's ID decides which comes first.
+test.each(['a', 'b'])('weekly date %s is announced as today, not as a week away', async (id) => {
+  const { call } = await queued({ recurrence: 'weekly', reminderDays: [0, 7], id }, plain);
+  vi.setSystemTime('2027-03-14T09:00Z');
+  await callNative(call, 'pending');
+  expect(shown).toEqual([expect.stringContaining('Today.')]);
+});
+
+test('a refused reminder was not delivered, and the refusal is known after a restart', async () => {
+  const { call, path } = await queued({}, plain);
+  vi.setSystemTime('2027-03-14T09:00Z');
+  isAllowed = false;
+  await callNative(call, 'pending');
+  const restarted = openNotificationCenter(path).call;
+  for (const center of [call, restarted]) {
+    expect(await callNative(center, 'delivered')).toEqual({ items: [] });
+    expect(await callNative(center, 'settings')).toMatchObject({ authorizationStatus: 1 });
+  }
 });

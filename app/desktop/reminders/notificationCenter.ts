@@ -1,4 +1,4 @@
-import { app, Notification } from 'electron';
+import { app, Notification, type NotificationConstructorOptions } from 'electron';
 import { z } from 'zod';
 import { daysBetweenKeys, MINUTE, todayKey } from '#rules/civilDate.ts';
 import type { MacReminderReturn } from '#rules/mac/records.ts';
@@ -17,25 +17,31 @@ import { storedEntry } from './reminderState.ts';
 
 const keptDelivered = 256;
 const permissionTimeout = MINUTE;
-const recheckTimeout = 2000;
+/** macOS reports at once whether it showed a notification, unless it has to ask the user. */
+const reportTimeout = 2000;
 
 const fileSchema = z.object({
   pending: z.array(storedEntry),
   delivered: z.array(
     storedEntry.omit({ title: true, body: true }).extend({ deliveredAt: z.number() }),
   ),
+  /** Electron can't read the permission; a refusal shows only when a notification fails. */
+  refused: z.boolean().default(false),
 });
 
-/** Of reminders missed while asleep or quit: each date's latest, unless the date has passed. */
+/**
+ * One reminder for each date, unless it has passed. Several are due after the Mac was asleep, or
+ * when a date repeats after as many days as it is announced ahead; then the nearest day counts.
+ */
 function worthShowing(due: MacReminderEntry[], now: number): MacReminderEntry[] {
   const current = due
     .flatMap((entry) => {
       const today = todayKey({ now, timeZone: entry.timeZone });
       const daysLeft = daysBetweenKeys(today, entry.occurrence) ?? -1;
-      return daysLeft < 0 ? [] : { ...entry, ...lateText(entry, daysLeft) };
+      return daysLeft < 0 ? [] : { daysLeft, entry: { ...entry, ...lateText(entry, daysLeft) } };
     })
-    .sort((a, b) => a.fireAt - b.fireAt);
-  return [...new Map(current.map((entry) => [entry.eventId, entry])).values()];
+    .sort((a, b) => b.daysLeft - a.daysLeft || a.entry.fireAt - b.entry.fireAt);
+  return [...new Map(current.map(({ entry }) => [entry.eventId, entry])).values()];
 }
 
 /**
@@ -43,14 +49,12 @@ function worthShowing(due: MacReminderEntry[], now: number): MacReminderEntry[] 
  * queue is a file and the clock is polled; reminders appear only while the app runs.
  */
 export function openNotificationCenter(path: string) {
-  let queue = fileSchema.safeParse(readJson(path)).data ?? { pending: [], delivered: [] };
+  const stored = fileSchema.safeParse(readJson(path)).data;
+  let queue = stored ?? { pending: [], delivered: [], refused: false };
   const serialize = serialQueue();
   const clicks: MacReminderReturn[] = [];
-  /** A notification that is garbage-collected no longer reports its click. */
+  /** A notification that is garbage-collected no longer reports anything. */
   const visible = new Map<string, Notification>();
-  /** Electron can't read the permission; a refusal shows only when a notification fails. */
-  let refused = false;
-  let recheck: Promise<unknown> | undefined;
 
   const deliveredWith = (id: unknown) => queue.delivered.find((item) => item.id === id);
   const without = <Item extends { id: string }>(items: Item[], ids: string[]) =>
@@ -68,8 +72,18 @@ export function openNotificationCenter(path: string) {
       const clicked = deliveredWith(notification.id);
       if (clicked) clicks.push(clicked);
     });
-    notification.on('show', () => (refused = false));
-    return notification.on('failed', () => (refused = true));
+    return notification;
+  }
+
+  /** Returns whether macOS showed the notification; undefined if it doesn't say so in time. */
+  function show(options: NotificationConstructorOptions, timeout: number) {
+    const { promise, resolve } = Promise.withResolvers<boolean | undefined>();
+    const timer = setTimeout(resolve, timeout);
+    const notification = watch(new Notification(options));
+    notification.once('show', () => resolve(true));
+    notification.once('failed', () => resolve(false));
+    notification.show();
+    return promise.finally(() => clearTimeout(timer));
   }
 
   async function showDue() {
@@ -84,24 +98,18 @@ export function openNotificationCenter(path: string) {
       pending: without(queue.pending, ids),
       delivered: [...without(queue.delivered, ids), ...receipts].slice(-keptDelivered),
     });
-    for (const { id, title, body } of shown) watch(new Notification({ id, title, body })).show();
+    if (shown.length === 0) return;
+    const reports = await Promise.all(
+      shown.map(({ id, title, body }) => show({ id, title, body }, reportTimeout)),
+    );
+    const refused = shown.filter((_, index) => reports[index] === false).map(({ id }) => id);
+    await save({ delivered: without(queue.delivered, refused), refused: refused.length > 0 });
   }
 
   /** macOS asks for the permission when an app shows its first notification. */
-  async function request(timeout: number) {
-    const { promise, resolve } = Promise.withResolvers<boolean>();
-    const timer = setTimeout(resolve, timeout, false);
-    const welcome = new Notification({
-      title: 'Tivalune',
-      body: 'Your reminders will appear here.',
-    });
-    welcome.on('show', () => resolve(true));
-    welcome.on('failed', () => resolve(false));
-    welcome.show();
-    refused = !(await promise);
-    clearTimeout(timer);
-    welcome.removeAllListeners();
-    return { granted: !refused };
+  async function isAllowed(timeout: number) {
+    const body = 'Your reminders will appear here.';
+    return (await show({ title: 'Tivalune', body }, timeout)) === true;
   }
 
   const operations: {
@@ -118,18 +126,21 @@ export function openNotificationCenter(path: string) {
       setInterval(() => serialize(showDue).catch(failed), 1000).unref();
       // The user may be back from System Settings.
       app.on('did-become-active', () => {
-        if (refused) recheck = request(recheckTimeout);
+        if (!queue.refused) return;
+        const recheck = async () => save({ refused: !(await isAllowed(reportTimeout)) });
+        serialize(recheck).catch(failed);
       });
       return {};
     },
-    async settings() {
-      await recheck;
-      return {
-        authorizationStatus: PERMISSIONS.indexOf(refused ? 'denied' : 'authorized'),
-        alertSetting: refused ? 0 : ALERTS_ON,
-      };
+    settings: () => ({
+      authorizationStatus: PERMISSIONS.indexOf(queue.refused ? 'denied' : 'authorized'),
+      alertSetting: queue.refused ? 0 : ALERTS_ON,
+    }),
+    async request() {
+      const granted = await isAllowed(permissionTimeout);
+      await serialize(() => save({ refused: !granted }));
+      return { granted };
     },
-    request: () => request(permissionTimeout),
     async pending() {
       await showDue(); // Or a sync just after waking would cancel what is due as obsolete.
       return { items: queue.pending };
