@@ -10,7 +10,7 @@ export const DESKTOP_ROUTES = {
 
 export const occasionRoute = (id: string) => `/events?occasion=${encodeURIComponent(id)}`;
 
-/** The help and legal pages are outside the workspace, so nothing there listens for messages. */
+/** The help and legal pages are outside the workspace, which opens clicked reminders. */
 export const isInfoPageUrl = (url: string) =>
   /#\/(faq|contact|terms|tos|privacy|privacy-policy|sms-terms)(?![\w-])/.test(url);
 

@@ -78,7 +78,7 @@ export class MainWindow {
 
   openRoute(route: string) {
     if (!this.#window) this.create(route);
-    else if (this.#showsInfoPage()) this.#load(route);
+    else if (this.#window.webContents.isLoadingMainFrame()) this.#load(route);
     else this.command({ route });
     this.bringToFront();
   }
@@ -86,7 +86,7 @@ export class MainWindow {
   /** The workspace takes the stored click when it gets the signal, or when it starts. */
   openClickedReminder() {
     this.create();
-    if (this.#showsInfoPage()) this.#load(DESKTOP_ROUTES.home);
+    if (isInfoPageUrl(this.#window?.webContents.getURL() ?? '')) this.#load(DESKTOP_ROUTES.home);
     this.bringToFront();
     this.signal('reminderClicked');
   }
@@ -105,10 +105,6 @@ export class MainWindow {
     const isTopFrame = page && sender === page && senderFrame === page.mainFrame;
     if (!isTopFrame || !this.#isAppUrl(senderFrame.url))
       throw new Error('Untrusted reminder sender');
-  }
-
-  #showsInfoPage() {
-    return isInfoPageUrl(this.#window?.webContents.getURL() ?? '');
   }
 
   #isAppUrl(url: string): boolean {

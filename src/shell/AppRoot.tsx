@@ -3,7 +3,9 @@ import { BrowserRouter, HashRouter, useLocation, useNavigate } from 'react-route
 import { AppErrorBoundary } from '../components/site/AppErrorBoundary.tsx';
 import { campaignInUrl } from '../utils/analytics/campaignTags.ts';
 import { track } from '../utils/analytics/track.ts';
+import { getDesktopBridge } from '../utils/browser/environment.ts';
 import { RouteAnnouncer } from './layout/RouteAnnouncer.tsx';
+import { isMenuRoute } from './paths.ts';
 import { ScrollToTarget } from './ScrollToTarget.tsx';
 import { TopRouter } from './TopRouter.tsx';
 
@@ -17,6 +19,7 @@ export function AppRoot() {
         <RouteErrorBoundary>
           <TopRouter />
         </RouteErrorBoundary>
+        <MenuRoutes />
         <RouteAnnouncer />
         <ScrollToTarget />
       </Router>
@@ -32,6 +35,19 @@ function RouteErrorBoundary({ children }: { children: ReactNode }) {
       {children}
     </AppErrorBoundary>
   );
+}
+
+/** Opens what the Mac app's menus ask for, also while the session is still being checked. */
+function MenuRoutes() {
+  const navigate = useNavigate();
+  useEffect(
+    () =>
+      getDesktopBridge()?.desktop?.onCommand?.(({ route }) => {
+        if (isMenuRoute(route)) navigate(route);
+      }),
+    [navigate],
+  );
+  return null;
 }
 
 /** Records the visitor's campaign attribution, after a delay. */

@@ -3,6 +3,7 @@ import {
   desktopRedirect,
   hasChrome,
   isDesktopAllowedPath,
+  isMenuRoute,
   isPublicPath,
   isReminderPath,
   isSessionDependentPath,
@@ -93,4 +94,16 @@ test('the Mac app redirects some pages', () => {
     undefined,
   ]);
   expect(answers('mas')).toEqual(['/home', '/greeting-templates', '/home', undefined, website]);
+});
+
+test('a menu can open three screens only', () => {
+  const routes = [
+    '/events?occasion=a-1',
+    '/contacts',
+    '/home/',
+    '/home#x',
+    '/account?to=//evil',
+    7,
+  ];
+  expect(routes.filter(isMenuRoute)).toEqual(['/events?occasion=a-1']);
 });

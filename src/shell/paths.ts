@@ -44,6 +44,10 @@ const withoutCloud = [
 export const startsCloudWhenIdle = (path: string) =>
   !withoutCloud.some((page) => path === page || (page !== '/' && path.startsWith(`${page}/`)));
 
+/** Whether the Mac app's menus may open a route. */
+export const isMenuRoute = (route: unknown): route is string =>
+  typeof route === 'string' && /^\/(home|events|account)(\?[\w=&%.-]*)?$/.test(route);
+
 /** A saved date's page, which in the Mac app belongs to the workspace. */
 export const isReminderPath = (path: string) => /^\/reminder\/[\w-]{1,160}\/?$/.test(path);
 

@@ -22,10 +22,12 @@ export class StandInWindow
   readonly page: Promise<Page>;
   #isClosed = false;
   #url = '';
+  #isLoading = false;
   #onOpen?: Parameters<WebContents['setWindowOpenHandler']>[0];
 
   readonly webContents = Object.assign(new EventEmitter(), {
     getURL: () => this.#url,
+    isLoadingMainFrame: () => this.#isLoading,
     mainFrame: { url: '' },
     session: { setPermissionRequestHandler() {} },
     setWindowOpenHandler: (handler) => {
@@ -67,6 +69,10 @@ export class StandInWindow
         argv,
       });
       page.on('framenavigated', (frame) => this.#navigated(frame));
+      page.on('request', (sent) => {
+        if (sent.isNavigationRequest() && sent.frame() === page.mainFrame()) this.#isLoading = true;
+      });
+      page.on('load', () => (this.#isLoading = false));
       page.on('close', () => {
         this.#isClosed = true;
         this.emit('closed');

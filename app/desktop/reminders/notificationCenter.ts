@@ -78,7 +78,7 @@ export function openNotificationCenter(path: string) {
   /** Returns whether macOS showed the notification; undefined if it doesn't say so in time. */
   function show(options: NotificationConstructorOptions, timeout: number) {
     const { promise, resolve } = Promise.withResolvers<boolean | undefined>();
-    const timer = setTimeout(resolve, timeout);
+    const timer = setTimeout(resolve, timeout, undefined);
     const notification = watch(new Notification(options));
     notification.once('show', () => resolve(true));
     notification.once('failed', () => resolve(false));

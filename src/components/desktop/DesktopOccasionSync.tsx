@@ -1,21 +1,19 @@
 import { Download, WifiOff } from 'lucide-react';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useNavigate } from 'react-router';
 import type { DesktopCommand } from '#rules/mac/records.ts';
 import { getDesktopBridge } from '../../utils/browser/environment.ts';
 import { storedText } from '../../utils/browser/storage.ts';
-import { isDesktopCommandRoute, toDesktopOccasions } from '../../utils/desktop/payloads.ts';
+import { toDesktopOccasions } from '../../utils/desktop/payloads.ts';
 import { useEvents } from '../dates/EventsProvider.tsx';
 import { Banner } from '../ui/Banner.tsx';
 import { LINK_CLASS } from '../ui/styles.ts';
 
 const dismissedVersion = storedText('tivalune.update.dismissedVersion', 'local');
 
-/** Sends the dates to the Dock badge and the menu bar, follows menu commands, and shows notices. */
+/** Sends the dates to the Dock badge and the menu bar, and shows the Mac app's notices. */
 export function DesktopOccasionSync({ accountId }: { accountId: string }) {
   const desktop = getDesktopBridge()?.desktop;
   const { events, loading, error, offline } = useEvents();
-  const navigate = useNavigate();
   const [newVersion, setNewVersion] = useState<string | null>(null);
   const [dismissed, setDismissed] = useState(dismissedVersion.get);
   const lastSent = useRef('');
@@ -31,8 +29,7 @@ export function DesktopOccasionSync({ accountId }: { accountId: string }) {
     });
   }, [desktop, accountId, events, loading, error]);
 
-  const follow = useEffectEvent(async ({ route, update }: DesktopCommand) => {
-    if (isDesktopCommandRoute(route)) navigate(route);
+  const follow = useEffectEvent(async ({ update }: DesktopCommand) => {
     const state = update && (await desktop?.updateStatus?.().catch(() => undefined));
     if (state) setNewVersion(state.available ? state.version : null);
   });

@@ -1,6 +1,6 @@
 import { Plus } from 'lucide-react';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useNavigate, useSearchParams } from 'react-router';
+import { useLocation, useNavigate } from 'react-router';
 import { useEvents } from '../../components/dates/EventsProvider.tsx';
 import { LoadingDates } from '../../components/dates/LoadingDates.tsx';
 import { SEO } from '../../components/head/SEO.tsx';
@@ -48,18 +48,19 @@ export default function DatesPage() {
     });
   }
 
-  const [query] = useSearchParams();
+  const { key, search } = useLocation();
   const navigate = useNavigate();
   const followLink = useEffectEvent(() => {
+    const query = new URLSearchParams(search);
     if (query.get('focus') === 'quick-add') openForm();
     if (!query.has('occasion')) return;
     setEditing(events.find(({ id }) => id === query.get('occasion')));
     navigate('/events', { replace: true });
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once per navigation
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once per navigation, also to the same URL
   useEffect(() => {
     if (hasOpened) followLink();
-  }, [hasOpened, query]);
+  }, [hasOpened, key]);
 
   if (!hasOpened) {
     return (

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { SavedEvent } from '../people/records.ts';
-import { buildMacReminderPayload, isDesktopCommandRoute } from './payloads.ts';
+import { buildMacReminderPayload } from './payloads.ts';
 
 const birthday = {
   id: 'a',
@@ -37,16 +37,4 @@ test.each<[Partial<SavedEvent>, object]>([
 test('a date that the main process would reject is left out, so that the others get through', () => {
   expect([...sent({ id: 'a b' }), ...sent({ date: 'soon' })]).toEqual([]);
   expect(buildMacReminderPayload('u', Array(2500).fill(birthday), null).events).toHaveLength(2000);
-});
-
-test('a command can lead to three screens only', () => {
-  const routes = [
-    '/events?occasion=a-1',
-    '/contacts',
-    '/home/',
-    '/home#x',
-    '/account?to=//evil',
-    7,
-  ];
-  expect(routes.filter(isDesktopCommandRoute)).toEqual(['/events?occasion=a-1']);
 });

@@ -112,7 +112,3 @@ export const confirmedReadProvenance = (accountId: string, generation: number): 
   hasPendingWrites: false,
   serverConfirmed: true,
 });
-
-/** Whether the main process may send the web app to a route. */
-export const isDesktopCommandRoute = (route: unknown): route is string =>
-  typeof route === 'string' && /^\/(home|events|account)(\?[\w=&%.-]*)?$/.test(route);

@@ -1,6 +1,6 @@
 import { ChevronDown, Plus } from 'lucide-react';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useSearchParams } from 'react-router';
+import { useLocation, useSearchParams } from 'react-router';
 import {
   CARD_CLASS,
   PRIMARY_BUTTON_CLASS,
@@ -48,9 +48,10 @@ export function FormHeading() {
 
 export function FormPanel() {
   const { expanded, open, headingRef } = usePeoplePage().form;
-  const [query] = useSearchParams();
-  const isAsked = query.get('focus') === 'quick-add';
+  const { key, search } = useLocation();
+  const isAsked = new URLSearchParams(search).get('focus') === 'quick-add';
   const show = useEffectEvent(open);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once per navigation, also to the same URL
   useEffect(() => {
     if (!isAsked) return;
     show();
@@ -59,7 +60,7 @@ export function FormPanel() {
       if (focusIfFree(name, { preventScroll: true })) scrollToTop(headingRef.current);
     }, 100);
     return () => clearTimeout(timer);
-  }, [isAsked, headingRef]);
+  }, [isAsked, key, headingRef]);
 
   return (
     expanded && (
