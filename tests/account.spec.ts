@@ -166,6 +166,31 @@ test('an old log-in needs the right password to delete the account', async ({ pa
   await expect(page).toHaveURL('/account-deleted');
 });
 
+for (const fate of ['late', 'lost']) {
+  test(`a deletion whose answer is ${fate} is confirmed in every tab`, async ({
+    page,
+    context,
+    request,
+  }) => {
+    await logInTo(page, (await newUser(request)).email, '/account');
+    const other = await context.newPage();
+    await other.goto('/contacts');
+    await expect(other.getByRole('heading', { level: 1 })).toBeVisible();
+    await page.route('**/deleteSelfAccount', async (route) => {
+      const response = await route.fetch();
+      if (fate === 'lost') return route.abort();
+      // By then both tabs know that their session has ended.
+      await other.waitForURL('/account-deleted');
+      await route.fulfill({ response });
+    });
+    await button(page, 'Delete account').click();
+    const dialog = page.getByRole('dialog');
+    await dialog.getByRole('checkbox').check();
+    await dialog.getByRole('button', { name: 'Delete account' }).click();
+    for (const tab of [page, other]) await expect(tab).toHaveURL('/account-deleted');
+  });
+}
+
 test('Slack gets reminders from connecting until disconnecting', async ({ page, request }) => {
   const { email, call } = await newUser(request);
   await setClock(request, '2026-03-01T12:00:00Z');

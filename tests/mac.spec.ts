@@ -15,6 +15,13 @@ const person = { name: 'Quirina Vale', eventDate: '1985-03-02', eventType: 'Birt
 const site = `http://localhost:${backendPort}`;
 const beforeNine = '2027-03-01T08:40';
 
+const tracesOf = async (app: RunningApp, { home }: { home: string }) => [
+  app.badge,
+  labelsOf(app.tray)[0],
+  ...(await filesWith('Quirina', home)),
+];
+const noTraces = ['', 'Log in to see your dates'];
+
 async function submitLogin(page: Page, email: string, submit: string) {
   await fillInLogin(page, email);
   await button(page, submit).click();
@@ -27,7 +34,16 @@ async function logIn(app: RunningApp, request: APIRequestContext, ...people: obj
   for (const each of people) await call('createContact', each);
   const page = await pageOf(app);
   await submitLogin(page, email, 'Log in');
-  return page;
+  return { page, email, call };
+}
+
+/** Chooses a new password in another browser, which ends every session. */
+async function resetPassword(request: APIRequestContext, email: string) {
+  const accounts = '/identitytoolkit.googleapis.com/v1/accounts';
+  await request.post(`${accounts}:sendOobCode`, { data: { requestType: 'PASSWORD_RESET', email } });
+  const link = await mailedLink(request, email, '/reset-password');
+  const oobCode = new URLSearchParams(link).get('oobCode');
+  await request.post(`${accounts}:resetPassword`, { data: { oobCode, newPassword: 'a new one' } });
 }
 
 async function turnOn(page: Page) {
@@ -54,7 +70,7 @@ test('from a saved birthday to its reminder page, and no trace after logging out
   await mac.setClock(beforeNine);
   const app = mac.launch();
   await expect.poll(() => labelsOf(app.tray)[0]).toBe('Log in to see your dates');
-  let page = await logIn(app, request);
+  let { page } = await logIn(app, request);
   await expect.poll(() => labelsOf(app.tray)[0]).toBe('No upcoming dates');
 
   choose(app.tray, 'Add a Date…');
@@ -103,15 +119,63 @@ test('from a saved birthday to its reminder page, and no trace after logging out
   // Logging out ends with a reload, during which closing the page can hang.
   await Promise.all([page.waitForEvent('load'), logOut(page)]);
   await expect(page).toHaveURL(/#\/login/);
-  await expect.poll(() => filesWith('Quirina', mac.home)).toEqual([]);
-  expect([app.badge, labelsOf(app.tray)[0]]).toEqual(['', 'Log in to see your dates']);
+  await expect.poll(() => tracesOf(app, mac)).toEqual(noTraces);
   expect(mac.notifications.map(({ title }) => title)).toEqual(['Tivalune']);
+});
+
+test('no trace stays when the session ends elsewhere, while the app runs or before it starts', async ({
+  mac,
+  request,
+}) => {
+  test.slow();
+  await mac.setClock(beforeNine);
+  let app = mac.launch();
+  const deleted = await logIn(app, request, person);
+  await turnOn(deleted.page);
+  await deleted.call('deleteSelfAccount');
+  await expect.poll(() => tracesOf(app, mac)).toEqual(noTraces);
+  await expect(deleted.page.getByText('Your session ended')).toBeVisible();
+
+  const { email } = await logIn(app, request, person);
+  await expect.poll(() => app.badge).toBe('1');
+  await app.quit();
+
+  // A server in trouble can't say that the session has ended.
+  const check = /accounts:lookup/;
+  const json = { error: { message: 'Try again later.' } };
+  await mac.browser.route(check, (route) => route.fulfill({ status: 503, json }));
+  app = mac.launch();
+  await expect(panel(await pageOf(app))).toBeVisible();
+  expect(app.badge).toBe('1');
+  await app.quit();
+  await mac.browser.unroute(check);
+
+  await resetPassword(request, email);
+  app = mac.launch();
+  await expect(button(await pageOf(app), 'Log in')).toBeVisible();
+  await expect.poll(() => tracesOf(app, mac)).toEqual(noTraces);
+});
+
+test('a menu opens its screen at any moment, and again after it was closed', async ({
+  mac,
+  request,
+}) => {
+  const app = mac.launch();
+  const { page } = await logIn(app, request, person);
+  for (let times = 1; times <= 2; times++) {
+    choose(app.menu, 'Add a Date…');
+    await expect(page.getByLabel('Name of the date')).toBeVisible();
+    await button(page, 'Close').click();
+  }
+  await page.reload({ waitUntil: 'commit' });
+  choose(app.menu, 'Settings…');
+  await expect(page.getByRole('tab', { name: 'Notifications', selected: true })).toBeVisible();
 });
 
 test('reminders survive a restart, sleep and being offline', async ({ mac, request }) => {
   await mac.setClock(beforeNine);
   let app = mac.launch();
-  await turnOn(await logIn(app, request, person));
+  await turnOn((await logIn(app, request, person)).page);
   await app.quit();
   mac.notifications = [];
 
@@ -154,7 +218,7 @@ test('notifications are refused, allowed, and turned off', async ({ mac, request
   }
   mac.allowsNotifications = false;
   const app = mac.launch();
-  const page = await logIn(app, request, person);
+  const { page } = await logIn(app, request, person);
   await button(page, 'Turn on').click();
   await expect(panel(page)).toContainText('Turn them on in System Settings, then try again.');
   await button(page, 'Open System Settings').click();
@@ -247,7 +311,7 @@ test('the direct build offers a newer version until it is dismissed', async ({ m
   let feed: (() => Promise<Response>) | undefined;
   mac.fetch = (url, init) => feed?.() ?? fetch(url, init);
   const app = mac.launch();
-  const page = await logIn(app, request);
+  const { page } = await logIn(app, request);
 
   await choose(app.menu, 'Check for Updates…'); // The website's real feed.
   feed = () => Promise.reject(new Error('offline'));

@@ -3,12 +3,12 @@ import { Link } from 'react-router';
 import { SEO } from '../../components/head/SEO.tsx';
 import { TaskPage } from '../../components/site/TaskPage.tsx';
 import { PRIMARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
-import { clearAccountDeleted } from '../../utils/account/sessionMarks.ts';
+import { deletionWasShown } from '../../utils/account/sessionMarks.ts';
 import { isDesktopApp } from '../../utils/browser/environment.ts';
 
 export default function AccountDeletedPage() {
   const desktop = isDesktopApp();
-  useEffect(clearAccountDeleted, []);
+  useEffect(deletionWasShown, []);
   return (
     <TaskPage title="Your account was deleted">
       <SEO

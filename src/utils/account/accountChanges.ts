@@ -3,6 +3,7 @@ import {
   reauthenticateWithCredential,
   reauthenticateWithPopup,
   signOut,
+  type User,
   updateProfile as updateAuthProfile,
 } from 'firebase/auth';
 import { doc, getDoc } from 'firebase/firestore';
@@ -18,15 +19,18 @@ import { authSentence, SESSION_ENDED_MESSAGE } from './authSentences.ts';
 import { googlePopupResolver } from './login/googlePopup.ts';
 import { googleCredentialFromBrowser, googleProvider } from './login/googleSignIn.ts';
 import { renamePublicProfile } from './publicProfile.ts';
-import { expectSignOut } from './session.ts';
-import { markAccountDeleted } from './sessionMarks.ts';
-import { clearDesktopAccountData, resetDesktopLocalDatabase } from './signOut.ts';
+import { awaitDeletion } from './session.ts';
+import { clearAccountDeleted, markAccountDeleted, wasAccountDeleted } from './sessionMarks.ts';
 import { redrawUser } from './useAuth.ts';
 
 type Result = { success: true } | { success: false; error: string; code?: string };
 
 const sessionEnded = { success: false, error: SESSION_ENDED_MESSAGE } as const;
-const notDeleted = { failed: 'Your account was not deleted.' };
+const stillThere = 'Your account was not deleted.';
+const connectionLost =
+  'We lost the connection, so your account may already be deleted. Reconnect, then try again.';
+/** Failed calls that may still have been carried out. */
+const unanswered = ['internal', 'unavailable', 'unknown', 'cancelled', 'deadline-exceeded'];
 
 /** Changes the user's display name, also on their public profile. */
 export async function updateProfile(newName: string): Promise<Result> {
@@ -79,7 +83,7 @@ async function confirm(reauthenticate: () => Promise<unknown>): Promise<Result> 
     return { success: true };
   } catch (error) {
     const { code } = cloudError(error);
-    const sentence = authSentence('confirm', code) || plainError(error, notDeleted);
+    const sentence = authSentence('confirm', code) || plainError(error, { failed: stillThere });
     return { success: false, error: sentence, code };
   }
 }
@@ -87,31 +91,55 @@ async function confirm(reauthenticate: () => Promise<unknown>): Promise<Result> 
 type Deletion =
   { success: true } | { success: false; reason: 'recent-login' | 'other'; error: string };
 
-/** Deletes the account and its data, then the copies on this device. */
+/** Deletes the account and its data. The end of the session then removes this device's copies. */
 export async function deleteAccount(): Promise<Deletion> {
-  const uid = auth.currentUser?.uid;
-  if (!uid) return { ...sessionEnded, reason: 'other' };
+  const user = auth.currentUser;
+  if (!user) return { ...sessionEnded, reason: 'other' };
+  // An earlier request may have got through before its answer was lost.
+  const isUnsure = wasAccountDeleted();
+  if (!navigator.onLine && !isUnsure) return notDeleted(undefined);
+  const deletion = requestDeletion(user, isUnsure);
+  awaitDeletion(deletion);
+  const result = await deletion;
+  if (result.success) await signOut(auth);
+  return result;
+}
+
+async function requestDeletion(user: User, isUnsure: boolean): Promise<Deletion> {
+  // Before the answer, for whoever reloads the page instead of waiting, and for other tabs.
+  markAccountDeleted();
   try {
     await callCloud('deleteSelfAccount', {});
   } catch (error) {
-    const reason = classifyDeletionError(error);
-    logger.warn(`Delete account refused (${reason})`, error);
-    const sentence =
-      reason === 'recent-login'
-        ? 'For your security, confirm it is you, then delete your account.'
-        : plainError(error, notDeleted);
-    return { success: false, reason, error: sentence };
+    const { code } = cloudError(error);
+    const isGone = code === 'unauthenticated' ? isUnsure : await hasGoneThrough(code, user);
+    if (isGone === undefined) return { success: false, reason: 'other', error: connectionLost };
+    if (!isGone) {
+      clearAccountDeleted();
+      return notDeleted(error);
+    }
   }
-  markAccountDeleted();
-  try {
-    await clearDesktopAccountData(uid);
-    expectSignOut();
-    await signOut(auth);
-    await clearDesktopAccountData(uid);
-    forgetDesktopLogin();
-    await resetDesktopLocalDatabase();
-  } catch (error) {
-    logger.error('Cleanup after account deletion failed:', error);
-  }
+  forgetDesktopLogin();
   return { success: true };
+}
+
+/** Whether a deletion that failed with this code was carried out; undefined if nobody can tell. */
+async function hasGoneThrough(code: string, user: User): Promise<boolean | undefined> {
+  if (!unanswered.includes(code)) return false;
+  try {
+    await user.reload();
+    return false;
+  } catch (error) {
+    return cloudError(error).code === 'user-token-expired' || undefined;
+  }
+}
+
+function notDeleted(cause: unknown): Deletion {
+  const reason = classifyDeletionError(cause);
+  logger.warn(`Delete account refused (${reason})`, cause);
+  const sentence =
+    reason === 'recent-login'
+      ? 'For your security, confirm it is you, then delete your account.'
+      : plainError(cause, { failed: stillThere });
+  return { success: false, reason, error: sentence };
 }

@@ -4,17 +4,27 @@ import { auth } from '../cloud/cloudClient.ts';
 import { setErrorReportUser } from '../cloud/reportError.ts';
 import { isStaleSession } from '../cloud/sessionOwner.ts';
 import { recordLoginActivity } from './loginActivity.ts';
+import { noteMacCopy, removeMacCopy } from './macCopy.ts';
 import { creditReferral } from './newAccount.ts';
-import { clearAccountDeleted, sessionEnded } from './sessionMarks.ts';
+import { clearAccountDeleted, markSessionEnded, sessionEnded } from './sessionMarks.ts';
 import { updateAccount } from './useAuth.ts';
 
 let started = false;
 let user: User | null = null;
 let asked = false;
+let deletion: Promise<unknown> | undefined;
 
 /** Marks the next sign-out as intentional, so that no "session ended" notice is shown. */
 export function expectSignOut(expected = true) {
   asked = expected;
+}
+
+/**
+ * The deletion of the account ends the session, often before its answer arrives. Only the answer
+ * tells why the session ended, so the screens stay as they are until then.
+ */
+export function awaitDeletion(answer: Promise<unknown>) {
+  deletion = answer;
 }
 
 /**
@@ -24,20 +34,27 @@ export function expectSignOut(expected = true) {
 export function startSession() {
   if (started) return;
   started = true;
-  onAuthStateChanged(auth, (now) => {
+  onAuthStateChanged(auth, async (now) => {
     if (now && isStaleSession(now)) return void signOut(auth);
-    if (user && !now && !asked) sessionEnded.set('1');
+    const endedElsewhere = !now && !asked;
     asked = false;
+    if (user && endedElsewhere) {
+      await deletion;
+      markSessionEnded();
+    }
     user = now;
     setAppSignedIn(Boolean(now));
     setErrorReportUser(now?.uid);
+    if (!endedElsewhere) clearAccountDeleted();
     if (now) {
       sessionEnded.remove();
-      clearAccountDeleted();
       rememberDesktopLogin();
+      noteMacCopy(now.uid);
       recordLoginActivity(now);
     }
     updateAccount({ known: true, currentUser: now });
+    // Also what an earlier run left behind, if the session ended while the Mac app was closed.
+    if (endedElsewhere) await removeMacCopy();
   });
 }
 

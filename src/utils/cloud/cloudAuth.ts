@@ -11,7 +11,24 @@ import { recordSessionOwner } from './sessionOwner.ts';
 
 export const localProject = { apiKey: 'local', authDomain: 'localhost', projectId: 'tivalune' };
 
+const sessionCheck = /\/v1\/(accounts:lookup|token)\b/;
+
+/**
+ * When the web app starts, the SDK checks the saved session, and logs the user out at any answer
+ * but "valid". The server says "ended" with status 400; its own trouble must look like being offline.
+ */
+function keepSessionWhenServerFails() {
+  const { fetch } = globalThis;
+  globalThis.fetch = async (...request) => {
+    const response = await fetch(...request);
+    const isTrouble = !response.ok && response.status !== 400;
+    if (isTrouble && sessionCheck.test(response.url)) throw new TypeError('The server failed.');
+    return response;
+  };
+}
+
 function start() {
+  keepSessionWhenServerFails();
   try {
     const app = initializeApp(settings.cloudProjectConfig ?? localProject);
     const auth = initializeAuth(app, {
