@@ -73,6 +73,13 @@ const refused: Case[] = [
   ['ada', 'list', 'users', {}],
   ['ada', 'get', 'users/bob/greetings/1', {}],
   ['ada', 'update', 'users/ada', profile, { ...profile, adminTag: '' }],
+  [
+    'ada',
+    'update',
+    'users/ada',
+    profile,
+    { ...profile, slackIntegration: { status: 'connected' } },
+  ],
   ['ada', 'create', 'users/ada', undefined, { emailDelivery: { status: 'ok' } }],
   ['ada', 'delete', 'users/ada', profile],
   ['ada', 'update', 'emailLogs/1', mine, { ...mine, name: 'Kim' }],

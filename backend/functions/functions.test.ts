@@ -38,6 +38,22 @@ test("restoring or repairing a person never overwrites somebody else's reminder"
 });
 
 test.each([
+  ["somebody else's person is not restored", restoreContact, { userId: 'bob', status: 'deleted' }],
+  ["somebody else's person is not repaired", ensureContactOccasion, { userId: 'bob' }],
+  ['a person in the trash is not repaired', ensureContactOccasion, { status: 'deleted' }],
+])('%s', (_, run, differences) => {
+  const { documents, signUp } = open();
+  const ada = signUp('ada@example.com');
+  const person = { userId: ada.uid, name: 'Ann', eventDate: '1990-05-12', eventType: 'Birthday' };
+  documents
+    .batch()
+    .set('contacts/1', { ...person, status: 'active', ...differences })
+    .commit();
+  expect(() => run({ ...ada, data: { contactId: '1' } })).toThrow('There is no such person.');
+  expect(documents.list('events')).toEqual([]);
+});
+
+test.each([
   ['a verified friend on their first day', { after: 23 * HOUR }, 1],
   ['an older account', { after: 25 * HOUR }, undefined],
   ['an unverified friend', { isVerified: false }, undefined],

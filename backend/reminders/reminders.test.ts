@@ -149,6 +149,20 @@ test('a reminder is logged, and links its message on the web and the settings', 
   ]);
 });
 
+test("a reminder tells nothing of somebody else's date or person", async () => {
+  const { eventId } = await save('Ann', '1985-03-09');
+  await save('Bob', '1985-03-09');
+  const foreign = { userId: 'eve', name: 'Secret' };
+  system.documents
+    .batch()
+    .update(`events/${eventId}`, foreign)
+    .set('contacts/Bob', foreign)
+    .commit();
+  at('2026-03-08T08:00-04:00');
+  expect(await mails()).toEqual(["Bob's birthday is tomorrow"]);
+  expect(system.mail.list()[0]?.text).toContain('Your message to Bob is ready.');
+});
+
 test('Slack gets each reminder once, without message or mention, also while e-mails are off', async () => {
   const setUser = (data: Data) =>
     system.documents.batch().set(`users/${uid}`, data, { merge: true }).commit();

@@ -23,6 +23,7 @@ import { createContactWithSync } from './createPerson.ts';
 import { updateContactWithSync } from './editPerson.ts';
 import { autoMergeDuplicateContacts } from './merge.ts';
 import {
+  purgeAllDeletedContacts,
   purgeContact,
   restoreAllDeletedContacts,
   restoreContact,
@@ -92,6 +93,7 @@ test('a person has exactly one date and one reminder, whatever is done to them',
   });
 
   await restoreContact(uid, id);
+  expect(await purgeAllDeletedContacts(uid, [id])).toEqual({ purged: 0 });
   expect(await everything()).toMatchObject({
     contacts: [{ status: 'active' }],
     events: [{ id: eventId, name: 'Mia Hill' }],
