@@ -18,7 +18,10 @@ test('a tab that wakes up as another user keeps nothing of the last one', async 
   await expect(other.getByRole('heading', { name: 'Secret Sam' })).toBeVisible();
   const debuggerOfTab = await context.newCDPSession(page);
   await debuggerOfTab.send('Debugger.enable');
-  await debuggerOfTab.send('Debugger.pause');
+  // At the start of the SDK's next poll: amid its database transaction, a pause blocks the other tab.
+  const eventName = 'setInterval.callback';
+  await debuggerOfTab.send('EventBreakpoints.setInstrumentationBreakpoint', { eventName });
+  await new Promise((resolve) => debuggerOfTab.once('Debugger.paused', resolve));
   await logOut(other);
   await expect(other).toHaveURL('/');
   await logInTo(other, ben.email, '/events');
