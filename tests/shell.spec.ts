@@ -106,6 +106,30 @@ test.describe('code that is gone', () => {
     await expect(page.locator('h1')).toBeVisible();
     expect(loads).toBe(2);
   });
+
+  test('does not touch the page when only the search needs it', async ({ page, context }) => {
+    await open(page, '/contact');
+    const message = page.getByLabel('Message');
+    await message.fill('I was about to say');
+    const search = page.getByRole('dialog', { name: 'Search' });
+    const openSearch = () => page.getByRole('button', { name: 'Search Tivalune' }).click();
+
+    await page.route('**/assets/AdvancedSearch-*.js', (route) => route.abort());
+    await openSearch();
+    await expect(search).toContainText('Try again, or reload the page.');
+    await page.keyboard.press('Escape');
+    await context.setOffline(true);
+    await openSearch();
+    await expect(search).toContainText("You're offline");
+    await page.keyboard.press('Escape');
+
+    await context.setOffline(false);
+    await page.unrouteAll();
+    await openSearch();
+    await expect(search.getByRole('link', { name: /templates/ })).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(message).toHaveValue('I was about to say');
+  });
 });
 
 test('a new page begins at its top, and Back returns to where it was left', async ({ page }) => {

@@ -1,13 +1,34 @@
-import { lazy, Suspense } from 'react';
-import { importLazyModule } from '../../utils/browser/lazyModule.ts';
+import { type ComponentType, useEffect, useState } from 'react';
+import { importOptionalModule } from '../../utils/browser/lazyModule.ts';
+import { Modal } from '../ui/Modal.tsx';
 
-const AdvancedSearch = lazy(() => importLazyModule(() => import('./AdvancedSearch.tsx'), 'search'));
+type Props = { onClose: () => void };
 
 /** Render it only while the search is open: the dialog and its index load on first use. */
-export function SiteSearch({ onClose }: { onClose: () => void }) {
+export function SiteSearch({ onClose }: Props) {
+  const [Dialog, setDialog] = useState<ComponentType<Props>>();
+  useEffect(() => {
+    importOptionalModule(() => import('./AdvancedSearch.tsx')).then((module) =>
+      setDialog(() => module?.default ?? SearchMissing),
+    );
+  }, []);
+  return Dialog && <Dialog onClose={onClose} />;
+}
+
+/** The page stays as it is, with all that was typed there. */
+function SearchMissing({ onClose }: Props) {
   return (
-    <Suspense>
-      <AdvancedSearch onClose={onClose} />
-    </Suspense>
+    <Modal
+      open
+      place="top"
+      title="Search"
+      description={
+        navigator.onLine
+          ? 'The search could not be loaded. Try again, or reload the page.'
+          : "You're offline. Reconnect to the internet to search."
+      }
+      closeLabel="Close search"
+      onClose={onClose}
+    />
   );
 }

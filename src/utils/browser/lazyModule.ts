@@ -4,10 +4,11 @@ const reloadSpacing = 30_000;
 
 const longestLeave = 30_000;
 let leftAt = 0;
+let isReloading = false;
 
 /** Call it on `beforeunload`. */
 export function noteLeaving() {
-  leftAt = Date.now();
+  if (!isReloading) leftAt = Date.now();
 }
 
 /**
@@ -25,6 +26,7 @@ export function reloadOnce(key: string, reload = () => window.location.reload())
   const last = mark.get();
   if (last && Date.now() - Number(last) < reloadSpacing) return false;
   if (!mark.set(String(Date.now()))) return false; // Avoid an endless reload loop.
+  isReloading = true;
   reload();
   return true;
 }
