@@ -11,7 +11,7 @@ import type { ListedEvent } from '../../utils/dates/savedDates.ts';
 import { DateList } from './DateList.tsx';
 import { DatesMonthView } from './DatesMonthView.tsx';
 import { type DateSearch, DateTools } from './DateTools.tsx';
-import { findDates } from './findDates.ts';
+import { findDates, nextAfterDelete } from './findDates.ts';
 import { useDeleteDate } from './useDeleteDate.ts';
 import type { useReminderStatus } from './useReminderStatus.ts';
 
@@ -29,20 +29,21 @@ type Props = {
 
 /** The saved dates as a list or a month grid, with search. */
 export function SavedDates({ status, onEdit }: Props) {
-  const { events, loading, error } = useEvents();
+  const { loading, error } = useEvents();
   const [search, setSearch] = useState(everything);
   const [view, setView] = useState<'list' | 'month'>('list');
   const [month, setMonth] = useState(() => monthOf(todayKey()));
   const heading = useRef<HTMLHeadingElement>(null);
-  const found = useMemo(() => findDates(events, search.text, search.occasion), [events, search]);
-  const { remove, problem } = useDeleteDate(found, heading);
+  const { dates, remove, problem } = useDeleteDate(heading);
+  const found = useMemo(() => findDates(dates, search.text, search.occasion), [dates, search]);
   const isSearching = search.text !== '' || search.occasion !== 'all';
 
   function list() {
     if (found.length > 0) {
-      return <DateList dates={found} status={status} onEdit={onEdit} onDelete={remove} />;
+      const onDelete = (event: ListedEvent) => remove(event, nextAfterDelete(found, event));
+      return <DateList dates={found} status={status} onEdit={onEdit} onDelete={onDelete} />;
     }
-    if (events.length > 0) {
+    if (dates.length > 0) {
       const text = 'Try adjusting your search or filter.';
       return (
         <EmptyBox heading="h3" title="No matching dates" text={text}>
@@ -75,7 +76,7 @@ export function SavedDates({ status, onEdit }: Props) {
           Upcoming dates{' '}
           {isSearching && (
             <span className="text-ink-soft">
-              ({found.length} of {events.length})
+              ({found.length} of {dates.length})
             </span>
           )}
         </h2>

@@ -4,24 +4,21 @@ import { useToastNotices } from '../../components/ui/ToastRegion.tsx';
 import { focusIfFree } from '../../utils/browser/focusIfFree.ts';
 import type { ListedEvent } from '../../utils/dates/savedDates.ts';
 import { moreButtonId } from './DateCard.tsx';
-import { nextAfterDelete } from './findDates.ts';
 
 const moreButtonOf = (event?: ListedEvent) =>
   event ? document.getElementById(moreButtonId(event)) : null;
 
-/** Deletes a date, shows a toast, and moves the focus to the next date in the list. */
-export function useDeleteDate(
-  shown: readonly ListedEvent[],
-  heading: RefObject<HTMLElement | null>,
-) {
-  const { deleteEvent } = useEvents();
+/** Deletes a date, shows a toast, and moves the focus to the next one. */
+export function useDeleteDate(heading: RefObject<HTMLElement | null>) {
+  const { events, deleteEvent } = useEvents();
   const { toast } = useToastNotices();
   const [problem, setProblem] = useState<string>();
+  /** Hidden at once, long before a slow or absent server confirms the deletion. */
+  const [leaving, setLeaving] = useState<string[]>([]);
 
-  async function remove(event: ListedEvent) {
-    const next = nextAfterDelete(shown, event);
+  async function remove(event: ListedEvent, next?: ListedEvent) {
     setProblem(undefined);
-    // The date leaves the list at once, long before a slow or absent server confirms it.
+    setLeaving((now) => [...now, event.id]);
     const focusNext = () => setTimeout(() => focusIfFree(moreButtonOf(next) ?? heading.current));
     focusNext();
     if (!navigator.onLine) {
@@ -46,7 +43,10 @@ export function useDeleteDate(
       setTimeout(() =>
         focusIfFree(moreButtonOf(event), { from: [moreButtonOf(next), heading.current] }),
       );
+    } finally {
+      setLeaving((now) => now.filter((id) => id !== event.id));
     }
   }
-  return { remove, problem };
+  const dates = leaving.length > 0 ? events.filter(({ id }) => !leaving.includes(id)) : events;
+  return { dates, remove, problem };
 }

@@ -107,6 +107,23 @@ export function ownRecords<T>(name: string, toRecord: (id: string, fields: Docum
     /** Waits briefly until the live query, if there is one, has cached a new record. */
     arrival: (uid: string, id: string) => live.get(uid)?.arrival(id),
 
+    /** Waits for the live query's first result, which offline lasts until there is a connection. */
+    async loaded(uid: string) {
+      const { followers, current } = open(uid);
+      if (current()) return;
+      await new Promise<void>((done, failed) => {
+        const follower = {
+          next() {
+            followers.delete(follower);
+            done();
+          },
+          failed,
+        };
+        followers.add(follower);
+      });
+      stopIfUnused(uid);
+    },
+
     /** One record; null when it is missing or somebody else's. */
     async get(uid: string, id: string): Promise<T | null> {
       if (!isEntityId(id)) return null;

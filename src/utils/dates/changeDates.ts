@@ -17,7 +17,7 @@ import {
   removeLinked,
   writeDate,
 } from '../people/linked.ts';
-import type { SavedEvent } from '../people/records.ts';
+import { contacts, reminders, type SavedEvent } from '../people/records.ts';
 import { selectPeople } from '../people/selection.ts';
 import { softDeleteContactWithSync } from '../people/trash.ts';
 
@@ -148,8 +148,12 @@ export async function updateEvent(userId: string, { id, ...data }: DateFields & 
   return { success: true } as const;
 }
 
-/** Deletes a date. If it belongs to a person, the person is moved to the trash with it. */
+/**
+ * Deletes a date. If it belongs to a person, the person is moved to the trash with it. Offline this
+ * waits for a connection, if people and reminders haven't been loaded yet.
+ */
 export async function deleteEvent(userId: string, id: string) {
+  await Promise.all([contacts.loaded(userId), reminders.loaded(userId)]);
   const linked = await findDate(userId, id, 'Could not delete the date: Date not found');
   const owner = await personOf(userId, linked.date);
   if (owner) {

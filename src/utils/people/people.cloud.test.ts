@@ -197,6 +197,14 @@ test('dates that have lost their person, or people their date, can still be chan
   stop();
 });
 
+test('a date deleted offline, before reminders have loaded, is deleted once online', async () => {
+  const { eventId } = await addEvent({ name: 'Trip', rawDate: '2099-03-07' });
+  await disableNetwork(db);
+  const deletion = deleteEvent(uid, eventId);
+  await Promise.all([expect(deletion).resolves.toEqual({ success: true }), enableNetwork(db)]);
+  expect(await stored('reminders')).toEqual([]);
+});
+
 test('an invalid date is rejected as input, and left unchanged if already stored', async () => {
   await expect(addEvent({ name: 'Trip', rawDate: 'soon' })).rejects.toThrow('Check the date');
   const trip = { userId: uid, name: 'Trip', rawDate: 'soon', eventType: 'Holiday' };
