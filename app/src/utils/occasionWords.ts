@@ -33,7 +33,7 @@ const SAID: [ReadyOccasion, RegExp][] = [
     'sympathy',
     words(
       "death(?! (?:valley|star|metal|by))|died|deceased|passed ?away|passing of|~'s? (?:passing|wake)|rest in peace",
-      'funerals?|burial|cremation|celebration of life|memorial(?! (?:day|weekend|hospital|park|stadium))',
+      'funerals?|burial|cremation|celebration of life|memorial(?! (?:day|weekend|hospital|church|school|library|park|stadium))',
       "miscarriage|still ?birth|stillborn|(?:baby|child|infant|pregnancy|family|our|my|~'s?) loss",
       `(?:loss of|lost) (?:(?:an?|my|our|the|his|her|their) )?(?:${someone})(?! (?:tooth|teeth|weight))`,
       'condolences?|sympathy|bereave~|in (?:loving )?memory of|yahrzeit',

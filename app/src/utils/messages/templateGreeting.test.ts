@@ -1,5 +1,10 @@
 import { expect, test } from 'vitest';
-import { defaultGreetingText, greetingFromTemplate } from './templateGreeting.ts';
+import {
+  asInspiration,
+  blanksIn,
+  defaultGreetingText,
+  greetingFromTemplate,
+} from './templateGreeting.ts';
 
 test.each([
   ['Ana', 'All the best...', 'Dear Ana,\n\nAll the best.'],
@@ -8,6 +13,12 @@ test.each([
   ['Ana', '...', ''],
 ])('for "%s" the template %j becomes %j', (name, template, message) => {
   expect(greetingFromTemplate(name, template)).toBe(message);
+});
+
+test('only the user can fill the blanks of an example that are not for the recipient', () => {
+  const example = asInspiration('[Name], I made your [dish] in [city]. I love your [dish].');
+  expect(blanksIn(example)).toEqual(['[dish]', '[city]']);
+  expect(blanksIn('Mention the [dish]')).toEqual([]);
 });
 
 const launch = 'Congratulate Ana on Leading the launch';

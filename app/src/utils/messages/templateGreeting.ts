@@ -21,8 +21,9 @@ export const inspirationIn = (details: string): string =>
   new RegExp(`^${inspirationLead}"(.+)"`, 's').exec(details)?.[1] ?? '';
 
 /** The placeholders in a quoted text that only the user can fill: "[dish]", not "[name]". */
-export const blanksIn = (details: string): string[] =>
-  inspirationIn(details).match(/\[(?!name\])[^[\]]+\]/gi) ?? [];
+export const blanksIn = (details: string): string[] => [
+  ...new Set(inspirationIn(details).match(/\[(?!name\])[^[\]]+\]/gi)),
+];
 
 /** A template's text as a finished message; empty if nothing is left of the text. */
 export function greetingFromTemplate(recipient: string, templateText: string): string {
