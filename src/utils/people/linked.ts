@@ -92,8 +92,8 @@ function update(
 /** Whom and what the messages of a date are for. */
 function purposeOf(date: SavedEvent): string {
   const whose = /^(.+)['’]s? /.exec(date.name || date.title || '')?.[1];
-  const person = readyFirstName(savedName(date) || whose || readyPersonName(date));
-  return `${occasionToWrite(date)} for ${person}`.toLowerCase();
+  const name = savedName(date) || whose || readyPersonName(date);
+  return `${occasionToWrite(date)} for ${readyFirstName(name) || name}`.toLowerCase();
 }
 
 /** A text for Grandpa's birthday must not go out when the date is now for Grandma's loss. */
