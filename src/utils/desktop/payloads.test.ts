@@ -18,6 +18,10 @@ test.each<[Partial<SavedEvent>, object]>([
     { date: '2026-03-05', recurrence: 'yearly', reminderDays: [0, 1], occasionLabel: 'Birthday' },
   ],
   [{ name: "Ann's BIRTHDAY" }, { occasionLabel: '', personName: 'Ann', messageReady: true }],
+  [
+    { name: "Dad's death anniversary", contactName: 'Dad' },
+    { contactName: "Dad's death anniversary", occasionLabel: 'Sympathy', personName: 'Dad' },
+  ],
   [{ recurrence: ' Once ' }, { recurrence: 'one-time' }],
   [{ recurrence: 'custom:14' }, { recurrence: 'custom:14' }],
   [
