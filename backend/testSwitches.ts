@@ -5,6 +5,7 @@ import { CallError, isCallErrorCode } from './callable.ts';
 import type { SettableClock } from './clock.ts';
 import type { Documents } from './documents/documents.ts';
 import { deliveryNews, reportDelivery } from './greetings/delivery.ts';
+import { outcomeChanges } from './mail/outcome.ts';
 import type { Reminders } from './reminders/reminders.ts';
 import { type Fields, type Handler, RequestError, readFields, sendJson } from './web/http.ts';
 
@@ -57,10 +58,11 @@ export function openTestSwitches({ database, documents, reminders, clock }: Swit
       const known = deliveryNews.find((entry) => entry === news);
       const [sent] = documents
         .list('emailLogs', { type: 'greeting_email', to: textOf(to) })
-        .map(({ data }) => data)
-        .toSorted((a, b) => Number(b.createdAt) - Number(a.createdAt));
+        .toSorted((a, b) => Number(b.data.createdAt) - Number(a.data.createdAt));
       if (!known || !sent) throw new RequestError(400, 'There is no such news, or no such mail.');
-      const path = `users/${sent.userId}/greetings/${sent.greetingId}`;
+      const services = { documents, clock: clock.clock };
+      if (known === 'bounced') return outcomeChanges(services, sent.id, 'It bounced.').commit();
+      const path = `users/${sent.data.userId}/greetings/${sent.data.greetingId}`;
       reportDelivery(documents, path, known, new Date(clock.clock()));
     },
     fail({ function: name, code, message, times }) {

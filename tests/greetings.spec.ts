@@ -235,6 +235,43 @@ test('what is typed stays when the person’s record loads late', async ({ page,
   await expect(message(page)).toHaveValue('My own words');
 });
 
+test('a message that could not be delivered is sent again, to the corrected address', async ({
+  page,
+  request,
+}) => {
+  const { path, email, to, mails } = await newUser(request, { email: 'typo@example.com' });
+  await openConfirmation(page, email, path);
+  await button(page, 'Back to the message').click();
+  await message(page).fill('Happy birthday, my dear!');
+  await button(page, 'Send to Ann').click();
+  await button(page, 'Send').click();
+  await expect(heading(page, 'Sent to Ann')).toBeVisible();
+  const bounce = { to: 'typo@example.com', news: 'bounced' };
+  await request.post('/test/delivery', { data: bounce });
+
+  await page.goto('/events');
+  const problem = "Your message to typo@example.com couldn't be delivered.";
+  await expect(page.getByText(problem)).toBeVisible();
+  await page.goto('/home');
+  await expect(page.getByText("Your message couldn't be delivered")).toBeVisible();
+  await expectAccessible(page);
+  await page.getByRole('link', { name: 'Send your message for Ann Lee again' }).click();
+  await expect(message(page)).toHaveValue('Happy birthday, my dear!');
+  await expectAccessible(page);
+  const address = page.getByLabel("Ann's email");
+  await expect(address).toHaveValue('typo@example.com');
+  await address.fill(to);
+  await address.press('Enter');
+  await expect(button(page, 'Send to Ann')).toBeFocused();
+  await page.keyboard.press('Enter');
+  await page.getByLabel('Your name').fill('Ruth');
+  await button(page, 'Send').click();
+  await expect(page.getByText(`We emailed your message to ${to}`)).toBeVisible();
+  expect(await mails()).toMatchObject([{ text: expect.stringContaining('my dear!') }]);
+  await page.goto('/home');
+  await expect(page.getByText('Message sent')).toBeVisible();
+});
+
 test('sent messages show what becomes of them', async ({ page, request }) => {
   const { path, email, to, call } = await newUser(request);
   await logInTo(page, email, '/delivery-tracking');

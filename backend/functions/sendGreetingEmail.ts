@@ -38,7 +38,7 @@ const input = z.object({
 });
 
 type Sending = {
-  greetingId: string;
+  greetingId?: string;
   /** The stored greeting. A message sent from the reminder page has none yet. */
   saved?: Data;
   eventId?: string;
@@ -78,12 +78,13 @@ function reminderMessage(
   ) {
     throw new CallError('invalid-argument', 'Say which day the message is for.');
   }
-  return { greetingId: randomUUID(), eventId, reservationKey };
+  return { eventId, reservationKey };
 }
 
 /**
  * E-mails a user's message to its recipient. The e-mail, its log entry and the greeting are written
- * in one transaction, so repeated calls send only one message per occurrence.
+ * in one transaction, so repeated calls send only one message per occurrence. One that could not be
+ * delivered doesn't count.
  */
 export default cloudFunction('sendGreetingEmail', input, (call) => {
   const { caller, data, documents, mail, unsubscribes, clock, webOrigin } = call;
@@ -95,18 +96,22 @@ export default cloudFunction('sendGreetingEmail', input, (call) => {
   const sending = data.greetingId
     ? savedGreeting(call, uid, idOf(data.greetingId))
     : reminderMessage(call, uid, data);
-  const { greetingId, saved, eventId, reservationKey: sendReservationKey } = sending;
+  const { saved, eventId, reservationKey: sendReservationKey } = sending;
+  const { idempotencyKey } = data;
+  const isRepeat = saved?.deliveryMethod === 'email' && saved.deliveryStatus !== 'bounced';
 
   // The retry of a send whose answer was lost: the e-mail is already on its way.
-  const { idempotencyKey } = data;
-  if (idempotencyKey && saved?.idempotencyKey === idempotencyKey && saved.sentTo === to) {
-    return { success: true };
+  const isRetry = idempotencyKey && saved?.idempotencyKey === idempotencyKey && saved.sentTo === to;
+  if (isRepeat && isRetry) return { success: true };
+
+  const tries = sendReservationKey
+    ? documents.list('emailLogs', { userId: uid, sendReservationKey })
+    : [];
+  if (!isRepeat && tries.some(({ data }) => data.status !== 'failed')) {
+    throw new CallError('already-exists', 'This message was already sent.');
   }
-  const isRepeat = saved?.deliveryMethod === 'email';
-  if (sendReservationKey && !isRepeat) {
-    const sent = documents.list('emailLogs', { userId: uid, sendReservationKey });
-    if (sent.length > 0) throw new CallError('already-exists', 'This message was already sent.');
-  }
+  // A message from the reminder page takes the place of the one that failed.
+  const greetingId = sending.greetingId ?? (idOf(tries[0]?.data.greetingId) || randomUUID());
   const unsubscribeKey = unsubscribes.keyOf(to);
   if (unsubscribes.has(unsubscribeKey)) {
     const error = `${to} gets no messages through Tivalune any more, so yours was not sent.`;

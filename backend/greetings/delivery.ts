@@ -41,7 +41,7 @@ export function deliveryChanges(news: DeliveryNews, greeting: Data, now: Date): 
         deliveryStatus: news,
         providerDeliveryState: news,
         providerLastEventAt: now,
-        ...(news === 'bounced' && { deliveryFailedAt: now }),
+        ...(news === 'bounced' && { deliveryFailedAt: now, sent: false }),
       };
   }
 }

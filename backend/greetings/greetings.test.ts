@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { callerOf, openTestServices } from '../../tests/helpers/services.ts';
 import refreshGreetingDeliveryStatus from '../functions/refreshGreetingDeliveryStatus.ts';
 import sendGreetingEmail from '../functions/sendGreetingEmail.ts';
+import { outcomeChanges } from '../mail/outcome.ts';
 import type { Services } from '../services.ts';
 
 const now = Date.parse('2026-03-02T12:00Z');
@@ -90,6 +91,31 @@ test('a saved greeting counts as the message of its date, and may be sent again'
     refreshGreetingDeliveryStatus({ ...services, caller: ruth, data: { greetingId } });
   expect(refresh('draft')).toMatchObject({ status: 'delivered', greeting: { id: 'draft' } });
   expect(() => refresh('other')).toThrow('not found');
+});
+
+test('a message that could not be delivered may go again, to a corrected address, once', () => {
+  const logs = () => services.documents.list('emailLogs', { type: 'greeting_email' });
+  const bounce = () => {
+    const [sent] = logs().filter(({ data }) => data.status === 'sent');
+    outcomeChanges(services, sent?.id ?? '', '550 No such user').commit();
+  };
+  send({ ...reminder, recipientEmail: 'typo@example.com' });
+  bounce();
+  expect(send(reminder)).toEqual({ success: true });
+  expect(() => send(reminder)).toThrow('already sent');
+  const greetings = services.documents.list('users/ruth/greetings', { sent: true });
+  expect(greetings).toMatchObject([{ data: { sentTo: 'ann@example.com' } }]);
+
+  // The editor may still have a copy of the message from before the failed send.
+  bounce();
+  const fromEditor = { ...message, greetingId: greetings[0]?.id, idempotencyKey: 'first' };
+  for (const _ of ['first', 'again']) {
+    expect(send(fromEditor)).toEqual({ success: true });
+    bounce();
+  }
+  expect(send({ ...message, greetingId: 'other' })).toEqual({ success: true });
+  expect(() => send(fromEditor)).toThrow('already sent');
+  expect(services.mail.list()).toHaveLength(5);
 });
 
 test('a mail that is not accepted leaves the way free for the next try', () => {

@@ -7,7 +7,11 @@ import type { Services } from '../services.ts';
  * whether their own address is bouncing and a date's reminder was sent. Without a `refusal`, it was
  * accepted.
  */
-export function outcomeChanges({ documents, clock }: Services, uuid: string, refusal?: string) {
+export function outcomeChanges(
+  { documents, clock }: Pick<Services, 'documents' | 'clock'>,
+  uuid: string,
+  refusal?: string,
+) {
   const changes = documents.batch();
   const log = documents.get(`emailLogs/${uuid}`);
   if (!log) return changes;

@@ -176,7 +176,7 @@ export function openPlans({ database, documents, accounts, clock }: Services) {
     due: () => duePlans.all(clock()).map(({ path }) => String(path)),
     noteSent: (eventId: string, occurrence: DateKey, daysAway: number) =>
       noteMail.run(occurrence, eventId, daysAway, clock()),
-    /** Long after they are needed, in case the clock runs ahead. */
-    forgetPast: () => forgetMails.run(addDays(todayKey({ now: clock(), timeZone: 'UTC' }), -60)),
+    /** After a year, since the clock may run ahead. */
+    forgetPast: () => forgetMails.run(addDays(todayKey({ now: clock(), timeZone: 'UTC' }), -365)),
   };
 }

@@ -16,6 +16,27 @@ type Props = {
   onWrite?: () => void;
 };
 
+const review = {
+  label: 'Review & send',
+  describe: (name: string) => `Review & send your message for ${name}`,
+  elsewhere: '/greetings',
+};
+/** `elsewhere` is where the message is if the date's type has no reminder page for it. */
+const links: Record<Exclude<MessageState, 'none'>, typeof review> = {
+  pending: review,
+  ready: review,
+  sent: {
+    label: 'View what you sent',
+    describe: (name) => `View what you sent to ${name}`,
+    elsewhere: '/delivery-tracking',
+  },
+  failed: {
+    label: 'Send again',
+    describe: (name) => `Send your message for ${name} again`,
+    elsewhere: '/greetings',
+  },
+};
+
 /** The action for a date's message: send it, view it, or write one. */
 export function ReadyMessageAction({ event, state, primary, onReview, onWrite }: Props) {
   const navigate = useNavigate();
@@ -43,18 +64,15 @@ export function ReadyMessageAction({ event, state, primary, onReview, onWrite }:
       </button>
     );
   }
-  const isSent = state === 'sent';
-  const hasPage = !isSent || hasReadyMessage(event);
+  const { label, describe, elsewhere } = links[state];
   return (
     <Link
-      to={hasPage ? reminderPath(event.id) : '/delivery-tracking'}
-      aria-label={
-        isSent ? `View what you sent to ${name}` : `Review & send your message for ${name}`
-      }
+      to={hasReadyMessage(event) ? reminderPath(event.id) : elsewhere}
+      aria-label={describe(name)}
       className={`${look} ${state === 'pending' ? 'invisible' : ''}`}
-      onClick={isSent ? undefined : onReview}
+      onClick={state === 'sent' ? undefined : onReview}
     >
-      {isSent ? 'View what you sent' : 'Review & send'}
+      {label}
     </Link>
   );
 }

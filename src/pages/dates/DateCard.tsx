@@ -1,4 +1,13 @@
-import { Bell, BellOff, CalendarPlus, Check, type LucideIcon, Send, Trash2 } from 'lucide-react';
+import {
+  Bell,
+  BellOff,
+  CalendarPlus,
+  Check,
+  CircleAlert,
+  type LucideIcon,
+  Send,
+  Trash2,
+} from 'lucide-react';
 import { type ReactNode, useState } from 'react';
 import { formatDateKey } from '#rules/dateLabels.ts';
 import { occasionDisplay } from '#rules/occasionDisplay.ts';
@@ -65,7 +74,14 @@ export function DateCard(props: Props) {
               {status.label}
             </StatusLine>
           )}
-          {message.sent && <StatusLine Icon={Send}>{sentText(message.sent)}</StatusLine>}
+          {message.sent && (
+            <StatusLine
+              Icon={message.sent.failed ? CircleAlert : Send}
+              isError={message.sent.failed}
+            >
+              {sentText(message.sent)}
+            </StatusLine>
+          )}
         </div>
         <div className="flex flex-wrap items-center gap-2 max-lg:col-span-2 sm:max-lg:col-span-1 sm:max-lg:col-start-2">
           <ReadyMessageAction event={event} state={message.state} />
@@ -133,16 +149,19 @@ export function DateCard(props: Props) {
   );
 }
 
-function StatusLine({ Icon, children }: { Icon: LucideIcon; children: ReactNode }) {
+type StatusProps = { Icon: LucideIcon; isError?: boolean; children: ReactNode };
+
+function StatusLine({ Icon, isError = false, children }: StatusProps) {
   return (
-    <p className="mt-1 flex gap-2 text-sm">
+    <p className={`mt-1 flex gap-2 text-sm ${isError ? 'text-berry' : ''}`}>
       <Icon className="mt-0.5 size-4 shrink-0" strokeWidth={1.75} aria-hidden />
       <span className="min-w-0 wrap-anywhere">{children}</span>
     </p>
   );
 }
 
-function sentText({ to, at }: OccurrenceSend): string {
+function sentText({ to, at, failed }: OccurrenceSend): string {
+  if (failed) return `Your message${to && ` to ${to}`} couldn't be delivered.`;
   const day = at && formatDateKey(dateKeyInZone(at), 'monthDay');
   return `Message sent${to && ` to ${to}`}${day ? ` on ${day}` : ''}.`;
 }

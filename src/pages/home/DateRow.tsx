@@ -1,4 +1,4 @@
-import { Check } from 'lucide-react';
+import { Check, CircleAlert } from 'lucide-react';
 import { formatDateKey } from '#rules/dateLabels.ts';
 import { nextEventDateKey } from '#rules/occasionDates.ts';
 import { occasionDisplay } from '#rules/occasionDisplay.ts';
@@ -30,10 +30,16 @@ export function DateRow({ date, record, isNearest, primary }: Props) {
   const day = formatDateKey(nextEventDateKey(date), 'long');
   const name = date.name || date.title || date.contactName || 'Untitled date';
   const about = label ? `${label} · ${day}` : day;
-  const status = message === 'sent' ? 'Message sent' : isDueSoon(date) && 'Your message is ready';
+  const hasFailed = message === 'failed';
+  const status = hasFailed
+    ? "Your message couldn't be delivered"
+    : message === 'sent'
+      ? 'Message sent'
+      : isDueSoon(date) && 'Your message is ready';
+  const Icon = hasFailed ? CircleAlert : Check;
   const statusLine = status && (
-    <span className="inline-flex items-center gap-2">
-      <Check className="size-5 shrink-0" strokeWidth={1.75} aria-hidden />
+    <span className={`inline-flex items-center gap-2 ${hasFailed ? 'text-berry' : ''}`}>
+      <Icon className="size-5 shrink-0" strokeWidth={1.75} aria-hidden />
       {status}
     </span>
   );

@@ -9,7 +9,7 @@ import {
   SECONDARY_BUTTON_CLASS,
 } from '../../components/ui/styles.ts';
 import type { ListedEvent } from '../../utils/dates/savedDates.ts';
-import { DateRow, isDueSoon } from './DateRow.tsx';
+import { DateRow, isDueSoon, type UpcomingDate } from './DateRow.tsx';
 import type { RecordAction } from './firstReminderLog.ts';
 import { useUpcomingDates } from './useUpcomingDates.ts';
 
@@ -29,7 +29,8 @@ type Props = {
 export function UpcomingDates({ uid, events, loading, failed, record, onAdd, form }: Props) {
   const { shown, more, total } = useUpcomingDates(uid, events);
   const isWaiting = shown.some((date) => isDueSoon(date) && date.message !== 'sent');
-  const primary = !form && shown.find((date) => isDueSoon(date) && date.message === 'ready');
+  const canSend = ({ message }: UpcomingDate) => message === 'ready' || message === 'failed';
+  const primary = !form && shown.find((date) => isDueSoon(date) && canSend(date));
   return (
     <>
       <div className="flex flex-wrap items-end gap-x-6 gap-y-4">

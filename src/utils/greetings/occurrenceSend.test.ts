@@ -10,9 +10,17 @@ test('a message counts for the occurrence that it was sent for, and the newest o
     { sendReservationKey, to: 'old@example.com', createdAt: new Date('2026-03-01') },
     { sendReservationKey, to: 'new@example.com', greetingId: 'g', createdAt: '2026-03-02T08:00Z' },
     { sendReservationKey, to: 'no time' },
+    {
+      sendReservationKey,
+      to: 'typo@example.com',
+      createdAt: '2026-03-02T09:00Z',
+      status: 'failed',
+    },
   ];
   const at = '2026-03-02T08:00:00.000Z';
-  expect(find(entries)).toEqual({ to: 'new@example.com', at, greetingId: 'g', shareId: '' });
+  const found = { to: 'new@example.com', at, greetingId: 'g', shareId: '', failed: false };
+  expect(find(entries)).toEqual(found);
+  expect(find(entries.slice(-1))).toMatchObject({ to: 'typo@example.com', failed: true });
   expect(find(entries, '2027-03-02')).toBeNull();
   expect(find(entries, '2026-3-2')).toBeNull();
   expect(find([{ sendReservationKey: 'ready-E12-2026-03-02' }])).toBeNull();

@@ -4,7 +4,13 @@ import { textOf } from '#rules/untrusted.ts';
 
 /** The backend's log entry for each message that it e-mails for a user. */
 export type GreetingEmailLog = {
-  [field in 'to' | 'greetingId' | 'shareId' | 'sendReservationKey' | 'createdAt']?: unknown;
+  [field in
+    | 'to'
+    | 'greetingId'
+    | 'shareId'
+    | 'sendReservationKey'
+    | 'createdAt'
+    | 'status']?: unknown;
 };
 
 /** The message e-mailed for one occurrence of a date; unknown fields are empty strings. */
@@ -14,6 +20,8 @@ export type OccurrenceSend = {
   at: string | null;
   greetingId: string;
   shareId: string;
+  /** It could not be delivered, so that it may be sent again. */
+  failed: boolean;
 };
 
 const isDateKey = (text: string) => /^\d{4}-\d\d-\d\d$/.test(text);
@@ -26,7 +34,7 @@ function isAround(entry: GreetingEmailLog, dateKey: DateKey): boolean {
   return time !== null && time >= day - 60 * DAY && time < day + 2 * DAY;
 }
 
-/** Finds the newest message that was mailed for an occurrence. */
+/** Finds the newest message that was mailed for an occurrence, or one that failed if all did. */
 export function findOccurrenceSend(
   entries: readonly GreetingEmailLog[],
   { eventId, dateKey }: { eventId: string; dateKey: DateKey },
@@ -38,7 +46,8 @@ export function findOccurrenceSend(
     const end = key.slice(start.length);
     return key.startsWith(start) && (isDateKey(end) ? end === dateKey : isAround(entry, dateKey));
   };
-  const [newest] = entries.filter(isSend).toSorted((a, b) => (timeOf(b) ?? 0) - (timeOf(a) ?? 0));
+  const sends = entries.filter(isSend).toSorted((a, b) => (timeOf(b) ?? 0) - (timeOf(a) ?? 0));
+  const newest = sends.find(({ status }) => status !== 'failed') ?? sends[0];
   if (!newest) return null;
   const time = timeOf(newest);
   return {
@@ -46,5 +55,6 @@ export function findOccurrenceSend(
     at: time === null ? null : new Date(time).toISOString(),
     greetingId: textOf(newest.greetingId),
     shareId: textOf(newest.shareId),
+    failed: newest.status === 'failed',
   };
 }

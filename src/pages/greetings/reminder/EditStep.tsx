@@ -25,6 +25,8 @@ type Props = {
   notice: string;
   /** The recipient's e-mail address was saved during this visit. */
   isEmailNew: boolean;
+  /** A message to the recipient's address could not be delivered. */
+  isEmailWrong: boolean;
   onChange: (text: string) => void;
   onEmailSaved: (email: string) => void;
   onSend: () => void;
@@ -122,12 +124,13 @@ export function EditStep(props: Props) {
           : isCopyFailed &&
             'Copying did not work here. Select the message above and copy it yourself.'}
       </p>
-      {!recipientEmail && (
+      {(!recipientEmail || props.isEmailWrong) && (
         <RecipientEmailForm
           uid={uid}
           event={reminder.event}
           firstName={firstName}
-          isAsked={action === 'send'}
+          known={recipientEmail}
+          isAsked={action === 'send' && !recipientEmail}
           onSaved={props.onEmailSaved}
         />
       )}

@@ -12,6 +12,8 @@ type Props = {
   uid: string;
   event: SavedEvent;
   firstName: string;
+  /** The saved address, to be corrected. */
+  known: string;
   /** The link's action is "send", which needs an e-mail address first. */
   isAsked: boolean;
   onSaved: (email: string) => void;
@@ -25,11 +27,11 @@ async function save(uid: string, { id, contactId }: SavedEvent, email: string) {
 }
 
 /** Asks for the recipient's e-mail address. */
-export function RecipientEmailForm({ uid, event, firstName, isAsked, onSaved }: Props) {
+export function RecipientEmailForm({ uid, event, firstName, known, isAsked, onSaved }: Props) {
   const whose = firstName ? possessiveName(firstName) : 'their';
   const label = `${firstName ? whose : 'Their'} email`;
   const field = useRef<HTMLInputElement>(null);
-  const [typed, setTyped] = useState('');
+  const [typed, setTyped] = useState(known);
   const [error, setError] = useState('');
 
   useEffect(() => {
@@ -70,7 +72,11 @@ export function RecipientEmailForm({ uid, event, firstName, isAsked, onSaved }: 
         id="recipient-email"
         type="email"
         label={label}
-        hint="Add it and Tivalune can send your message for you. Nothing is sent until you click Send."
+        hint={
+          known
+            ? 'Correct it here if it is wrong. Nothing is sent until you click Send.'
+            : 'Add it and Tivalune can send your message for you. Nothing is sent until you click Send.'
+        }
         error={error && <span role="alert">{error}</span>}
         placeholder={example}
         autoComplete="off"

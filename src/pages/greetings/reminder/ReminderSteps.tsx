@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { useLocation, useNavigate } from 'react-router';
 import type { ReadyMessage } from '#rules/messages/readyMessage.ts';
 import { reservationKeyFor } from '#rules/messages/readyOccurrence.ts';
+import { Message } from '../../../components/ui/Message.tsx';
 import { useAction } from '../../../hooks/useAction.ts';
 import { plainError } from '../../../utils/cloud/plainError.ts';
 import { saveChosenMessage } from '../../../utils/greetings/chosenMessage.ts';
@@ -18,15 +19,19 @@ import { ConfirmStep, verifyFirst } from './ConfirmStep.tsx';
 import { EditStep } from './EditStep.tsx';
 import { ReminderFrame } from './ReminderFrame.tsx';
 import { SentStep } from './SentStep.tsx';
+import { useSentText } from './useSentText.ts';
 
 /** A sent message; `text` is already known when it was sent from this page. */
 export type SentMessage = Partial<OccurrenceSend> & { to: string; text?: string };
 
 const longestSearch = 4000;
+const chosen = 'chosen';
 
 async function findSend(uid: string, eventId: string, dateKey: string) {
   const log = listGreetingEmailLogs(uid).catch(() => []);
-  return findOccurrenceSend(await limitTime(log, longestSearch, () => []), { eventId, dateKey });
+  const entries = await limitTime(log, longestSearch, () => []);
+  const send = findOccurrenceSend(entries, { eventId, dateKey });
+  return send?.failed ? null : send;
 }
 
 type Props = {
@@ -40,18 +45,23 @@ type Props = {
 
 /** The steps edit, confirm and sent. What the user types is never replaced. */
 export function ReminderSteps({ user, reminder, ready, action, picked }: Props) {
-  const { event, dateKey, heading, sentBefore } = reminder;
+  const { event, dateKey, heading } = reminder;
+  const failed = reminder.sentBefore?.failed ? reminder.sentBefore : null;
+  const sentBefore = failed ? null : reminder.sentBefore;
   const [typed, setTyped] = useState<Pick<ReadyMessage, 'text' | 'source'> | undefined>(() =>
-    picked && !sentBefore ? { text: picked, source: 'chosen' } : undefined,
+    picked && !sentBefore ? { text: picked, source: chosen } : undefined,
   );
   const [typedSender, setTypedSender] = useState<string>();
   const [savedEmail, setSavedEmail] = useState('');
-  const [isConfirming, setConfirming] = useState(action === 'send' && ready.recipientEmail !== '');
+  const [isConfirming, setConfirming] = useState(
+    action === 'send' && ready.recipientEmail !== '' && !failed,
+  );
   const [focus, setFocus] = useState(picked ? 'edit' : action);
   const [sentNow, setSentNow] = useState<SentMessage>();
   const notice = useSavedPick(user.uid, reminder, typed && picked);
 
-  const { text, source } = typed ?? ready;
+  const failedText = useSentText(user.uid, failed);
+  const { text, source } = typed ?? (failedText ? { text: failedText, source: chosen } : ready);
   const message = { ...ready, text, source, recipientEmail: savedEmail || ready.recipientEmail };
   const sender = typedSender ?? (reminder.senderName || user.displayName || '');
 
@@ -85,6 +95,11 @@ export function ReminderSteps({ user, reminder, ready, action, picked }: Props) 
   const sent = sentNow ?? (sending.busy ? undefined : sentBefore);
   return (
     <ReminderFrame heading={heading} busy={sending.busy}>
+      <Message tone="warning" className="mb-6">
+        {!sent &&
+          failed &&
+          `We couldn't deliver your message to ${failed.to}. Check the address, then send it again.`}
+      </Message>
       {sent ? (
         <SentStep uid={user.uid} sent={sent} ready={message} />
       ) : isConfirming ? (
@@ -110,6 +125,7 @@ export function ReminderSteps({ user, reminder, ready, action, picked }: Props) 
           focus={focus}
           notice={notice}
           isEmailNew={savedEmail !== ''}
+          isEmailWrong={failed?.to === message.recipientEmail}
           onChange={(changed) => setTyped({ text: changed, source })}
           onEmailSaved={setSavedEmail}
           onSend={() => {

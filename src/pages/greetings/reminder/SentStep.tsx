@@ -1,8 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import type { ReadyMessage } from '#rules/messages/readyMessage.ts';
 import { focusIfFree } from '../../../utils/browser/focusIfFree.ts';
-import { findSentText } from '../../../utils/greetings/sentMessages.ts';
 import type { SentMessage } from './ReminderSteps.tsx';
+import { useSentText } from './useSentText.ts';
 
 const day = new Intl.DateTimeFormat('en-US', { weekday: 'long', month: 'long', day: 'numeric' });
 
@@ -10,22 +10,12 @@ type Props = { uid: string; sent: SentMessage; ready: ReadyMessage };
 
 /** Shown once a message has been sent for this occurrence. */
 export function SentStep({ uid, sent, ready }: Props) {
-  const { to, at, greetingId = '', shareId = '' } = sent;
+  const { to, at } = sent;
   const heading = useRef<HTMLHeadingElement>(null);
-  const [found, setFound] = useState('');
   useEffect(() => {
     focusIfFree(heading.current);
   }, []);
-  useEffect(() => {
-    let gone = false;
-    findSentText(uid, { greetingId, shareId }).then((text) => {
-      if (!gone) setFound(text);
-    });
-    return () => {
-      gone = true;
-    };
-  }, [uid, greetingId, shareId]);
-
+  const found = useSentText(uid, sent);
   const text = sent.text ?? found;
   return (
     <div role="status">

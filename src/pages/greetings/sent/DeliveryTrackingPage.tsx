@@ -12,7 +12,11 @@ import { useElapsed } from '../../../hooks/useElapsed.ts';
 import { useGreetings } from '../../../hooks/useGreetings.ts';
 import { useAuth } from '../../../utils/account/useAuth.ts';
 import type { Greeting } from '../../../utils/greetings/savedGreetings.ts';
-import { isEmailedGreeting, trackingOf } from '../../../utils/greetings/sendStatus.ts';
+import {
+  emailSendStatus,
+  isEmailedGreeting,
+  trackingOf,
+} from '../../../utils/greetings/sendStatus.ts';
 import {
   isTrackableSend,
   sentSummary,
@@ -20,12 +24,14 @@ import {
 } from '../../../utils/greetings/sentSummary.ts';
 import { SentMessage } from './SentMessage.tsx';
 
+const hasArrived = (send: Greeting) => emailSendStatus(send) !== 'failed';
+
 const filters: Record<string, { label: string; fits: (send: Greeting) => boolean }> = {
   all: { label: 'All', fits: () => true },
   opened: { label: 'Opened', fits: (send) => trackingOf(send).opens > 0 },
   unopened: {
     label: 'Not opened yet',
-    fits: (send) => isTrackableSend(send) && trackingOf(send).opens === 0,
+    fits: (send) => hasArrived(send) && isTrackableSend(send) && trackingOf(send).opens === 0,
   },
   clicked: { label: 'Clicked', fits: (send) => trackingOf(send).clicks > 0 },
 };
@@ -113,9 +119,9 @@ function NothingSent() {
 
 function Sends({ sends }: { sends: Greeting[] }) {
   const [chosen, setChosen] = useState('all');
-  const summary = sentSummary(sends);
+  const summary = sentSummary(sends.filter(hasArrived));
   const { total, tracked, opened, clicked, unopened, openRate, clickRate, totalOpens } = summary;
-  const hasFilters = total > mostWithoutFilters && tracked > 0;
+  const hasFilters = sends.length > mostWithoutFilters && tracked > 0;
   const shown = hasFilters ? sends.filter((send) => filters[chosen]?.fits(send)) : sends;
   const figures = [
     { label: 'Sent', figure: total, caption: tracked > 0 && `${totalOpens} total opens` },

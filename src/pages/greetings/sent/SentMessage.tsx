@@ -4,7 +4,12 @@ import { occasionTypeLabel } from '#rules/occasionDisplay.ts';
 import { counted } from '#rules/textForms.ts';
 import { SendStatusBadge } from '../../../components/greetings/SendStatusBadge.tsx';
 import type { Greeting } from '../../../utils/greetings/savedGreetings.ts';
-import { firstTime, sentTime, trackingOf } from '../../../utils/greetings/sendStatus.ts';
+import {
+  emailSendStatus,
+  firstTime,
+  sentTime,
+  trackingOf,
+} from '../../../utils/greetings/sendStatus.ts';
 
 const unknown = '(date unknown)';
 const shortDate = new Intl.DateTimeFormat('en-US', { month: 'short', day: 'numeric' });
@@ -36,9 +41,10 @@ function ago(time: number): string {
 export function SentMessage({ send }: { send: Greeting }) {
   const { opens, clicks, firstOpenedAt, lastOpenedAt, firstClickedAt } = trackingOf(send);
   const sent = sentTime(send);
+  const hasFailed = emailSendStatus(send) === 'failed';
   const lastOpened = firstTime(lastOpenedAt);
   const facts = [
-    `Sent ${sent === undefined ? unknown : shortDate.format(sent)}`,
+    `${hasFailed ? 'Tried' : 'Sent'} ${sent === undefined ? unknown : shortDate.format(sent)}`,
     occasionTypeLabel(send.occasion),
     send.language !== 'english' && greetingLanguageLabel(send.language),
     opens > 0 && counted(opens, 'open'),

@@ -14,7 +14,7 @@ type Filter = {
 const notSent: Filter = {
   value: 'notSent',
   label: 'Not sent',
-  fits: (greeting) => greetingSendStatus(greeting) === 'notSent',
+  fits: (greeting) => ['notSent', 'failed'].includes(greetingSendStatus(greeting)),
   empty: { title: 'Nothing waiting to be sent', text: 'Every message here has been sent.' },
 };
 const sent: Filter = {

@@ -1,7 +1,6 @@
 import { isEmail } from '#rules/textForms.ts';
 import { plainError } from '../../../../utils/cloud/plainError.ts';
 import type { Greeting } from '../../../../utils/greetings/savedGreetings.ts';
-import { emailSendStatus } from '../../../../utils/greetings/sendStatus.ts';
 import { sendRefusals, sendSaved } from './sendSaved.ts';
 
 /** `problem` is empty for a message that was queued. */
@@ -15,8 +14,6 @@ const unconfirmed = new Map<string, Greeting>();
 
 async function sendOne(listed: Greeting, to: string, sender: string): Promise<string> {
   if (!isEmail(to)) return 'Invalid email';
-  // After a bounce, repeating the earlier send would report success and send nothing.
-  if (emailSendStatus(listed) === 'failed') unconfirmed.delete(listed.id);
   const greeting = unconfirmed.get(listed.id) ?? listed;
   const result = await sendSaved(greeting, { to, sender, method: 'batch_email' });
   if (result.kind === 'failed') {

@@ -1,0 +1,19 @@
+import { useEffect, useState } from 'react';
+import type { OccurrenceSend } from '../../../utils/greetings/occurrenceSend.ts';
+import { findSentText } from '../../../utils/greetings/sentMessages.ts';
+
+/** The text of a message that was e-mailed; empty until it has loaded. */
+export function useSentText(uid: string, send: Partial<OccurrenceSend> | null = null): string {
+  const { greetingId = '', shareId = '' } = send ?? {};
+  const [text, setText] = useState('');
+  useEffect(() => {
+    let gone = false;
+    findSentText(uid, { greetingId, shareId }).then((found) => {
+      if (!gone) setText(found);
+    });
+    return () => {
+      gone = true;
+    };
+  }, [uid, greetingId, shareId]);
+  return text;
+}
