@@ -1,3 +1,4 @@
+import { hash, randomUUID } from 'node:crypto';
 import { readdirSync } from 'node:fs';
 import type { z } from 'zod';
 import type { CallAnswer, CallInput, FunctionName } from '#rules/cloudFunctions.ts';
@@ -65,6 +66,10 @@ export function administratorOnly({ caller, adminEmail }: Pick<Call, 'caller' | 
   if (hasAdminAddress(user, adminEmail)) return user;
   throw new CallError('permission-denied', 'Only the administrator may do this.');
 }
+
+/** The ID of a new document; calls that are repeated with the same key get the same one. */
+export const newId = (owner: string, idempotencyKey: string = randomUUID()) =>
+  hash('sha256', `${owner} ${idempotencyKey}`).slice(0, 32);
 
 /** An object schema that validates every field of the function's input. */
 type InputSchema<Input> = z.ZodType & {

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { test as cloudTest, expect } from './cloud/fixtures.ts';
 import { expectAccessible } from './helpers/accessibility.ts';
 import { logInTo, newAccount, signUp, verifyEmail } from './helpers/accounts.ts';
-import { setClock, stored } from './helpers/backend.ts';
+import { loseAnswers, setClock, stored } from './helpers/backend.ts';
 import { button, choose, heading, menuItem } from './helpers/controls.ts';
 
 const test = cloudTest.extend<{ now: string; atThatTime: undefined }>({
@@ -181,14 +181,14 @@ test('what was typed survives refusals and failures', async ({ page, request }) 
     'That date has passed. Pick today or a later date.',
   );
   await field.fill('April 1');
-  const fail = { function: 'createEvent', code: 'unavailable', times: 1 };
-  await request.post('/test/fail', { data: fail });
+  await loseAnswers(page, 'createEvent', 2);
   await button(page, 'Save date').click();
   await expect(page.getByRole('alert')).toContainText('What you typed is still in the form.');
   await expect(name).toHaveValue('Old lunch');
   await button(page, 'Save date').click();
-  await expect(heading(page, 'Old lunch')).toBeVisible();
   await expect(name).toHaveValue('');
+  await expect(heading(page, 'Old lunch')).toBeVisible();
+  expect(await stored(request, 'events')).toHaveLength(1);
   await page.getByRole('form').getByRole('button', { name: 'Close' }).click();
   await expect(button(page, 'Add a date')).toBeFocused();
 });

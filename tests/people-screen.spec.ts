@@ -2,7 +2,7 @@ import { readFile } from 'node:fs/promises';
 import type { APIRequestContext, Page } from '@playwright/test';
 import { test as cloudTest, expect } from './cloud/fixtures.ts';
 import { expectAccessible } from './helpers/accessibility.ts';
-import { setClock, stored } from './helpers/backend.ts';
+import { loseAnswers, setClock, stored } from './helpers/backend.ts';
 import { button, choose, menuItem, press } from './helpers/controls.ts';
 
 type Person = { name: string; eventDate: string; [field: string]: unknown };
@@ -60,6 +60,7 @@ test('the form adds people, but nobody twice, and says what is wrong where it is
   // With nobody there yet the form is open.
   await name.fill('Mia Stone');
   await date.fill('1992-04-18');
+  await loseAnswers(page, 'createContact', 1);
   await button(page, 'Save + add another').click();
   await expect(page.getByText('Saved. Add the next person.')).toBeVisible();
   await expect(name).toBeFocused();

@@ -1,7 +1,6 @@
-import { randomUUID } from 'node:crypto';
 import { z } from 'zod';
 import { buildContactEventPayload } from '#rules/linkedRecords.ts';
-import { CallError, cloudFunction, signedIn } from '../callable.ts';
+import { CallError, cloudFunction, newId, signedIn } from '../callable.ts';
 import { addDate, checkDate, checkedPerson, findSamePerson } from '../dates.ts';
 
 const input = z.object({
@@ -14,11 +13,15 @@ const input = z.object({
   tags: z.array(z.string()).optional(),
   reminderDays: z.array(z.number()).optional(),
   relationship: z.string().optional(),
+  idempotencyKey: z.string().optional(),
 });
 
 /** Saves a person, their date and its reminder: all three or nothing. */
 export default cloudFunction('createContact', input, ({ caller, data, documents, clock }) => {
   const { uid: userId } = signedIn(caller);
+  const id = newId(userId, data.idempotencyKey);
+  const ids = { contactId: id, eventId: id, reminderId: id };
+  if (documents.get(`contacts/${id}`)?.status === 'active') return ids;
   const person = checkedPerson(data);
   checkDate({ date: person.eventDate, eventType: person.eventType }, clock);
   if (findSamePerson(documents, userId, person, 'day')) {
@@ -26,11 +29,10 @@ export default cloudFunction('createContact', input, ({ caller, data, documents,
     throw new CallError('already-exists', message);
   }
   const now = new Date(clock());
-  const contactId = randomUUID();
   const state = { userId, status: 'active', createdAt: now, updatedAt: now };
-  const batch = documents.batch().set(`contacts/${contactId}`, { ...person, ...state });
-  const date = buildContactEventPayload(userId, contactId, person);
-  const ids = addDate(batch, date, { now, tags: person.tags });
+  const batch = documents.batch().set(`contacts/${id}`, { ...person, ...state });
+  const date = buildContactEventPayload(userId, id, person);
+  addDate(batch, date, { now, tags: person.tags, eventId: id });
   batch.commit();
-  return { contactId, ...ids };
+  return ids;
 });

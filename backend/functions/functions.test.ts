@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { HOUR } from '#rules/civilDate.ts';
 import { openTestServices } from '../../tests/helpers/services.ts';
+import createContact from './createContact.ts';
+import createEvent from './createEvent.ts';
 import ensureContactOccasion from './ensureContactOccasion.ts';
 import recordReferralSignup from './recordReferralSignup.ts';
 import restoreContact from './restoreContact.ts';
@@ -18,6 +20,18 @@ function open() {
   }
   return { ...services, signUp, wait: (ms: number) => (now += ms) };
 }
+
+test('a call that is repeated with its key creates nothing twice', () => {
+  const { documents, signUp } = open();
+  const data = { name: 'Ann', eventDate: '1990-05-12', idempotencyKey: 'one' };
+  const date = { name: 'Trip', rawDate: '2027-05-12', idempotencyKey: 'two' };
+  for (const user of [signUp('ada@example.com'), signUp('bob@example.com')]) {
+    expect(createContact({ ...user, data })).toEqual(createContact({ ...user, data }));
+    expect(createEvent({ ...user, data: date })).toEqual(createEvent({ ...user, data: date }));
+  }
+  expect(documents.list('contacts')).toHaveLength(2);
+  expect(documents.list('events')).toHaveLength(4);
+});
 
 test("restoring or repairing a person never overwrites somebody else's reminder", () => {
   const { documents, signUp } = open();

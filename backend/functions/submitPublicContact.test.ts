@@ -37,6 +37,12 @@ test('a message is kept, and mailed to support as plain text with one-line heade
   expect(documents.list('contactMessages')).toMatchObject([{ data: { name: 'Ann Lee', message } }]);
 });
 
+test('a message whose answer was lost is sent again without a second copy', () => {
+  const { send, mail } = open();
+  for (const idempotencyKey of ['1', '1', '2']) send({ idempotencyKey });
+  expect(mail.list()).toHaveLength(2);
+});
+
 test.each([
   [{ email: 'ann@example.com\n' }, /valid email/],
   [{ email: 'eve,ann@example.com' }, /valid email/],

@@ -1,4 +1,3 @@
-import { randomUUID } from 'node:crypto';
 import { z } from 'zod';
 import { HOUR } from '#rules/civilDate.ts';
 import {
@@ -10,7 +9,7 @@ import {
 import { oneSpaced } from '#rules/textForms.ts';
 import { settings } from '../../src/config/settings.ts';
 import { inboxOf, isAddress } from '../accounts/address.ts';
-import { CallError, cloudFunction } from '../callable.ts';
+import { CallError, cloudFunction, newId } from '../callable.ts';
 
 /** Anybody can make up sender addresses, so all of them together have a limit too. */
 const fromAnybody = { what: 'contact', mostInAnHour: 50 };
@@ -21,6 +20,7 @@ const input = z.object({
   subject: z.string(),
   message: z.string(),
   recaptchaToken: z.string().nullish(),
+  idempotencyKey: z.string().optional(),
 });
 
 /** Open to anyone. The record names no account, so it outlives one. */
@@ -28,6 +28,8 @@ export default cloudFunction('submitPublicContact', input, (call) => {
   const { data, accounts, documents, mail, clock } = call;
   const problem = contactFormProblem(data);
   if (problem) throw new CallError('invalid-argument', problem);
+  const record = `contactMessages/${newId(data.email, data.idempotencyKey)}`;
+  if (documents.get(record)) return { sent: true };
 
   const limited = `contact from ${inboxOf(data.email)}`;
   const oldest = accounts.tries.within(limited, HOUR).at(-CONTACT_SENDS_PER_HOUR);
@@ -47,7 +49,7 @@ export default cloudFunction('submitPublicContact', input, (call) => {
   const subject = oneSpaced(data.subject);
   const message = data.message.trim();
   const changes = documents.batch();
-  changes.set(`contactMessages/${randomUUID()}`, {
+  changes.set(record, {
     name,
     email,
     subject,

@@ -1,4 +1,4 @@
-import type { APIRequestContext } from '@playwright/test';
+import type { APIRequestContext, Page } from '@playwright/test';
 
 type Mail = { to: string; replyTo?: string; subject: string; text: string };
 type StoredDocument = { id: string; data: Record<string, unknown> };
@@ -6,6 +6,10 @@ type StoredDocument = { id: string; data: Record<string, unknown> };
 /** Sets the backend's clock; null returns it to the machine's time. */
 export const setClock = (request: APIRequestContext, now: string | Date | null) =>
   request.post('/test/clock', { data: { now } });
+
+/** Cuts the connection after a cloud function has done its work, for its next calls. */
+export const loseAnswers = (page: Page, name: string, times: number) =>
+  page.route(`**/${name}`, (route) => route.fetch().then(() => route.abort()), { times });
 
 /** All e-mails that the backend has sent, newest first. */
 export const outbox = async (request: APIRequestContext): Promise<Mail[]> =>

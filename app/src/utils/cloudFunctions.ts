@@ -78,7 +78,7 @@ type CloudFunctions = {
 
   // Support
   submitPublicContact: {
-    input: ContactFormValues & { recaptchaToken?: string | null };
+    input: Once & ContactFormValues & { recaptchaToken?: string | null };
     answer: { sent: true };
   };
 
@@ -104,7 +104,10 @@ type VisitorEvent = {
 
 type SavedIds = { eventId: string; reminderId: string };
 
-type NewPerson = {
+/** Calls with the same key create one record. */
+type Once = { idempotencyKey?: string };
+
+type NewPerson = Once & {
   name: string;
   eventDate: Date | string;
   eventType?: string;
@@ -116,10 +119,11 @@ type NewPerson = {
   relationship?: string;
 };
 
-type NewDate = Omit<DateRecord, 'userId'> & {
-  dateYearKnown?: boolean;
-  serverCreatesReminder?: boolean;
-};
+type NewDate = Once &
+  Omit<DateRecord, 'userId'> & {
+    dateYearKnown?: boolean;
+    serverCreatesReminder?: boolean;
+  };
 
 type GreetingToSend = {
   recipientEmail: string;

@@ -1,5 +1,6 @@
 import { httpsCallable } from 'firebase/functions';
 import type { CallAnswer, CallInput, FunctionName } from '#rules/cloudFunctions.ts';
+import { randomId } from '../randomId.ts';
 import { functions } from './cloudClient.ts';
 import { reportError } from './reportError.ts';
 
@@ -23,4 +24,34 @@ export async function callCloud<Name extends FunctionName>(name: Name, input: Ca
     if (flow) reportError(error, { flow, step: name });
     throw error;
   }
+}
+
+type Creating = 'createContact' | 'createEvent' | 'submitPublicContact';
+
+/** The keys of failed calls. They may have succeeded all the same, if only the answer was lost. */
+const unconfirmed = new Map<string, string>();
+
+/** The SDK appends the HTTP status to its messages: 0 if no answer came. */
+const isUnanswered = (error: unknown) => error instanceof Error && error.message.endsWith(' [0]');
+
+/**
+ * Calls a function that creates something. A lost answer is asked for once more. Both then and when
+ * the user tries again, the backend recognizes the key and creates nothing twice. `extras` may
+ * differ between tries.
+ */
+export async function createOnce<Name extends Creating>(
+  name: Name,
+  input: CallInput<Name>,
+  extras: Partial<CallInput<Name>> = {},
+) {
+  const request = JSON.stringify([name, input]);
+  const idempotencyKey = unconfirmed.get(request) ?? randomId();
+  unconfirmed.set(request, idempotencyKey);
+  const call = () => callCloud(name, { ...input, ...extras, idempotencyKey });
+  const answer = await call().catch((error) => {
+    if (isUnanswered(error)) return call();
+    throw error;
+  });
+  unconfirmed.delete(request);
+  return answer;
 }

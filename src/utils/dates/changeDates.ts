@@ -6,7 +6,7 @@ import { contactDateError } from '#rules/personData.ts';
 import { normalizeEventReminderDays } from '#rules/reminderDays.ts';
 import { rawDateKey } from '#rules/savedDay.ts';
 import { track } from '../analytics/track.ts';
-import { callCloud } from '../cloud/callCloud.ts';
+import { createOnce } from '../cloud/callCloud.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { type CloudError, cloudError } from '../cloud/cloudError.ts';
 import { updateContactWithSync } from '../people/editPerson.ts';
@@ -32,7 +32,7 @@ function noon(text: string): string | undefined {
 }
 
 /** Saves a date that belongs to no person, with its reminder. */
-export async function addEvent(data: DateFields) {
+export async function addEvent({ greetingGenerated = null, ...data }: DateFields) {
   const type = data.eventType || data.type || 'general';
   const recurrence = resolveRecurrence(type, data.recurrence);
   const given = data.rawDate || data.date || todayKey({ timeZone: 'UTC' });
@@ -40,20 +40,23 @@ export async function addEvent(data: DateFields) {
   if (!rawDate) throw contactDateError(given);
   assertOccasionDate({ ...data, date: rawDate, eventType: type, recurrence });
   const name = data.name || data.title;
-  const { eventId } = await callCloud('createEvent', {
-    ...data,
-    name,
-    title: name,
-    date: rawDate,
-    rawDate,
-    eventType: type,
-    type,
-    recurrence,
-    reminderDays: data.reminderDays ?? [1],
-    greeting: data.greeting ?? null,
-    greetingGenerated: data.greetingGenerated ?? null,
-    serverCreatesReminder: true,
-  });
+  const { eventId } = await createOnce(
+    'createEvent',
+    {
+      ...data,
+      name,
+      title: name,
+      date: rawDate,
+      rawDate,
+      eventType: type,
+      type,
+      recurrence,
+      reminderDays: data.reminderDays ?? [1],
+      greeting: data.greeting ?? null,
+      serverCreatesReminder: true,
+    },
+    { greetingGenerated },
+  );
   await changesArrived('events', eventId);
   track('event_created', { event_type: type, recurrence });
   return { success: true, eventId } as const;

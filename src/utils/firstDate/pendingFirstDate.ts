@@ -2,6 +2,7 @@ import { formatDateKey } from '#rules/dateLabels.ts';
 import { isRecord } from '#rules/untrusted.ts';
 import { sanitizeReturnPath } from '../account/login/returnPath.ts';
 import { handover, stored } from '../browser/storage.ts';
+import { randomId } from '../randomId.ts';
 import {
   findFirstDatePick,
   firstDateOccasion,
@@ -40,7 +41,7 @@ function normalized(found: unknown): PendingFirstDate | undefined {
   const link = sanitizeReturnPath(found.link);
   if (!name || !/^\d{4}-\d\d-\d\d$/.test(eventDate) || !firstDateTargetPhrase(link)) return;
   return {
-    id: /^pd_[A-Za-z0-9-]{4,64}$/.test(text('id', 68)) ? text('id', 68) : newId(),
+    id: /^pd_[A-Za-z0-9-]{4,64}$/.test(text('id', 68)) ? text('id', 68) : `pd_${randomId()}`,
     name,
     eventDate,
     eventType: text('eventType') || 'Birthday',
@@ -51,10 +52,6 @@ function normalized(found: unknown): PendingFirstDate | undefined {
     at: Number(found.at),
   };
 }
-
-/** `crypto.randomUUID` exists only in secure contexts. */
-const newId = () =>
-  `pd_${crypto.randomUUID?.() ?? Date.now().toString(36) + Math.random().toString(36).slice(2, 10)}`;
 
 /** Stores the entered date while the visitor signs up, unless it is invalid. */
 export function stashPendingFirstDate(

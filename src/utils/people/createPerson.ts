@@ -3,7 +3,7 @@ import { assertOccasionDate } from '#rules/occasionDateRule.ts';
 import { type PersonInput, validateContactData } from '#rules/personData.ts';
 import { track } from '../analytics/track.ts';
 import { assertSignedIn } from '../cloud/assertSignedIn.ts';
-import { callCloud } from '../cloud/callCloud.ts';
+import { createOnce } from '../cloud/callCloud.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { cloudError } from '../cloud/cloudError.ts';
 import { reportError } from '../cloud/reportError.ts';
@@ -16,7 +16,7 @@ export async function createContactWithSync(userId: string, input: PersonInput) 
   assertSignedIn(userId);
   const person = validateContactData(input);
   assertOccasionDate({ date: person.eventDate, eventType: person.eventType });
-  const answer = await callCloud('createContact', person).catch((error) => {
+  const answer = await createOnce('createContact', person).catch((error) => {
     if (cloudError(error).code === 'already-exists')
       logDuplicateBlocked(userId, person, 'create_contact');
     throw error;

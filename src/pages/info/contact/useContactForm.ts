@@ -23,8 +23,8 @@ const loadCloud = () => import('../../../utils/cloud/callCloud.ts');
 async function send(values: ContactFormValues) {
   limiter.incrementAttempt();
   const recaptchaToken = await scoreTokenFor('contact_submit', captchaWait);
-  const { callCloud } = await loadCloud();
-  await callCloud('submitPublicContact', { ...values, recaptchaToken });
+  const { createOnce } = await loadCloud();
+  await createOnce('submitPublicContact', values, { recaptchaToken });
 }
 
 /** An error without a code comes from the browser, and isn't worded for users. */
