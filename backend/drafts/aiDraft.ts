@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import type { CallAnswer, CallInput } from '#rules/cloudFunctions.ts';
+import { READY_MESSAGE_MAX_LENGTH } from '#rules/messages/readyMessage.ts';
 import { occasionTypeLabel } from '#rules/occasionDisplay.ts';
 import { CallError } from '../callable.ts';
 
@@ -8,8 +9,14 @@ type AiService = { apiKey: string; baseUrl: string; model: string };
 const instructions =
   'You write a short personal message that the user will send under their own name. Use two to four sentences of plain text. Invent no facts about either person. Reply with the message alone: no introduction, quotation marks, placeholders or signature.';
 
+/** A text that was cut off or filtered, or that is too long to send, is no draft. */
 const completion = z.object({
-  choices: z.array(z.object({ message: z.object({ content: z.string().trim().min(1) }) })),
+  choices: z.array(
+    z.object({
+      message: z.object({ content: z.string().trim().min(1).max(READY_MESSAGE_MAX_LENGTH) }),
+      finish_reason: z.string().nullish().refine((end) => end !== 'length' && end !== 'content_filter'),
+    }),
+  ),
 });
 
 /** Everything that the service learns; the consent dialog lists exactly these. */
@@ -46,7 +53,7 @@ export async function aiDraft(
     const body = await response.json().catch(() => signal.throwIfAborted());
     const message = completion.safeParse(body).data?.choices[0]?.message.content;
     if (response.ok && message) return { success: true, message };
-    const error = `The AI service returned no draft (HTTP ${response.status}).`;
+    const error = `The AI service returned no usable draft (HTTP ${response.status}).`;
     console.error(error);
     return { success: false, error };
   } catch {

@@ -44,7 +44,7 @@ test('the AI service gets the key and what the user agreed to, and only after co
   const requests: unknown[] = [];
   await serveAi(async (request, response) => {
     requests.push([request.url, request.headers.authorization, await json(request)]);
-    response.end(JSON.stringify({ choices: [{ message: { content: '¡Feliz cumpleaños!' } }] }));
+    response.end(choice('¡Feliz cumpleaños!', 'stop'));
   });
   const answer = await generate({ language: 'spanish', additionalContext: 'Hikes', phone: '555' });
   expect(answer).toEqual({ success: true, message: '¡Feliz cumpleaños!' });
@@ -66,13 +66,15 @@ test('the AI service gets the key and what the user agreed to, and only after co
   ]);
 });
 
+const choice = (content: string, finish_reason: string) =>
+  JSON.stringify({ choices: [{ message: { content }, finish_reason }] });
+
 test.each<[string, RequestListener, object]>([
   ['refuses', (_, out) => out.writeHead(401).end('"Bad secret-key"'), { success: false }],
-  [
-    'writes nothing',
-    (_, out) => out.end('{"choices":[{"message":{"content":" "}}]}'),
-    { success: false },
-  ],
+  ['writes nothing', (_, out) => out.end(choice(' ', 'stop')), { success: false }],
+  ['is cut off', (_, out) => out.end(choice('Dear Ann, I', 'length')), { success: false }],
+  ['filters', (_, out) => out.end(choice('Dear', 'content_filter')), { success: false }],
+  ['rambles', (_, out) => out.end(choice('a'.repeat(5001), 'stop')), { success: false }],
   ['returns no JSON', (_, out) => out.end('<html>'), { success: false }],
   ['stalls halfway', (_, out) => out.write('{'), { code: 'deadline-exceeded' }],
   ['hangs up', (request) => request.socket.destroy(), { code: 'internal' }],

@@ -40,6 +40,7 @@ export function startSession() {
     asked = false;
     if (user && endedElsewhere) {
       await deletion;
+      if (auth.currentUser) return; // Somebody has logged in since.
       markSessionEnded();
     }
     user = now;
