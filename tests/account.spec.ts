@@ -222,6 +222,28 @@ test('Slack gets reminders from connecting until disconnecting', async ({ page, 
   expect(await remindersAt(request, '2026-07-09T18:00Z', email, 'Dan')).toHaveLength(1);
 });
 
+test('reminders are promised only once the e-mail address is verified', async ({
+  page,
+  request,
+}) => {
+  const email = await signUp(page);
+  await page.goto(`${notifications}&slack=add`);
+  await button(page, 'Allow').click();
+  const condition = ', once you verify your email.';
+  await expect(status(page, `in Local Slack${condition}`)).toBeVisible();
+  await expect(status(page, `will be posted to #birthdays${condition}`)).toBeVisible();
+  await expect(page.getByText(`before each date you save${condition}`)).toBeVisible();
+  await page.goto('/events');
+  await expect(page.getByText(`We'll email you before each one${condition}`)).toBeVisible();
+  await page.goto('/contacts');
+  await button(page, 'Add a person').click();
+  await expect(page.getByText(`We will email you the day before${condition}`)).toBeVisible();
+
+  await verifyEmail(page, request, email);
+  await page.goto(notifications);
+  await expect(page.getByText('Reminders also go to #birthdays in Local Slack.')).toBeVisible();
+});
+
 test('a public profile counts the friend who joined, and is gone when turned off', async ({
   page,
   request,

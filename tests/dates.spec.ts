@@ -58,7 +58,7 @@ test('a date’s reminder days can be changed, and its row shows the next one', 
   await dialog.getByRole('button', { name: 'On the day' }).click();
   await dialog.getByRole('button', { name: '7 days before' }).click();
   await expect(dialog.getByRole('status')).toHaveText(
-    'We will email you 7 days before and 1 day before and on the day.',
+    'We will email you 7 days before and 1 day before and on the day, once you verify your email.',
   );
   await button(page, 'Save reminders').click();
   await expect(row(page, 'Ann')).toContainText('Planned: 7 days before (Mar 13, 2027).');

@@ -109,7 +109,11 @@ test('a first date that can’t be saved stays where it was typed', async ({ pag
   await dateField(page).fill('1958-02-30');
   await dateField(page).fill('1958-06-01');
   await button(page, 'Save date').click();
-  await expect(page.getByText("Saved. Dad's birthday is on June 1.")).toBeVisible();
+  await expect(
+    page.getByText(
+      "Saved. Dad's birthday is on June 1. Verify your email and we will email you on Sunday, May 31.",
+    ),
+  ).toBeVisible();
   await button(page, 'Close').click();
   await expect(button(page, 'Partner')).toBeFocused();
 });

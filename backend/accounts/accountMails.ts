@@ -11,13 +11,16 @@ const mostInADay = 5;
 const resets = { most: 5, within: HOUR };
 const mostVerificationsToInbox = 20;
 
-export const welcomeMail = (to: string, webOrigin: string) =>
+type Newcomer = Pick<Account, 'uid' | 'email' | 'emailVerified'>;
+
+export const welcomeMail = ({ email, emailVerified }: Newcomer, webOrigin: string) =>
   letter({
-    to,
+    to: email,
     subject: 'Welcome to Tivalune!',
     heading: 'Welcome to Tivalune',
     paragraphs: [
       "Save a birthday or any other date you don't want to miss. We'll email you the day before, with a message ready to send.",
+      ...(emailVerified ? [] : ['First, confirm your address with the link in our other email.']),
       'Nothing goes to anyone until you click Send.',
     ],
     action: { label: 'Save a date', url: `${webOrigin}/home` },
@@ -53,11 +56,13 @@ export function openAccountMails(
 
   return {
     /** At most one a day for an inbox, however often somebody signs up with it. */
-    sendWelcome({ uid, email }: Pick<Account, 'uid' | 'email'>) {
-      const what = `welcome ${inboxOf(email)}`;
+    sendWelcome(account: Newcomer) {
+      const what = `welcome ${inboxOf(account.email)}`;
       if (accounts.tries.within(what).length > 0) return;
       accounts.tries.add(what);
-      outbox.send(welcomeMail(email, webOrigin), { log: { userId: uid, type: 'welcome' } });
+      outbox.send(welcomeMail(account, webOrigin), {
+        log: { userId: account.uid, type: 'welcome' },
+      });
     },
 
     sendVerification({ uid, email }: Pick<Account, 'uid' | 'email'>) {

@@ -177,7 +177,7 @@ test("neither aliases nor deleted accounts get more mails into a stranger's inbo
   const { accounts, accountMails, mail } = services;
   for (const address of [email, email, 'ruth+2@example.com']) {
     const { localId: uid } = await signUp(address);
-    accountMails.sendWelcome({ uid, email: address });
+    accountMails.sendWelcome({ uid, email: address, emailVerified: false });
     for (let asked = 0; asked < 5; asked++) accountMails.sendPasswordReset(address);
     accounts.remove(uid);
   }

@@ -35,7 +35,7 @@ export type Account = {
   signedInAt: number;
 };
 
-type Welcome = (account: Pick<Account, 'uid' | 'email'>) => void;
+type Welcome = (account: Pick<Account, 'uid' | 'email' | 'emailVerified'>) => void;
 
 const textOrNull = (value: unknown) => (typeof value === 'string' ? value : null);
 
@@ -118,7 +118,7 @@ export function openAccounts(database: DatabaseSync, clock: Clock, tokens: Token
       return transaction(database, () => {
         const uid = create(email);
         setPassword.run(hash, uid);
-        welcome({ uid, email });
+        welcome({ uid, email, emailVerified: false });
         return signIn(uid, 'password');
       });
     },
@@ -156,7 +156,7 @@ export function openAccounts(database: DatabaseSync, clock: Clock, tokens: Token
         setGoogleId.run(google.id, uid);
         markVerified(uid);
         if (!found?.name) setProfile.run(google.name || null, found?.photo ?? null, uid);
-        if (!found) welcome({ uid, email });
+        if (!found) welcome({ uid, email, emailVerified: true });
         return { tokens: signIn(uid, 'google.com'), isNew: !found };
       });
     },

@@ -35,7 +35,7 @@ export default cloudFunction('queueClientEmail', input, ({ caller, data, ...serv
   const send = {
     'event-reminder': () => mailOwnDate(services, user, data.eventId),
     'test-email': () => mail.send(testMail(user.email, webOrigin), logged('test')),
-    welcome: () => mail.send(welcomeMail(user.email, webOrigin), logged('welcome')),
+    welcome: () => mail.send(welcomeMail(user, webOrigin), logged('welcome')),
   };
   const id = send[data.type]();
   accounts.tries.add(limited, user.uid);

@@ -1,13 +1,14 @@
 import { z } from 'zod';
 import { cloudFunction, signedIn } from '../callable.ts';
-import { postToSlack } from '../slack/posts.ts';
+import { onceVerified, postToSlack } from '../slack/posts.ts';
 
 const input = z.object({});
 
 export default cloudFunction('sendSlackTestReminder', input, (call) => {
-  const success = postToSlack(call, signedIn(call.caller).uid, {
+  const caller = signedIn(call.caller);
+  const success = postToSlack(call, caller.uid, {
     heading: 'Test from Tivalune',
-    paragraphs: ['Reminders will be posted here like this.'],
+    paragraphs: [`Reminders will be posted here like this${onceVerified(caller)}.`],
     action: { label: 'Open Tivalune', url: `${call.webOrigin}/home` },
   });
   if (success) return { success };

@@ -1,4 +1,5 @@
 import { isRecord } from '#rules/untrusted.ts';
+import type { Caller } from '../caller.ts';
 import type { Documents } from '../documents/documents.ts';
 import { type Letter, letter } from '../mail/letter.ts';
 import { nameOf } from '../profile.ts';
@@ -10,6 +11,10 @@ export function slackChannelOf(documents: Documents, uid: string): string | unde
   if (!isRecord(slack) || (slack.status ?? 'connected') !== 'connected') return;
   return `#${slack.channelName}`;
 }
+
+/** Completes a promise of reminders: an account with an unverified address gets none. */
+export const onceVerified = ({ emailVerified }: Caller) =>
+  emailVerified ? '' : ', once the person who set this up has verified their email address';
 
 /** A name such as "@channel" or "<!here>" must not notify everybody. */
 const withoutMentions = (text: string) => text.replace(/[@<!]+(?=channel|here|everyone)/gi, '');

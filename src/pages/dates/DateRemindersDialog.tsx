@@ -12,6 +12,7 @@ import { useToastNotices } from '../../components/ui/ToastRegion.tsx';
 import { ToggleChips } from '../../components/ui/ToggleChips.tsx';
 import { useAction } from '../../hooks/useAction.ts';
 import { useEdits } from '../../hooks/useEdits.ts';
+import { useOnceVerified } from '../../hooks/useOnceVerified.ts';
 import type { Reminder, SavedEvent } from '../../utils/people/records.ts';
 import { reminderDaysSummary } from './reminderStatus.ts';
 
@@ -24,6 +25,7 @@ export function DateRemindersDialog({ event, reminder, onClose }: Props) {
   const saved = { days: effectiveReminderDays(event, reminder) ?? [1] };
   const { values, change } = useEdits(saved);
   const { days } = values;
+  const summary = reminderDaysSummary(days, useOnceVerified());
   const failed = 'Your reminders were not saved.';
   const saving = useAction(() => updateEvent({ id: event.id, reminderDays: days }), { failed });
 
@@ -37,7 +39,7 @@ export function DateRemindersDialog({ event, reminder, onClose }: Props) {
   async function save() {
     if (String(days) !== String(saved.days)) {
       if (!(await saving.run())) return;
-      toast({ title: 'Reminders saved', description: reminderDaysSummary(days) });
+      toast({ title: 'Reminders saved', description: summary });
     }
     onClose();
   }
@@ -79,7 +81,7 @@ export function DateRemindersDialog({ event, reminder, onClose }: Props) {
       />
       <p role="status" className="mt-4 text-sm text-ink-soft">
         {days.length > 0
-          ? reminderDaysSummary(days)
+          ? summary
           : 'No reminder emails for this date. Choose a day to turn them back on.'}
       </p>
       <Message tone="error" className="mt-4">

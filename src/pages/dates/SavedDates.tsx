@@ -7,6 +7,7 @@ import { ChipGroup } from '../../components/ui/ChipGroup.tsx';
 import { EmptyBox } from '../../components/ui/EmptyBox.tsx';
 import { Message } from '../../components/ui/Message.tsx';
 import { SECONDARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
+import { useOnceVerified } from '../../hooks/useOnceVerified.ts';
 import type { ListedEvent } from '../../utils/dates/savedDates.ts';
 import { DateList } from './DateList.tsx';
 import { DatesMonthView } from './DatesMonthView.tsx';
@@ -36,6 +37,7 @@ export function SavedDates({ status, onEdit }: Props) {
   const heading = useRef<HTMLHeadingElement>(null);
   const { dates, remove, problem } = useDeleteDate(heading);
   const found = useMemo(() => findDates(dates, search.text, search.occasion), [dates, search]);
+  const onceVerified = useOnceVerified();
   const isSearching = search.text !== '' || search.occasion !== 'all';
 
   function list() {
@@ -60,8 +62,7 @@ export function SavedDates({ status, onEdit }: Props) {
     if (loading) return <LoadingDates />;
     // After a failed load it is unknown whether there are dates.
     if (error) return;
-    const text =
-      "Add birthdays, work anniversaries or any other date. We'll email you before each one.";
+    const text = `Add birthdays, work anniversaries or any other date. We'll email you before each one${onceVerified}.`;
     return <EmptyBox heading="h3" title="Your calendar is wide open" text={text} />;
   }
 

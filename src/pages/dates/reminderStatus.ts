@@ -120,8 +120,8 @@ export function reminderStatusLine(
 }
 
 /** "We will email you 7 days before and on the day." */
-export function reminderDaysSummary(days: readonly number[]): string {
+export function reminderDaysSummary(days: readonly number[], condition = ''): string {
   if (days.length === 0) return 'No reminder emails for this date.';
   const words = days.toSorted((a, b) => b - a).map((day) => reminderDayWords(day).toLowerCase());
-  return `We will email you ${words.join(' and ')}.`;
+  return `We will email you ${words.join(' and ')}${condition}.`;
 }

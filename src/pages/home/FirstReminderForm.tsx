@@ -3,6 +3,8 @@ import { capitalized } from '#rules/occasionDisplay.ts';
 import { NameAndDateFields } from '../../components/signup/NameAndDateFields.tsx';
 import { Message } from '../../components/ui/Message.tsx';
 import { LARGE_PRIMARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
+import { useAuth } from '../../utils/account/useAuth.ts';
+import { needsEmailVerification } from '../../utils/account/userChecks.ts';
 import type { FirstDatePreset } from '../../utils/firstDate/firstDatePicks.ts';
 import type { FirstDateFunnel } from '../../utils/firstDate/useFirstDateFunnel.ts';
 import { occasionWord, progressText } from './firstReminderTexts.ts';
@@ -39,6 +41,7 @@ export function FirstReminderForm({
   const button = useRef<HTMLButtonElement>(null);
   const isReady = Boolean(name.trim() && eventDate);
   const word = occasionWord(eventType);
+  const needsVerification = needsEmailVerification(useAuth().currentUser);
 
   function submit(event: FormEvent) {
     event.preventDefault();
@@ -50,7 +53,11 @@ export function FirstReminderForm({
       <p id={id('first-reminder-progress')} role="status" className="font-semibold empty:hidden">
         {!errors.form &&
           !errors.date &&
-          progressText({ name, eventDate, eventType, reminderDays: [1] }, preset)}
+          progressText(
+            { name, eventDate, eventType, reminderDays: [1] },
+            preset,
+            needsVerification,
+          )}
       </p>
       <NameAndDateFields
         id={id('name')}

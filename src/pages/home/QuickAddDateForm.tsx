@@ -7,6 +7,8 @@ import { Field } from '../../components/ui/Field.tsx';
 import { Message } from '../../components/ui/Message.tsx';
 import { CARD_CLASS, PRIMARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
 import { useElapsed } from '../../hooks/useElapsed.ts';
+import { useAuth } from '../../utils/account/useAuth.ts';
+import { needsEmailVerification } from '../../utils/account/userChecks.ts';
 import { focusIfFree } from '../../utils/browser/focusIfFree.ts';
 import { FirstReminderForm } from './FirstReminderForm.tsx';
 import { savedText } from './firstReminderTexts.ts';
@@ -108,6 +110,7 @@ function SlowNotice() {
 }
 
 function Receipt({ saved, takesFocusFrom }: { saved: AddedDate; takesFocusFrom: Element | null }) {
+  const needsVerification = needsEmailVerification(useAuth().currentUser);
   const box = useRef<HTMLDivElement>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs again for each saved date
   useEffect(() => {
@@ -117,7 +120,7 @@ function Receipt({ saved, takesFocusFrom }: { saved: AddedDate; takesFocusFrom: 
   return (
     <div ref={box} tabIndex={-1} className="w-full">
       <Message tone="success">
-        {savedText(saved)}{' '}
+        {savedText(saved, needsVerification)}{' '}
         <Link to="/events" className="underline underline-offset-4">
           View all dates
         </Link>

@@ -29,14 +29,23 @@ function reminderDaysPhrase(days: number[]): string {
 }
 
 /** Hints for the two steps of a first date, then when the first reminder will be sent. */
-export function progressText(date: DateToSave, { whose, pronoun }: FirstDatePreset): string {
+export function progressText(
+  date: DateToSave,
+  { whose, pronoun }: FirstDatePreset,
+  needsVerification: boolean,
+): string {
   if (!date.name.trim()) return `Step 1 of 2: add ${whose} name.`;
   if (!date.eventDate) return `Step 2 of 2: choose ${pronoun} ${occasionWord(date.eventType)}.`;
-  return readyText(date, firstReminderSchedule(date));
+  return readyText(date, firstReminderSchedule(date), needsVerification);
 }
 
-function readyText(date: DateToSave, schedule: FirstReminderSchedule | null): string {
+function readyText(
+  date: DateToSave,
+  schedule: FirstReminderSchedule | null,
+  needsVerification: boolean,
+): string {
   const occasion = whoseOccasion(date);
+  if (needsVerification) return `Ready to save ${occasion}. ${afterVerifying(schedule)}`;
   if (!schedule) {
     return `Ready to save ${occasion}. We will email you ${reminderDaysPhrase(date.reminderDays)}.`;
   }
@@ -53,16 +62,16 @@ function readyText(date: DateToSave, schedule: FirstReminderSchedule | null): st
 }
 
 /** Confirms one more saved date. */
-export function savedText(date: DateToSave): string {
+export function savedText(date: DateToSave, needsVerification: boolean): string {
   const schedule = firstReminderSchedule(date);
   const form = isAnnualOccasionType(date.eventType) ? 'monthDay' : 'monthDayYear';
   const day = formatDateKey(date.eventDate, form);
   const when = schedule?.passed ? `${occasionWhenPhrase(schedule)}, ${day}` : `is on ${day}`;
-  const reminder =
-    schedule?.emailsOnSave || schedule?.passed
-      ? firstReminderSentence(schedule)
-      : `We'll email you ${reminderDaysPhrase(date.reminderDays)}.`;
-  return `Saved. ${whoseOccasion(date)} ${when}. ${reminder}`;
+  const start = `Saved. ${whoseOccasion(date)} ${when}.`;
+  if (needsVerification) return `${start} ${afterVerifying(schedule)}`;
+  return schedule?.emailsOnSave || schedule?.passed
+    ? `${start} ${firstReminderSentence(schedule)}`
+    : `${start} We'll email you ${reminderDaysPhrase(date.reminderDays)}.`;
 }
 
 /** Confirms the first date, and says what is still needed for its reminders to be sent. */

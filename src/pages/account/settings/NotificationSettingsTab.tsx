@@ -7,6 +7,7 @@ import { Checkbox } from '../../../components/ui/Checkbox.tsx';
 import { Message } from '../../../components/ui/Message.tsx';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { useFlash } from '../../../hooks/useFlash.ts';
+import { useOnceVerified } from '../../../hooks/useOnceVerified.ts';
 import { isAdministrator } from '../../../utils/account/userChecks.ts';
 import { isDesktopApp, isMacAppStoreBuild } from '../../../utils/browser/environment.ts';
 import { showTestNotification } from '../../../utils/notifications/browserReminders.ts';
@@ -29,6 +30,7 @@ type Props = { user: User; account: AccountSettings };
 export function NotificationSettingsTab({ user, account }: Props) {
   const { stored, values, change, save } = account;
   const { userData } = useUserProfile();
+  const onceVerified = useOnceVerified();
   const [tested, flashTested] = useFlash<boolean>(3000);
   const isAdmin = isAdministrator(user);
 
@@ -40,7 +42,7 @@ export function NotificationSettingsTab({ user, account }: Props) {
             label="Email reminders"
             hint={
               values.emailNotifications
-                ? 'We email you before each date you save.'
+                ? `We email you before each date you save${onceVerified}.`
                 : 'Off: we will not email you before your dates. Your dates stay saved.'
             }
             checked={values.emailNotifications}

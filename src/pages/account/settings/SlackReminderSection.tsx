@@ -9,6 +9,7 @@ import {
   TEXT_LINK_CLASS,
 } from '../../../components/ui/styles.ts';
 import { useFocusAfter } from '../../../hooks/useFocusAfter.ts';
+import { useOnceVerified } from '../../../hooks/useOnceVerified.ts';
 import {
   connectSlack,
   disconnectSlack,
@@ -24,7 +25,10 @@ const actions = { connect: connectSlack, test: testSlackNotification, disconnect
 export function SlackReminderSection() {
   const { userData, loading } = useUserProfile();
   const integration = userData?.slackIntegration;
-  const { status, channel, workspace, sentence, canConnect } = slackState(integration);
+  const onceVerified = useOnceVerified();
+  const { status, channel, workspace, sentence, canConnect } = slackState(integration, {
+    onceVerified,
+  });
   const [query] = useSearchParams();
   const [notice, setNotice] = useState<'connected' | 'already' | 'test' | undefined>(
     query.get('slackConnected') === 'true' ? 'connected' : undefined,
@@ -71,7 +75,10 @@ export function SlackReminderSection() {
   const notices = {
     connected: (
       <>
-        <p>Slack is connected. Reminders will be posted to {channel}.</p>
+        <p>
+          Slack is connected. Reminders will be posted to {channel}
+          {onceVerified}.
+        </p>
         <p className="mt-1">
           Next: choose Send a test to see what the channel will see, then save the birthdays and
           work anniversaries you want the team reminded about.{' '}
@@ -81,7 +88,7 @@ export function SlackReminderSection() {
         </p>
       </>
     ),
-    already: `Slack is already connected. Reminders go to ${channel} in ${workspace}.`,
+    already: `Slack is already connected. Reminders go to ${channel} in ${workspace}${onceVerified}.`,
     test: `Test posted to ${channel}.`,
   };
 

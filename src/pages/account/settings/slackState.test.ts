@@ -13,5 +13,5 @@ test.each([
   [team, false, false, /not offered.* Saved workspace: Acme \(#team\)\./],
 ])('%o with Slack available: %s offers to connect: %s', (stored, available, canConnect, says) => {
   const sentence = expect.stringMatching(says);
-  expect(slackState(stored, available)).toMatchObject({ canConnect, sentence });
+  expect(slackState(stored, { available })).toMatchObject({ canConnect, sentence });
 });

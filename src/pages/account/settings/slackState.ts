@@ -7,7 +7,7 @@ const emailsStay = 'Your email reminders do not change.';
 /** What the Slack section says and offers for a stored connection. */
 export function slackState(
   integration: UserProfile['slackIntegration'],
-  available = SLACK_AVAILABLE,
+  { available = SLACK_AVAILABLE, onceVerified = '' } = {},
 ) {
   const { teamName, channelName } = integration ?? {};
   const status = integration ? (integration.status ?? 'connected') : 'none';
@@ -23,7 +23,7 @@ export function slackState(
   };
   const connected =
     available || integration?.status
-      ? `Reminders also go to ${channel} in ${workspace}. Everyone in that channel can see them. ${emailsStay}`
+      ? `Reminders also go to ${channel} in ${workspace}${onceVerified}. Everyone in that channel can see them. ${emailsStay}`
       : `${notOffered} Saved workspace: ${workspace}${channelName ? ` (${channel})` : ''}. Reminders can still be posted there until you disconnect it.`;
 
   const sentence = disconnected[status] ?? connected;

@@ -3,6 +3,7 @@ import { Link, useNavigate, useSearchParams } from 'react-router';
 import { SEO } from '../../../components/head/SEO.tsx';
 import { TaskPage } from '../../../components/site/TaskPage.tsx';
 import { PRIMARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
+import { useOnceVerified } from '../../../hooks/useOnceVerified.ts';
 import { handleSlackCallback } from '../../../utils/notifications/slack.ts';
 import { SLACK_AVAILABLE } from '../../../utils/site/slack.ts';
 
@@ -34,12 +35,12 @@ function firstStatus(query: URLSearchParams): State['status'] {
   return SLACK_AVAILABLE ? 'start' : 'unavailable';
 }
 
-async function exchange(query: URLSearchParams): Promise<State> {
+async function exchange(query: URLSearchParams, onceVerified: string): Promise<State> {
   const result = await handleSlackCallback(query.get('code') ?? '', query.get('state') ?? '');
   if (!result.success) return { status: 'error', body: result.error };
   const channel = result.channel ? `#${result.channel}` : 'the channel you chose';
   const team = result.team ? ` in ${result.team}` : '';
-  const body = `Reminders will be posted to ${channel}${team}. Taking you back to your account.`;
+  const body = `Reminders will be posted to ${channel}${team}${onceVerified}. Taking you back to your account.`;
   return { status: 'success', body };
 }
 
@@ -47,6 +48,7 @@ async function exchange(query: URLSearchParams): Promise<State> {
 export default function SlackCallback() {
   const [query] = useSearchParams();
   const navigate = useNavigate();
+  const onceVerified = useOnceVerified();
   const [{ status, body }, setState] = useState<State>({ status: firstStatus(query) });
   const started = useRef(false);
 
@@ -55,7 +57,7 @@ export default function SlackCallback() {
     started.current = true;
     // Keeps the code out of the history and of error reports.
     if (query.toString()) navigate('/slack-callback', { replace: true });
-    if (status === 'processing') exchange(query).then(setState);
+    if (status === 'processing') exchange(query, onceVerified).then(setState);
   });
 
   useEffect(() => {

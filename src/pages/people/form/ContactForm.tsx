@@ -6,6 +6,7 @@ import { PersonReminders } from '../../../components/person/PersonReminders.tsx'
 import { Message } from '../../../components/ui/Message.tsx';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { useFlash } from '../../../hooks/useFlash.ts';
+import { useOnceVerified } from '../../../hooks/useOnceVerified.ts';
 import { latest } from '../../../utils/edits.ts';
 import {
   contactChanges,
@@ -56,6 +57,7 @@ export function ContactForm() {
   const { values, busy, run } = person;
   const [justSaved, flashSaved] = useFlash<boolean>(2000);
   const nameRef = useRef<HTMLInputElement>(null);
+  const onceVerified = useOnceVerified();
 
   const [loaded, setLoaded] = useState(subject);
   if (loaded !== subject) {
@@ -108,7 +110,7 @@ export function ContactForm() {
   return (
     <form onSubmit={submit}>
       <fieldset disabled={busy} className="grid min-w-0 gap-6 disabled:opacity-60">
-        {!editing && <p className="text-ink-soft">{hint(draft, query)}</p>}
+        {!editing && <p className="text-ink-soft">{hint(draft, query, onceVerified)}</p>}
         <PersonFields {...person.fields} nameRef={nameRef} isLong />
         <PersonTags chosen={values.tags} onChange={person.changeTags} />
         <PersonReminders
@@ -175,11 +177,11 @@ const deletion = (person: Contact) =>
     lead: 'This person was not deleted.',
   });
 
-function hint(draft: FormSubject['draft'], query: URLSearchParams): string {
+function hint(draft: FormSubject['draft'], query: URLSearchParams, onceVerified: string): string {
   if (draft) {
     return `This is a copy of ${draft.sourceName}. Change what you need, then click Add person. Nothing is saved until then.`;
   }
   return query.get('source') === 'zero_state_activation'
     ? 'Add one important birthday, confirm reminder timing, and we will show the reminder receipt after it saves.'
-    : 'Add a name and a date. We will email you the day before.';
+    : `Add a name and a date. We will email you the day before${onceVerified}.`;
 }
