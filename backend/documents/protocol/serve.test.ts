@@ -55,7 +55,7 @@ async function start() {
     return { url, read };
   }
 
-  return { sqlite, documents, commit, openStream };
+  return { sqlite, origin, documents, commit, openStream };
 }
 
 const contact = (fields: object, id = '1') => ({
@@ -226,4 +226,17 @@ test('the open response is compressed, and delivers each change at once', async 
     if (heard.includes('Eve')) break;
   }
   expect(heard).toContain('Eve');
+});
+
+test('a client that leaves while its stream opens causes no error', async () => {
+  const logged = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const { origin } = await start();
+  const listen = '/google.firestore.v1.Firestore/Listen/channel';
+  const message = JSON.stringify({ database, removeTarget: 1 });
+  const messages = Array.from({ length: 50 }, (_, n) => [`req${n}___data__`, message]);
+  const options = { method: 'POST', headers: { 'Accept-Encoding': 'gzip' } };
+  const opening = request(`${origin}${listen}`, options).on('error', () => {});
+  opening.end(String(new URLSearchParams(messages)), () => opening.destroy());
+  await wait(100);
+  expect(logged).not.toHaveBeenCalled();
 });

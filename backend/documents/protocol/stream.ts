@@ -152,6 +152,7 @@ export class Stream implements Channel {
 
   /** Answers the first request. Messages that are ready come along, which saves a round trip. */
   greet(request: IncomingMessage, response: ServerResponse) {
+    if (response.destroyed) return this.drop(); // The client has left without learning the ID.
     const handshake = JSON.stringify([0, ['c', this.id, '', 8, 12, keepAliveMs]]);
     const ready = this.ended || this.backlog > handshakeLimit ? [] : this.unconfirmed;
     this.sentId = ready.length;
@@ -161,6 +162,7 @@ export class Stream implements Channel {
 
   /** Continues on a new GET response, after the last message that the client confirmed. */
   attach(request: IncomingMessage, response: ServerResponse, isLongPoll: boolean) {
+    if (response.destroyed) return;
     this.body?.end();
     const body = openBody(request, response);
     this.body = body;
