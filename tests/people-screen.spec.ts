@@ -37,16 +37,18 @@ async function moveToTrash(page: Page, name: string) {
 const remindersOf = async (request: APIRequestContext, name: string) =>
   (await stored(request, 'reminders')).filter((data) => Object.values(data).includes(name));
 
-test('a leap day counts as the last of February in other years', async ({
+test('a leap day counts as the last of February, also in a list left open over midnight', async ({
   request,
   openPeople,
 }) => {
   const now = '2027-02-27T12:00:00Z';
   await setClock(request, now);
   const page = await openPeople([{ name: 'Leah', eventDate: '1992-02-29' }]);
-  await page.clock.setFixedTime(now);
+  await page.clock.install({ time: now });
   await page.reload();
   await expect(row(page, 'Leah')).toContainText('February 29, 1992 (tomorrow) · Turning 35');
+  await page.clock.fastForward('24:00:00');
+  await expect(row(page, 'Leah')).toContainText('February 29, 1992 (today) · Turning 35');
   await setClock(request, null);
 });
 

@@ -41,6 +41,8 @@ test('a countdown turns into the birthday at midnight', async ({ page }) => {
   await page.clock.fastForward('10:00');
   await expect(result(page)).toContainText('Happy Birthday, Ann!');
   await expect(page.getByText('Birthday Progress')).toBeHidden();
+  await page.clock.fastForward('24:00:00');
+  await expect(result(page)).toContainText("Ann's birthday is in...");
 });
 
 test('the days until a date and until the holidays are counted', async ({ page }) => {
@@ -57,6 +59,10 @@ test('the days until a date and until the holidays are counted', async ({ page }
   await button(page, 'Show all 12 holidays →').press('Enter');
   await expect(holidays.nth(6)).toBeFocused();
   await expect(holidays.last()).toContainText('Thanksgiving');
+
+  await page.getByLabel('Target date').fill('2025-12-24');
+  await page.clock.fastForward('24:00:00');
+  await expect(result(page)).toContainText('2 days ago');
 });
 
 test('time together is shown until the date changes', async ({ page }) => {

@@ -1,13 +1,7 @@
 import { ChevronLeft, ChevronRight } from 'lucide-react';
 import { type ReactNode, useId } from 'react';
-import {
-  type DateKey,
-  daysInMonth,
-  keyOfParts,
-  MONTH_NAMES,
-  todayKey,
-  weekdayOf,
-} from '#rules/civilDate.ts';
+import { type DateKey, daysInMonth, keyOfParts, MONTH_NAMES, weekdayOf } from '#rules/civilDate.ts';
+import { useToday } from '../../hooks/useToday.ts';
 import {
   localeFirstWeekday,
   weekdayColumn,
@@ -50,7 +44,7 @@ export function MonthGrid({
   const blank = weekdayColumn(weekdayOf(first), firstWeekday);
   const days = daysInMonth(year, month);
   const weeks = Math.ceil((blank + days) / 7);
-  const today = todayKey();
+  const today = useToday();
   const turn = (months: number) => () => onMonthChange(monthAfter({ year, month }, months));
 
   return (

@@ -1,6 +1,5 @@
 import { Share2, Sun } from 'lucide-react';
 import { type ComponentProps, useRef, useState } from 'react';
-import { todayKey } from '#rules/civilDate.ts';
 import { formatDateKey } from '#rules/dateLabels.ts';
 import { capitalized } from '#rules/occasionDisplay.ts';
 import { CopyMessageButton } from '../../components/public/messages/CopyMessageButton.tsx';
@@ -19,6 +18,7 @@ import {
   QUOTE_CATEGORIES,
 } from '../../content/ideas/dailyQuotes.ts';
 import { tool } from '../../content/ideas/quote-of-the-day.ts';
+import { useToday } from '../../hooks/useToday.ts';
 import { shareOrCopy } from '../../utils/browser/shareOrCopy.ts';
 import { toggled } from '../../utils/toggled.ts';
 import { favoriteQuotes, filterQuotes, quoteForToday } from './quotes.ts';
@@ -29,7 +29,8 @@ const categoryChips = QUOTE_CATEGORIES.map(({ id, label }) => ({
 }));
 
 export default function QuoteOfTheDayPage() {
-  const [featured] = useState(() => quoteForToday());
+  const today = useToday();
+  const featured = quoteForToday();
   const [category, setCategory] = useState('all');
   const [favoritesOnly, setFavoritesOnly] = useState(false);
   const [search, setSearch] = useState('');
@@ -60,7 +61,7 @@ export default function QuoteOfTheDayPage() {
           <section className={`${CARD_CLASS} shadow-letter`}>
             <h2 className="mb-4 flex gap-2 text-sm font-semibold">
               <Sun className="size-5 shrink-0" strokeWidth={1.75} aria-hidden />
-              Today's Quote: {formatDateKey(todayKey(), 'long')}
+              Today's Quote: {formatDateKey(today, 'long')}
             </h2>
             <Quote quote={featured} size="text-xl sm:text-2xl" copy={{ variant: 'primary' }} />
           </section>

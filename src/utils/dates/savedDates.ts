@@ -1,4 +1,4 @@
-import { MINUTE, todayKey } from '#rules/civilDate.ts';
+import { todayKey } from '#rules/civilDate.ts';
 import { formatDateKey } from '#rules/dateLabels.ts';
 import { daysUntilEvent } from '#rules/occasionDates.ts';
 import { rawDateKey } from '#rules/savedDay.ts';
@@ -14,6 +14,7 @@ import {
   reminders,
   type SavedEvent,
 } from '../people/records.ts';
+import { onNewDay } from './onNewDay.ts';
 
 /** A saved date as the screens show it; `date` is formatted for display. */
 export type ListedEvent = SavedEvent & { date: string; daysAway: number | null };
@@ -132,9 +133,7 @@ export function followSavedDates(uid: string, show: (dates: SavedDates) => void)
     start();
   }
 
-  const watchDay = setInterval(() => {
-    if (day !== todayKey()) update({ events: list() });
-  }, MINUTE);
+  const stopDays = onNewDay(() => update({ events: list() }));
   addEventListener('online', refresh);
   const releases = [contacts.keep(uid), reminders.keep(uid)];
   start();
@@ -142,7 +141,7 @@ export function followSavedDates(uid: string, show: (dates: SavedDates) => void)
   return () => {
     stop();
     for (const release of releases) release();
-    clearInterval(watchDay);
+    stopDays();
     removeEventListener('online', refresh);
   };
 }

@@ -1,5 +1,6 @@
 import { cloudError } from '../cloud/cloudError.ts';
 import type { OwnList } from '../cloud/liveList.ts';
+import { onNewDay } from '../dates/onNewDay.ts';
 import { type Contact, contacts } from './records.ts';
 
 /** The sync state that screens show for a list: live, cached or still saving. */
@@ -50,7 +51,18 @@ export function subscribeToContacts(
   onStatus: (status: ContactSyncStatus) => void = () => {},
 ): () => void {
   let shown: readonly Contact[] | undefined;
-  return contacts.follow(
+  const stopDays = onNewDay(() => {
+    // Copies, because rows are drawn again only for a new object.
+    if (shown)
+      onList(
+        listed(
+          shown.map((person) => ({ ...person })),
+          'active',
+          'updatedAt',
+        ),
+      );
+  });
+  const stop = contacts.follow(
     userId,
     (own) => {
       if (own.list !== shown) onList(listed(own.list, 'active', 'updatedAt'));
@@ -68,6 +80,10 @@ export function subscribeToContacts(
       });
     },
   );
+  return () => {
+    stop();
+    stopDays();
+  };
 }
 
 /** Subscribes to the people in the trash. */

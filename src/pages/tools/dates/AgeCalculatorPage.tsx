@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { todayKey } from '#rules/civilDate.ts';
 import { counted, nounFor } from '#rules/textForms.ts';
 import { OfferBox } from '../../../components/public/OfferBox.tsx';
 import { Part } from '../../../components/public/Part.tsx';
@@ -7,12 +6,14 @@ import { GuideText } from '../../../components/public/text/GuideText.tsx';
 import { ToolFrame } from '../../../components/tools/ToolFrame.tsx';
 import { Field } from '../../../components/ui/Field.tsx';
 import { explainer, offer, tool } from '../../../content/tools/age-calculator.ts';
+import { useToday } from '../../../hooks/useToday.ts';
 import { FactList } from '../FactList.tsx';
 import { ResultMoon } from '../ResultMoon.tsx';
 import { type AgeResult, calculateAge } from './age.ts';
 
 export default function AgeCalculatorPage() {
   const [birthDate, setBirthDate] = useState('');
+  const today = useToday();
   const age = calculateAge(birthDate);
   return (
     <ToolFrame
@@ -23,7 +24,7 @@ export default function AgeCalculatorPage() {
           label="Enter your date of birth"
           type="date"
           min="1900-01-01"
-          max={todayKey()}
+          max={today}
           value={birthDate}
           onChange={({ target }) => setBirthDate(target.value)}
           className="max-w-sm"

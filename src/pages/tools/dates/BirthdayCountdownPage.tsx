@@ -1,5 +1,5 @@
 import { type FormEvent, useEffect, useState } from 'react';
-import { type DateKey, todayKey } from '#rules/civilDate.ts';
+import type { DateKey } from '#rules/civilDate.ts';
 import { formatDateKey } from '#rules/dateLabels.ts';
 import { nounFor } from '#rules/textForms.ts';
 import { moonPhase } from '../../../components/dates/moonPhase.ts';
@@ -14,6 +14,7 @@ import {
   SECONDARY_BUTTON_CLASS,
 } from '../../../components/ui/styles.ts';
 import { steps, tool } from '../../../content/tools/birthday-countdown.ts';
+import { useToday } from '../../../hooks/useToday.ts';
 import { countdownToDateKey } from '../../../utils/dates/occasionCountdown.ts';
 import { ResultMoon } from '../ResultMoon.tsx';
 import { birthdayCountdown, getProgressPercent, type NextBirthday } from './countdown.ts';
@@ -22,8 +23,7 @@ export default function BirthdayCountdownPage() {
   const [typedName, setTypedName] = useState('');
   const [birthDate, setBirthDate] = useState('');
   const [starts, setStarts] = useState(0);
-  // Only the timer renders every second; the page renders again when the day changes.
-  const [, setToday] = useState(() => todayKey());
+  useToday(); // Only the timer renders every second; the page does on a new day.
   const next = starts > 0 ? birthdayCountdown(birthDate) : null;
   const name = typedName.trim();
   const whose = name ? `${name}'s` : 'Their';
@@ -75,7 +75,7 @@ export default function BirthdayCountdownPage() {
       {next && next.daysAway > 0 && (
         <>
           <h2 className="line-clamp-3 leading-snug font-semibold">{whose} birthday is in...</h2>
-          <Timer key={next.dateKey} until={next.dateKey} onTick={setToday} />
+          <Timer key={next.dateKey} until={next.dateKey} />
         </>
       )}
     </ResultMoon>
@@ -101,16 +101,13 @@ export default function BirthdayCountdownPage() {
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
-function Timer({ until, onTick }: { until: DateKey; onTick: (today: DateKey) => void }) {
+function Timer({ until }: { until: DateKey }) {
   const [left, setLeft] = useState(() => countdownToDateKey(until));
 
   useEffect(() => {
-    const timer = setInterval(() => {
-      onTick(todayKey());
-      setLeft(countdownToDateKey(until));
-    }, 1000);
+    const timer = setInterval(() => setLeft(countdownToDateKey(until)), 1000);
     return () => clearInterval(timer);
-  }, [until, onTick]);
+  }, [until]);
 
   const clock = { Hours: left.hours, Minutes: left.minutes, Seconds: left.seconds };
   return (

@@ -1,5 +1,5 @@
-import { useMemo, useState } from 'react';
-import { daysBetweenKeys, todayKey } from '#rules/civilDate.ts';
+import { useState } from 'react';
+import { daysBetweenKeys } from '#rules/civilDate.ts';
 import { formatDateKey } from '#rules/dateLabels.ts';
 import { nounFor } from '#rules/textForms.ts';
 import { moonPhase } from '../../../components/dates/moonPhase.ts';
@@ -11,6 +11,7 @@ import { ToolFrame } from '../../../components/tools/ToolFrame.tsx';
 import { Field } from '../../../components/ui/Field.tsx';
 import { LINK_CLASS, PRIMARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { offer, signupUrl, steps, tool } from '../../../content/tools/days-until-calculator.ts';
+import { useToday } from '../../../hooks/useToday.ts';
 import type { EventFields } from '../../../utils/analytics/track.ts';
 import { trackClick } from '../../../utils/analytics/trackClick.ts';
 import { useSavedSession } from '../../../utils/browser/savedSession.ts';
@@ -22,10 +23,8 @@ import { hasFullYear } from './hasFullYear.ts';
 export default function DaysUntilCalculatorPage() {
   const [label, setLabel] = useState('');
   const [target, setTarget] = useState('');
-  const days = useMemo(
-    () => (hasFullYear(target) ? daysBetweenKeys(todayKey(), target) : null),
-    [target],
-  );
+  const today = useToday();
+  const days = hasFullYear(target) ? daysBetweenKeys(today, target) : null;
   const authenticated = useSavedSession();
 
   const trackDaysUntilCta = (name: string, placement: string, extra?: EventFields) => () =>

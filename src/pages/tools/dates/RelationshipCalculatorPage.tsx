@@ -1,5 +1,4 @@
-import { type FormEvent, useMemo, useState } from 'react';
-import { todayKey } from '#rules/civilDate.ts';
+import { type FormEvent, useState } from 'react';
 import { nounFor } from '#rules/textForms.ts';
 import { Part } from '../../../components/public/Part.tsx';
 import { ToolFrame } from '../../../components/tools/ToolFrame.tsx';
@@ -10,6 +9,7 @@ import {
   RELATIONSHIP_QUOTES,
   tool,
 } from '../../../content/tools/relationship-calculator.ts';
+import { useToday } from '../../../hooks/useToday.ts';
 import { pickRandom } from '../../../utils/pickRandom.ts';
 import { ResultMoon } from '../ResultMoon.tsx';
 import { calculateDuration, type Duration } from './duration.ts';
@@ -20,7 +20,8 @@ export default function RelationshipCalculatorPage() {
   const [typedName, setTypedName] = useState('');
   const [shown, setShown] = useState(false);
   const [quote] = useState(() => pickRandom(RELATIONSHIP_QUOTES));
-  const duration = useMemo(() => calculateDuration(start), [start]);
+  const today = useToday();
+  const duration = calculateDuration(start);
   const result = shown && duration;
   const name = typedName.trim();
 
@@ -35,7 +36,7 @@ export default function RelationshipCalculatorPage() {
         id="relationship-start-date"
         label="💕 When did your love story begin?"
         type="date"
-        max={todayKey()}
+        max={today}
         value={start}
         onChange={({ target }) => {
           setStart(target.value);
@@ -58,7 +59,7 @@ export default function RelationshipCalculatorPage() {
   );
 
   const moon = (
-    <ResultMoon result={result} emoji="💑">
+    <ResultMoon result={result && start} emoji="💑">
       <p className="font-semibold">
         {name ? `You & ${name} have been together for` : "You've been together for"}
       </p>

@@ -1,0 +1,20 @@
+import { MINUTE, todayKey } from '#rules/civilDate.ts';
+
+/** Calls `run` when a new day begins, for pages that stay open. Returns the function that stops it. */
+export function onNewDay(run: () => void): () => void {
+  let day = todayKey();
+  let timer: ReturnType<typeof setTimeout>;
+  function wait() {
+    const untilMidnight = new Date().setHours(24, 0, 0, 0) - Date.now();
+    // A timer stands still while the device sleeps, so it never waits for long.
+    timer = setTimeout(check, Math.min(untilMidnight, MINUTE));
+  }
+  function check() {
+    const isNew = day !== todayKey();
+    day = todayKey();
+    if (isNew) run();
+    wait();
+  }
+  wait();
+  return () => clearTimeout(timer);
+}
