@@ -1,15 +1,36 @@
-import { collection, getDocsFromServer, query, where } from 'firebase/firestore';
 import { expect, test, vi } from 'vitest';
-import { db } from '../cloud/cloudClient.ts';
-import { newUser } from '../cloud/testHelpers.ts';
+import { newUser, storedDocuments } from '../cloud/testHelpers.ts';
+import { trackRetentionAction } from '../people/retention.ts';
 import { saveFunnelEvent } from './funnelEvents.ts';
 
+const eventsOf = async (userId: string, collection = 'funnelEvents') =>
+  (await storedDocuments(collection)).map(({ data }) => data).filter((it) => it.userId === userId);
+
 test('every event of a burst is stored, once', async () => {
-  const user = await newUser();
+  const { uid } = await newUser();
   for (const row of [1, 2, 3]) saveFunnelEvent('contact_added', { row });
-  const own = query(collection(db, 'funnelEvents'), where('userId', '==', user.uid));
   await vi.waitFor(async () => {
-    const { docs } = await getDocsFromServer(own);
-    expect(docs.map((event) => event.get('params.row')).sort()).toEqual([1, 2, 3]);
+    const rows = (await eventsOf(uid)).map(({ params }) => Object(params).row);
+    expect(rows.sort()).toEqual([1, 2, 3]);
+  }, 10_000);
+});
+
+test('an occasion or a style in the user’s own words is stored as "custom"', async () => {
+  const { uid } = await newUser();
+  saveFunnelEvent('greeting_generated', { occasion: 'Bart beat cancer', style: 'like his mom' });
+  saveFunnelEvent('greeting_generated', { occasion: 'Sympathy/Condolence', style: 'funny' });
+  saveFunnelEvent('event_created', { event_type: 'Bart beat cancer', recurrence: 'yearly' });
+  trackRetentionAction(uid, 'contacts_added_contact', { eventType: 'Bart beat cancer' });
+  await vi.waitFor(async () => {
+    const events = await eventsOf(uid);
+    expect(events.map(({ params }) => params)).toEqual(
+      expect.arrayContaining([
+        { occasion: 'custom', style: 'custom' },
+        { occasion: 'Sympathy/Condolence', style: 'funny' },
+        { event_type: 'custom', recurrence: 'yearly' },
+        { eventType: 'custom', originator: 'user' },
+      ]),
+    );
+    expect(JSON.stringify(await eventsOf(uid, 'emailLogs'))).toContain('"custom"');
   }, 10_000);
 });

@@ -1,4 +1,6 @@
 import { collection, doc, serverTimestamp, writeBatch } from 'firebase/firestore';
+import { GREETING_STYLES } from '#rules/messages/greetingOptions.ts';
+import { occasionOption } from '#rules/occasionOptions.ts';
 import { settings } from '../../config/settings.ts';
 import { logger } from '../browser/logger.ts';
 import { auth, db } from '../cloud/cloudClient.ts';
@@ -6,7 +8,28 @@ import { cloudError } from '../cloud/cloudError.ts';
 import { analyticsPath, referrerOrigin, sanitizeAnalyticsParams } from './analyticsPrivacy.ts';
 import type { EventFields } from './track.ts';
 
-/** A document of `funnelEvents`; `params` must have passed the privacy filter. */
+const isStyle = (style: unknown) => GREETING_STYLES.some(({ value }) => value === style);
+
+/** The fields that users choose from a list or type themselves, with a test for the list. */
+const choices: Record<string, (value: unknown) => unknown> = {
+  occasion: occasionOption,
+  eventType: occasionOption,
+  event_type: occasionOption,
+  style: isStyle,
+};
+
+/** An event's fields without anything personal; what users typed themselves counts as "custom". */
+export const funnelParams = (fields: Record<string, unknown>) =>
+  sanitizeAnalyticsParams(
+    Object.fromEntries(
+      Object.entries(fields).map(([key, value]) => {
+        const isListed = choices[key];
+        return [key, value && isListed && !isListed(value) ? 'custom' : value];
+      }),
+    ),
+  );
+
+/** A document of `funnelEvents`; `params` come from `funnelParams`. */
 export const funnelEvent = (eventName: string, userId: string, params: object) => ({
   eventName,
   userId,
@@ -31,7 +54,7 @@ let isPaused = false;
 export function saveFunnelEvent(name: string, fields: EventFields) {
   const uid = auth.currentUser?.uid;
   if (!uid || settings.monitoringAccounts.includes(uid)) return;
-  waiting.push(funnelEvent(name, uid, sanitizeAnalyticsParams(fields)));
+  waiting.push(funnelEvent(name, uid, funnelParams(fields)));
   if (!isPaused) writeWaiting();
 }
 

@@ -6,8 +6,7 @@ import {
   type WriteBatch,
   writeBatch,
 } from 'firebase/firestore';
-import { sanitizeAnalyticsParams } from '../analytics/analyticsPrivacy.ts';
-import { funnelEvent } from '../analytics/funnelEvents.ts';
+import { funnelEvent, funnelParams } from '../analytics/funnelEvents.ts';
 import { db } from '../cloud/cloudClient.ts';
 import type { Entry } from './coverage.ts';
 import {
@@ -47,7 +46,7 @@ export function trackRetentionAction(
   inBackground(async () => {
     const action = shortened(name, 64);
     const originator = shortened(by, 32) || 'user';
-    const params = sanitizeAnalyticsParams(metadata);
+    const params = funnelParams(metadata);
     const batch = writeBatch(db);
     noteActivity(batch, userId, {
       lastEngagementAction: action,

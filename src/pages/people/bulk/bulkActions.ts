@@ -95,7 +95,7 @@ export const bulkActions = {
       ...page,
       call: (userId) => bulkUpdateContactTags(userId, people, tags, mode),
       record: (log, { updated: count }) =>
-        log.action('contacts_bulk_tags_updated', { count, tagCount: tags.length, tags, mode }),
+        log.action('contacts_bulk_tags_updated', { count, tagCount: tags.length, mode }),
       success: ({ updated }) => tagged[mode](peopleCountText(updated)),
       lead: 'Bulk tag update failed.',
     }),
