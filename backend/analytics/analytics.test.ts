@@ -88,16 +88,20 @@ test('the day’s traffic tells verified visitors from others and from the admin
   send('ruth', 'signup_started');
   send('ruth', 'page_view', { path: '/faq', utm_source: 'ads' }, ruth);
   send('ruth', 'page_view', { path: '/faq', utm_source: '', referrer: '' });
+  for (const referrer of ['http://localhost:5173', 'http://127.0.0.1:5173']) {
+    send('ruth', 'page_view', { path: '/about', referrer });
+  }
   for (const name of ['page_view', 'page_view', 'signup_started']) send('bot', name);
   send('own', 'page_view');
   send('own', 'login_success', {}, admin);
   expect(await getDailyTrafficSummary(asAdmin())).toMatchObject({
     date: '2026-03-03',
     visitors: 1,
-    pageviews: 3,
+    pageviews: 5,
     sources: 'ads:2,direct:1',
     topPages: [
       { path: '/faq', pageviews: 2 },
+      { path: '/about', pageviews: 2 },
       { path: '/', pageviews: 1 },
     ],
     keyEvents: { signup_started: 1, signup_verified: 0 },

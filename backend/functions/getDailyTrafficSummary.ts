@@ -1,11 +1,17 @@
 import { z } from 'zod';
 import { dateKey } from '#rules/civilDate.ts';
 import { countBy, ranked } from '#rules/countBy.ts';
+import { settings } from '../../src/config/settings.ts';
 import { administratorOnly, cloudFunction } from '../callable.ts';
 
 type Visit = { visitor: string };
 
 const visitorsOf = (events: Visit[]) => new Set(events.map(({ visitor }) => visitor));
+
+/** A page opened from another one of the site says nothing about where its visitor came from. */
+const ownHosts = ['localhost', '127.0.0.1', new URL(settings.siteOrigin).hostname];
+const isOutside = ({ source }: { source: string }) =>
+  !ownHosts.includes(URL.parse(source)?.hostname ?? '');
 
 /** Sums up the current UTC day. A browser is verified once it has sent an event while signed in. */
 export default cloudFunction('getDailyTrafficSummary', z.object({}), (call) => {
@@ -23,8 +29,8 @@ export default cloudFunction('getDailyTrafficSummary', z.object({}), (call) => {
 
   const views = find('page_view');
   const unverified = find('page_view', 'unverified');
-  const top = (key: 'source' | 'path') => ranked(countBy(views, (view) => view[key])).slice(0, 5);
-  const sources = top('source');
+  const sources = ranked(countBy(views.filter(isOutside), ({ source }) => source)).slice(0, 5);
+  const pages = ranked(countBy(views, ({ path }) => path)).slice(0, 5);
   const [topSource, topSourceCount] = sources[0] ?? ['none', 0];
   return {
     date: dateKey(call.clock()),
@@ -34,7 +40,7 @@ export default cloudFunction('getDailyTrafficSummary', z.object({}), (call) => {
     topSource,
     topSourceCount,
     sources: sources.map(([source, count]) => `${source}:${count}`).join(',') || 'none',
-    topPages: top('path').map(([path, pageviews]) => ({ path, pageviews })),
+    topPages: pages.map(([path, pageviews]) => ({ path, pageviews })),
     keyEvents: {
       signup_started: visitorsOf(find('signup_started')).size,
       signup_verified: visitorsOf(find('signup_verified')).size,

@@ -1,5 +1,12 @@
 import type { TrafficSummary } from '#rules/adminReports.ts';
+import { settings } from '../../../config/settings.ts';
 import { Panel } from '../Panel.tsx';
+
+/** Only a hosted backend can check a captcha token. */
+const explanation =
+  settings.cloudProjectConfig && settings.apiKeys.recaptchaAnalyticsSiteKey
+    ? 'Verified = passed the reCAPTCHA check or signed in. Content pages send pageviews without that check, so anyone can fake them; they are counted separately and capped at 5,000 a day. Visitors are unique browser IDs; event counts are unique people.'
+    : 'Verified = signed in on the same day. Anyone can fake the other pageviews, so they are counted separately and capped at 5,000 a day. Visitors and event counts are unique browser IDs.';
 
 /** The day's traffic as plain lines, ready to be copied into a report. */
 export function DailyTraffic({ traffic }: { traffic: TrafficSummary }) {
@@ -26,11 +33,7 @@ export function DailyTraffic({ traffic }: { traffic: TrafficSummary }) {
           Plus {unverifiedPageviews} unverified pageviews from {unverifiedVisitors} browsers, not
           included above.
         </p>
-        <p className="mt-2 text-ink-soft">
-          Verified = passed the reCAPTCHA check or signed in. Content pages send pageviews without
-          that check, so anyone can fake them; they are counted separately and capped at 5,000 a
-          day. Visitors are unique browser IDs; event counts are unique people.
-        </p>
+        <p className="mt-2 text-ink-soft">{explanation}</p>
       </div>
     </Panel>
   );
