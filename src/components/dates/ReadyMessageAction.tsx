@@ -48,6 +48,7 @@ export function ReadyMessageAction({ event, state, primary, onReview, onWrite }:
       recipient: readyPersonName(event),
       occasion: occasionToWrite(event),
       style: event.greetingStyle || 'friendly',
+      language: event.language,
       additionalContext: event.notes || '',
     };
     return (

@@ -21,4 +21,4 @@ export const PROVIDER_PURPOSES = {
 };
 
 export const AI_DRAFT_DATA =
-  "A draft you ask for sends the person's name, the occasion, the style, the language and any notes you type. Once you've allowed AI drafts, saving a new date on the Dates page also requests a draft. That sends the person's name, the occasion, the style, the date with the year as you entered it, whether it repeats every year and the date's notes.";
+  "A draft you ask for sends the person's name, the occasion, the style, the language and any notes you type. Once you've allowed AI drafts, saving a new date on the Dates page also requests a draft. That sends the person's name, the occasion, the style, the language, the date with the year as you entered it, whether it repeats every year and the date's notes.";

@@ -31,7 +31,7 @@ function besideOccasion(title: string): string {
 
 /** The AI draft request for a new date; nothing is written to somebody without a known name. */
 export function draftRequest(date: DateFields): AiDraftRequest | undefined {
-  const { name = '', greetingStyle = 'friendly', notes } = date;
+  const { name = '', greetingStyle = 'friendly', language, notes } = date;
   const kind = readyOccasionKey(date);
   const named = readyPersonName(date) || (kind === 'sympathy' ? '' : besideOccasion(name));
   if (!readyFirstName(named)) return;
@@ -41,6 +41,7 @@ export function draftRequest(date: DateFields): AiDraftRequest | undefined {
     occasion,
     recipient: named,
     style: greetingStyle,
+    language: language === 'english' ? undefined : language,
     additionalContext: [
       `This is for a ${repeats} ${occasion} on ${formatDateKey(date.rawDate, 'long')}.`,
       instructions[kind],

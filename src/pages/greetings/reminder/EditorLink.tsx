@@ -14,6 +14,7 @@ export function EditorLink({ reminder, className, children }: Props) {
     recipient: ready?.personName ?? readyPersonName(event),
     occasion: occasionToWrite(event),
     style: event.greetingStyle ?? 'friendly',
+    language: event.language,
     additionalContext: '',
     reminder: { eventId: event.id, dateKey, title: readyMessageTitle(event) },
   };
