@@ -146,7 +146,8 @@ export function mailReminder(
 
 /**
  * Writes a reminder anew that waited past its day, in one transaction with `changes` and
- * `alongside`. It is left out if its occurrence is over or has moved, or has had a later reminder.
+ * `alongside`. It is left out if its occurrence is over or has moved, if there has been a later
+ * reminder, or if the user wants none any more.
  */
 export function renewReminder(
   services: Services,
@@ -164,8 +165,12 @@ export function renewReminder(
   const isLatest = database
     .prepare('SELECT 1 FROM reminder_mails WHERE occurrence = ? AND event = ? AND days_away = ?')
     .get(day, String(eventId), Number(daysAway));
-  const isTrue = reminder && occurrenceFrom(readDate(reminder.event), day) === day;
-  if (!isTrue || !isLatest || reminder.daysAway < 0) return changes.commit(alongside);
+  const isTrue =
+    reminder &&
+    reminder.daysAway >= 0 &&
+    occurrenceFrom(readDate(reminder.event), day) === day &&
+    mailWishesOf(services.documents, reminder.uid).wantsReminders;
+  if (!isTrue || !isLatest) return changes.commit(alongside);
   mailReminder(services, reminder, changes, () => {
     alongside();
     database

@@ -7,6 +7,13 @@ const kinds: Record<string, object> = {
   f: { deliveryMethod: 'email', deliveryStatus: 'bounced' },
 };
 
+test('a message that failed counts as not sent', () => {
+  const greetings = [...'dddmmf'].map((letter) => kinds[letter] ?? {});
+  const shown = (filter: string) =>
+    greetings.filter(messageFilters(greetings, filter).active.fits).length;
+  expect([shown('notSent'), shown('sent'), shown('failed')]).toEqual([4, 2, 1]);
+});
+
 // d: a draft, m: marked as sent, f: failed.
 test.each([
   ['dddmm', '', 'all'],
