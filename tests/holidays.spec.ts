@@ -28,14 +28,15 @@ test('a countdown passes midnight without a reload', async ({ page }) => {
 
 for (const [path, counted] of [
   ['/easter', 'days until Easter'],
+  ['/graduation', 'days until graduation season'],
   ['/teachers-day-messages', 'National Teacher Day is in'],
   ['/holiday-calendar', 'Coming up'],
 ] as const) {
-  test(`nothing on ${path} moves when the app adds the countdown`, async ({ page }) => {
+  test(`nothing on ${path} moves when the app adds the countdown, on any day`, async ({ page }) => {
     await page.setViewportSize({ width: 375, height: 800 });
     const startApp = await holdScripts(page);
     // The build's year, so that the prerendered texts are the app's.
-    await page.clock.setFixedTime(`${new Date().getFullYear()}-02-01T09:00:00`);
+    await page.clock.install({ time: `${new Date().getFullYear()}-02-01T09:00:00` });
     const places = () =>
       page.locator('main :is(h1, h2, h3)').evaluateAll(async (headings) => {
         await document.fonts.ready;
@@ -49,21 +50,27 @@ for (const [path, counted] of [
     startApp();
     await expect(page.locator('[data-prerender-snapshot]')).toHaveCount(0);
     await expect(page.getByText(counted)).toBeVisible();
-    expect(await places()).toEqual(before);
+    for (let day = 0; day < 365; day++) {
+      expect(await places()).toEqual(before);
+      await page.clock.fastForward('24:00:00');
+    }
   });
 }
 
-test("the event calendar never shows the month of the build in place of the reader's", async ({
-  page,
-}) => {
-  const startApp = await holdScripts(page);
-  await page.clock.setFixedTime('2026-07-20T09:00:00');
-  await page.goto('/event-calendar', { waitUntil: 'commit' });
-  await expect(page.getByRole('contentinfo')).toBeVisible();
-  await expect(page.getByRole('main').getByRole('heading')).toHaveText([/Event Calendar$/]);
-  startApp();
-  await expect(page.getByRole('heading', { name: 'July 2026' })).toBeVisible();
-});
+for (const [path, dated] of [
+  ['/event-calendar', 'July 2026'],
+  ['/quote-of-the-day', "Today's Quote: Monday, July 20, 2026"],
+] as const) {
+  test(`${path} never shows the day of the build in place of the reader's`, async ({ page }) => {
+    const startApp = await holdScripts(page);
+    await page.clock.setFixedTime('2026-07-20T09:00:00');
+    await page.goto(path, { waitUntil: 'commit' });
+    await expect(page.getByRole('contentinfo')).toBeVisible();
+    await expect(page.getByRole('main').getByRole('heading')).toHaveCount(1);
+    startApp();
+    await expect(page.getByRole('heading', { name: dated })).toBeVisible();
+  });
+}
 
 test("the teachers' page opens from six cards to all, and closes again for a category", async ({
   page,

@@ -49,8 +49,7 @@ type CountdownProps = {
   emoji?: string;
 };
 
-/** Two figure spaces, as wide as two digits. */
-const blank = '\u2007\u2007';
+const figureSpace = '\u2007'; // As wide as a digit.
 
 /** The days until a holiday, in a moon that fills as it comes closer. */
 export function HolidayCountdown({
@@ -63,17 +62,23 @@ export function HolidayCountdown({
 }: CountdownProps) {
   const countdown = useHolidayCountdown(holidayKey);
   const days = countdown ? Math.max(0, countdown.daysAway) : undefined;
-  const date = countdown ? formatDateKey(countdown.occurrence.date, 'weekday') : blank;
+  const date = countdown ? formatDateKey(countdown.occurrence.date, 'weekday') : figureSpace;
   const secondLine = dated ? date : note;
+  const digits = String(days || figureSpace);
+  const unit = days === 1 ? 'day' : 'days';
   return (
     <CountdownMoon days={days} emoji={emoji}>
       {/* Without a count these lines still take their space, so nothing moves later. */}
       <p className={days ? '' : 'invisible'} aria-hidden={!days || undefined}>
-        <span className="font-letter text-2xl max-md:mr-0.5 md:block md:text-5xl">
-          {days || blank}
+        <span className="font-letter text-2xl tabular-nums max-md:mr-0.5 md:block md:text-5xl">
+          {digits}
         </span>{' '}
         <span className="md:text-lg md:leading-tight">
-          {days === 1 ? 'day' : 'days'} until {name}
+          {unit} until {name}
+          {/* On phones the line breaks as for "365 days", whatever the day. */}
+          <span className="font-letter text-2xl leading-0 md:hidden">
+            {figureSpace.repeat(7 - digits.length - unit.length)}
+          </span>
         </span>{' '}
         {secondLine && <span className="block text-sm md:mt-1">{secondLine}</span>}
       </p>

@@ -32,6 +32,8 @@ type Props = {
   /** The tool's controls, under the lead. */
   fields?: ReactNode;
   moon?: ReactNode;
+  /** As in `PageFrame`. */
+  pending?: boolean;
   /** The blocks between the hero and the questions. */
   children?: ReactNode;
   afterFaq?: ReactNode;
@@ -42,7 +44,7 @@ type Props = {
 
 /** The page around a tool: head tags, hero, the tool's own blocks, questions and links. */
 export function ToolFrame(props: Props) {
-  const { tool, strip, fields, moon, children, afterFaq, beforeRelated, last } = props;
+  const { tool, strip, fields, moon, pending, children, afterFaq, beforeRelated, last } = props;
   const { crumbs, eyebrow, title, lead, faq, faqHeading, faqOpen, more, related = true } = tool;
   const controls = fields && <div className="mt-7">{fields}</div>;
   // A large title of three lines would push the controls off the first screen.
@@ -52,6 +54,7 @@ export function ToolFrame(props: Props) {
       head={headOf(tool)}
       hero={{ crumbs, eyebrow, title, smallTitle, lead, strip, aside: moon, children: controls }}
       related={false}
+      pending={pending}
     >
       {children}
       <FaqSection heading={faqHeading} entries={faq} open={faqOpen} />

@@ -147,18 +147,21 @@ function Figure({ value, label }: { value: number; label: string }) {
 function NearestMoon({ next }: { next?: NextDate }) {
   return (
     <CountdownMoon days={next?.days} emoji={next?.emoji}>
-      {next && (
-        <p>
-          <span
-            className={`block font-letter text-2xl ${next.days ? 'md:text-5xl' : 'md:mb-3 md:text-4xl'}`}
-          >
-            {next.days ? `${next.days}d` : 'Today'}
-          </span>{' '}
-          <span className="md:text-lg md:leading-tight">
-            {next.days ? `Until ${next.name}` : next.name}
-          </span>
-        </p>
-      )}
+      {/* On phones a long name takes two lines, so there is always room for them. */}
+      <p className="content-center max-md:min-h-19">
+        {next && (
+          <>
+            <span
+              className={`block font-letter text-2xl ${next.days ? 'md:text-5xl' : 'md:mb-3 md:text-4xl'}`}
+            >
+              {next.days ? `${next.days}d` : 'Today'}
+            </span>{' '}
+            <span className="leading-tight max-md:block md:text-lg">
+              {next.days ? `Until ${next.name}` : next.name}
+            </span>
+          </>
+        )}
+      </p>
     </CountdownMoon>
   );
 }

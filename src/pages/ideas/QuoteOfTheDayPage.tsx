@@ -19,6 +19,7 @@ import {
 } from '../../content/ideas/dailyQuotes.ts';
 import { tool } from '../../content/ideas/quote-of-the-day.ts';
 import { useToday } from '../../hooks/useToday.ts';
+import { IS_PRERENDERING } from '../../utils/browser/environment.ts';
 import { shareOrCopy } from '../../utils/browser/shareOrCopy.ts';
 import { toggled } from '../../utils/toggled.ts';
 import { favoriteQuotes, filterQuotes, quoteForToday } from './quotes.ts';
@@ -30,7 +31,8 @@ const categoryChips = QUOTE_CATEGORIES.map(({ id, label }) => ({
 
 export default function QuoteOfTheDayPage() {
   const today = useToday();
-  const featured = quoteForToday();
+  // Prerendering can't know the visitor's date.
+  const featured = IS_PRERENDERING ? undefined : quoteForToday();
   const [category, setCategory] = useState('all');
   const [favoritesOnly, setFavoritesOnly] = useState(false);
   const [search, setSearch] = useState('');
@@ -55,6 +57,7 @@ export default function QuoteOfTheDayPage() {
   return (
     <ToolFrame
       tool={tool}
+      pending={!featured}
       moon={<CountMoon emoji="💬" count={DAILY_QUOTES.length} label="quotes" />}
       fields={
         featured && (
