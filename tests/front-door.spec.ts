@@ -1,7 +1,7 @@
 import { expectAccessible } from './helpers/accessibility.ts';
 import { signUp } from './helpers/accounts.ts';
 import { expect, test } from './helpers/fixtures.ts';
-import { open } from './helpers/open.ts';
+import { holdScripts, open } from './helpers/open.ts';
 
 test('the site search works by keyboard alone, and loads at first use', async ({ page }) => {
   const loaded: string[] = [];
@@ -39,6 +39,21 @@ test('the site search works by keyboard alone, and loads at first use', async ({
   await keyboard.type('love');
   await keyboard.press('Enter');
   await expect(page).toHaveURL('/love-messages');
+});
+
+test('the shortcut opens no second search while one is loading', async ({ page }) => {
+  await open(page, '/messages');
+  const release = await holdScripts(page);
+  await page.getByRole('main').getByRole('button', { name: 'Search Tivalune' }).click();
+  await page.keyboard.press('Control+k');
+  release();
+  const dialog = page.getByRole('dialog', { name: 'Search' });
+  await expect(dialog).toBeVisible();
+  await page.keyboard.press('Control+k');
+  await page.keyboard.press('Escape');
+  await expect(dialog).toHaveCount(0);
+  await page.keyboard.press('Control+k');
+  await expect(dialog).toBeVisible();
 });
 
 test('the hub filters its collections and recommends from earlier visits', async ({ page }) => {

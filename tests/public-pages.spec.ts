@@ -75,6 +75,23 @@ test('the milestone page starts at 30, and its box leads to the chosen tab', asy
   await expect(page.getByText(/^\w+ effort$/)).toHaveText(Array(4).fill('Medium effort'));
 });
 
+for (const path of [
+  '/birthday-wishes',
+  '/work-anniversary-messages',
+  '/apology-messages',
+  '/milestone-birthday-messages',
+  '/teachers-day-messages',
+]) {
+  test(`${path} leads to its messages from a phone's first screen`, async ({ page }) => {
+    await page.setViewportSize({ width: 375, height: 667 });
+    await open(page, path);
+    const jump = page.getByRole('link', { name: /^(Browse \d+|Find a) messages?$/ });
+    await expect(jump).toBeInViewport({ ratio: 1 });
+    await jump.click();
+    await expect(messageCards(page).first()).toBeInViewport({ ratio: 1 });
+  });
+}
+
 test('two tabs keep the favorites of each other', async ({ context, page }) => {
   const other = await context.newPage();
   await open(page, '/love-messages');

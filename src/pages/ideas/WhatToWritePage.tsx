@@ -96,7 +96,7 @@ export default function WhatToWritePage() {
       fields={wizard}
       moon={
         <span aria-hidden className={`moon ${phases[step - 1]} size-80 max-lg:hidden`}>
-          <MoonEmoji emoji="✍️" />
+          <MoonEmoji emoji="✍️" place="alone" />
         </span>
       }
       beforeRelated={<OfferBox offer={offer} isMain />}

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { JsonLd } from '../../components/head/JsonLd.tsx';
 import { FaqSection } from '../../components/public/FaqList.tsx';
 import { LinkSection } from '../../components/public/links/PageLinks.tsx';
+import { MoonEmoji } from '../../components/public/moons/MoonEmoji.tsx';
 import { PageFrame } from '../../components/public/PageFrame.tsx';
 import { Part } from '../../components/public/Part.tsx';
 import {
@@ -50,9 +51,7 @@ export function InfoPage({ content, onHeroAction, children }: Props) {
 function HeroMoon({ emoji }: { emoji: string }) {
   return (
     <div aria-hidden className="moon moon-1 mt-8 max-md:hidden md:size-56 lg:size-72">
-      <span className="grid size-24 place-items-center rounded-full bg-white text-3xl">
-        {emoji}
-      </span>
+      <MoonEmoji emoji={emoji} place="alone" />
     </div>
   );
 }

@@ -10,6 +10,7 @@ import {
 } from '../../components/head/schemas.ts';
 import { FaqSection } from '../../components/public/FaqList.tsx';
 import { LinkSection, RelatedPages } from '../../components/public/links/PageLinks.tsx';
+import { MoonEmoji } from '../../components/public/moons/MoonEmoji.tsx';
 import { PageBody } from '../../components/public/PageFrame.tsx';
 import { Part } from '../../components/public/Part.tsx';
 import { ResponsiveTable } from '../../components/public/ResponsiveTable.tsx';
@@ -66,7 +67,7 @@ export default function BirthdayReminderAppPage() {
       <SEO {...head} />
       <ReminderHero
         crumbs={[{ label: crumb }]}
-        symbol="🎂"
+        symbol={<MoonEmoji emoji="🎂" place="alone" />}
         title="Birthday Reminder App: An Email Before Every Birthday, Message Ready"
         lead={
           <>

@@ -18,7 +18,7 @@ export function ReminderHero({ form, dashboard, symbol, children, ...hero }: Pro
       {...hero}
       sky="dusk"
       aside={
-        <span aria-hidden className="moon moon-1 size-[22rem] text-5xl max-lg:hidden">
+        <span aria-hidden className="moon moon-1 size-[22rem] max-lg:hidden">
           {symbol}
         </span>
       }

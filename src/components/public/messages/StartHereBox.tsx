@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Link } from 'react-router';
-import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../ui/styles.ts';
+import { SECONDARY_BUTTON_CLASS } from '../../ui/styles.ts';
 
 type Props = {
   heading: string;
@@ -18,7 +18,7 @@ export function StartHereBox({ heading, children, browseLabel, onBrowse, generat
       <h2 className="font-letter text-2xl">{heading}</h2>
       <p className="mt-2 max-w-prose">{children}</p>
       <div className="mt-5 flex flex-wrap gap-3">
-        <button type="button" onClick={onBrowse} className={PRIMARY_BUTTON_CLASS}>
+        <button type="button" onClick={onBrowse} className={SECONDARY_BUTTON_CLASS}>
           {browseLabel}
         </button>
         <Link to="/greeting-generator" className={SECONDARY_BUTTON_CLASS}>

@@ -10,7 +10,9 @@ export function CountdownMoon({ days, emoji, children }: Props) {
   return (
     <div className="relative flex min-h-16 items-center gap-4 md:size-72 md:justify-center lg:size-[25rem]">
       <span aria-hidden className={`${phase} size-14 md:absolute md:size-full`}>
-        <span className="text-xl md:hidden">{emoji}</span>
+        <span className="md:hidden">
+          <MoonEmoji emoji={emoji} place="row" />
+        </span>
       </span>
       <div className="relative min-w-0 max-md:grow md:w-3/4 md:text-center md:text-balance">
         <div className="max-md:hidden">

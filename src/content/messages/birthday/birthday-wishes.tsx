@@ -37,6 +37,7 @@ export default {
     h1: 'Birthday Wishes & Happy Birthday Messages',
     lead: 'Find the right birthday wish for anyone in your life. Browse heartfelt, funny, romantic, and short birthday messages, then copy and send.',
     note: 'Tivalune can also email you the day before each birthday you save, with a message ready. [How the birthday reminder email works](/birthday-reminder)',
+    jump: { label: `Browse ${pageCounts[path]} messages` },
     share: 'Birthday Wishes & Happy Birthday Messages',
     shareOnPhones: true,
   },

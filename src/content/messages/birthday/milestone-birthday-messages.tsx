@@ -28,6 +28,7 @@ export default {
     emoji: '🎉',
     h1: name,
     lead: 'Messages for every milestone, from Sweet 16 to 70th birthdays and beyond.',
+    jump: { label: 'Find a message' },
     share: name,
   },
   filter: {

@@ -33,6 +33,7 @@ export default {
     emoji: '💔',
     h1: 'Apology & Sorry Messages',
     lead: 'Everyone makes mistakes. What matters is how you own them. Find the right words to express genuine remorse and start rebuilding trust.',
+    jump: { label: 'Browse {n} messages' },
     share: 'Apology & Sorry Messages',
     shareOnPhones: true,
     stats: `${count} messages · 10 categories · Copy with one click`,

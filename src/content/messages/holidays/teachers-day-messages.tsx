@@ -59,6 +59,7 @@ export default {
     emoji: '🍎',
     h1: name,
     lead: "Thank-you messages sorted by who's writing: a parent, a student, or a former student years later. You'll also find when Teachers' Day falls where you live.",
+    jump: { label: 'Browse {n} messages' },
     stats: `${count} messages · 9 categories · Copy with one click`,
     footnote: TeacherDayCountdown,
   },

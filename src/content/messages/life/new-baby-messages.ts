@@ -32,6 +32,7 @@ export default {
     emoji: '👶',
     h1: 'New Baby Congratulations Messages',
     lead: 'Find the right new baby message for girls, boys, twins, family, or friends.',
+    jump: { label: 'Browse {n} messages' },
     share: true,
     stats: `${count} messages · 10 categories · Copy with one click`,
   },

@@ -24,6 +24,7 @@ export default {
     emoji: '🏆',
     h1: 'Work Anniversary Messages',
     lead: `${count} heartfelt, funny, and professional messages to celebrate employee milestones, for coworkers, employees, and bosses.`,
+    jump: { label: 'Browse {n} messages' },
     share: 'Work Anniversary Messages',
     shareOnPhones: true,
   },

@@ -27,6 +27,7 @@ export default {
     emoji: '💜',
     h1: 'Miss You Messages',
     lead: `${count} heartfelt, funny, and sweet miss you messages for friends, partners, family, and long-distance loved ones. Copy and send instantly.`,
+    jump: { label: 'Browse {n} messages' },
     share: 'Miss You Messages: Heartfelt & Funny',
     shareOnPhones: true,
   },

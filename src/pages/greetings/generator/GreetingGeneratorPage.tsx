@@ -1,5 +1,6 @@
 import { Link } from 'react-router';
 import { FaqSection } from '../../../components/public/FaqList.tsx';
+import { MoonEmoji } from '../../../components/public/moons/MoonEmoji.tsx';
 import { PageFrame } from '../../../components/public/PageFrame.tsx';
 import { Part } from '../../../components/public/Part.tsx';
 import { SkyBox } from '../../../components/public/SkyBox.tsx';
@@ -47,8 +48,8 @@ export default function GreetingGeneratorPage() {
       </>
     ),
     aside: (
-      <span aria-hidden className="moon moon-1 size-64 text-5xl max-md:hidden">
-        {generator.occasion.emoji}
+      <span aria-hidden className="moon moon-1 size-64 max-md:hidden">
+        <MoonEmoji emoji={generator.occasion.emoji} place="alone" />
       </span>
     ),
     children: (

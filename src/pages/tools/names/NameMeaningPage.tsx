@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { flushSync } from 'react-dom';
 import { counted } from '#rules/textForms.ts';
+import { MoonEmoji } from '../../../components/public/moons/MoonEmoji.tsx';
 import { OfferBox } from '../../../components/public/OfferBox.tsx';
 import { Part } from '../../../components/public/Part.tsx';
 import { SearchField } from '../../../components/search/SearchField.tsx';
@@ -69,9 +70,7 @@ export default function NameMeaningPage() {
 
   const moon = (
     <ResultMoon result={selected} takeFocus emoji="📛" className={selected ? '' : 'max-md:hidden'}>
-      <p className="text-3xl" aria-hidden>
-        {selected?.element}
-      </p>
+      <MoonEmoji emoji={selected?.element} />
       <h2 className="mt-1 font-letter text-2xl lg:text-[2.5rem]">{selected?.name}</h2>
       <p className="mt-2 text-lg">"{selected?.meaning}"</p>
     </ResultMoon>

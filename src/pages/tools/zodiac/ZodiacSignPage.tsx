@@ -1,6 +1,7 @@
 import { type FormEvent, useState } from 'react';
 import { daysInMonth, MONTH_NAMES } from '#rules/civilDate.ts';
 import { articleFor } from '#rules/textForms.ts';
+import { MoonEmoji } from '../../../components/public/moons/MoonEmoji.tsx';
 import { OfferBox } from '../../../components/public/OfferBox.tsx';
 import { Part } from '../../../components/public/Part.tsx';
 import { ToolFrame } from '../../../components/tools/ToolFrame.tsx';
@@ -68,9 +69,7 @@ export default function ZodiacSignPage() {
 
   const moon = (
     <ResultMoon id="zodiac-result" result={result && choice} takeFocus emoji="🔮">
-      <p className="text-4xl" aria-hidden>
-        {result && ZODIAC_SIGN_FACTS[result.sign].symbol}
-      </p>
+      <MoonEmoji emoji={result && ZODIAC_SIGN_FACTS[result.sign].symbol} />
       <h2 className="mt-2 font-letter text-2xl">
         <span className="block font-sans text-lg">You are {articleFor(result?.sign ?? '')}</span>{' '}
         {result?.sign}!

@@ -1,6 +1,7 @@
 import { type FormEvent, useState } from 'react';
 import { occasionTypeLabel } from '#rules/occasionDisplay.ts';
 import { counted, isEmail } from '#rules/textForms.ts';
+import { MoonEmoji } from '../../../../components/public/moons/MoonEmoji.tsx';
 import { Field } from '../../../../components/ui/Field.tsx';
 import { Modal } from '../../../../components/ui/Modal.tsx';
 import {
@@ -140,8 +141,8 @@ function Summary({ results }: { results: BatchResult[] }) {
   return (
     <div className="grid grid-cols-1 gap-5 wrap-anywhere">
       <div role="status" className="flex items-center gap-4">
-        <span aria-hidden className="moon moon-today size-14 text-2xl">
-          {failed.length === 0 ? '🎉' : '📊'}
+        <span aria-hidden className="moon moon-today size-14">
+          <MoonEmoji emoji={failed.length === 0 ? '🎉' : '📊'} place="row" />
         </span>
         <h3 className="font-letter text-xl">Sending complete</h3>
       </div>
