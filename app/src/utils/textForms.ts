@@ -16,6 +16,9 @@ export const inviteCode = (uid: string): string => uid.slice(0, 8).toUpperCase()
 export const cleanInviteCode = (ref: string): string =>
   ref.replace(/[^A-Za-z0-9]/g, '').slice(0, 16);
 
+/** The end of a word like "Ann's" or "James'"; not of a name that just ends with an apostrophe. */
+export const POSSESSIVE = /(?:\S['’]s|s['’])(?= |$)/;
+
 export function possessiveName(name: string): string {
   const trimmed = name.trim();
   return trimmed.endsWith('s') ? `${trimmed}'` : `${trimmed}'s`;

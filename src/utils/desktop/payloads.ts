@@ -10,7 +10,7 @@ import {
 import { hasReadyMessage } from '#rules/messages/readyMessage.ts';
 import { readyPersonName, savedName } from '#rules/messages/readyOccasion.ts';
 import { occasionDisplay } from '#rules/occasionDisplay.ts';
-import { occasionInWords } from '#rules/occasionWords.ts';
+import { occasionInTitle } from '#rules/occasionWords.ts';
 import { normalizeEventReminderDays } from '#rules/reminderDays.ts';
 import { canonicalEventDate } from '#rules/savedDay.ts';
 import { isEntityId } from '#rules/textForms.ts';
@@ -31,7 +31,7 @@ const YEARLY_OCCASION_KEYS = ['birthday', 'anniversary', 'workAnniversary'];
 /** The title names a loss, or an occasion that isn't listed, better than "Ann · Sympathy" does. */
 function desktopOccasionName(event: SavedEvent): string {
   const title = event.name || event.title;
-  const saysAll = title && ['sympathy', 'other'].includes(occasionInWords(title) ?? '');
+  const saysAll = title && ['sympathy', 'other'].includes(occasionInTitle(title) ?? '');
   const name = (saysAll && title) || event.contactName || event.recipientName || title;
   return (name || 'Occasion').slice(0, 120);
 }

@@ -14,6 +14,8 @@ Ann                          | Ann              | Sympathy             |        
 Miscarriage                  |                  | Sympathy             |                  | Tomorrow: Miscarriage                      | I'm so sorry for your loss.
 Dad's birthday               |                  | Sympathy             |                  | Dad's birthday is tomorrow                 | I'm so sorry for your loss.
 Dad passed away              |                  | Birthday             |                  | Tomorrow: Dad passed away                  | I'm so sorry for your loss.
+Dad passed                   |                  | Anniversary          |                  | Tomorrow: Dad passed                       | I'm so sorry for your loss.
+Rex put down                 |                  | Birthday             |                  | Rex put down is tomorrow                   |
 Rip bella                    |                  | Birthday             |                  | Tomorrow: Rip bella                        | I'm so sorry for your loss.
 Mom (deceased)               | Mom (deceased)   | Birthday             | Family           | Mom (deceased)'s birthday is tomorrow      | I'm so sorry for your loss.
 Memorial Day                 |                  | Holiday              |                  | Memorial Day is tomorrow                   | Happy holidays!
@@ -33,6 +35,10 @@ Court date                   |                  | Birthday             |        
 Surprise party               | Ann              | Birthday             |                  | Surprise party is tomorrow                 | Happy birthday, Ann!
 Mr. Graves                   |                  | Birthday             |                  | Mr. Graves' birthday is tomorrow           | Happy birthday, Mr. Graves!
 Joy Christmas                | Joy Christmas    | Birthday             |                  | Joy Christmas' birthday is tomorrow        | Happy birthday, Joy!
+Billie Holiday               |                  | Birthday             |                  | Billie Holiday's birthday is tomorrow      | Happy birthday, Billie!
+Ramadan Ali                  |                  | Birthday             |                  | Ramadan Ali's birthday is tomorrow         | Happy birthday, Ramadan!
+Tina Turner                  |                  | Birthday             |                  | Tina Turner's birthday is tomorrow         | Happy birthday, Tina!
+Ann's granddaughter          |                  | Birthday             |                  | Ann's granddaughter's birthday is tomorrow | Happy birthday! I hope
 Our anniversary              |                  | Anniversary          |                  | Our anniversary is tomorrow                | Happy anniversary! Wishing
 Christmas                    |                  | Christmas            |                  | Christmas is tomorrow                      | Merry Christmas! Wishing
 
@@ -47,6 +53,7 @@ Mom's retirement             |                  | Birthday             |        
 Kim                          | Kim              | Retirement party     |                  | Kim's Retirement party is tomorrow         | Congratulations on your retirement, Kim!
 Kim                          | Kim              | Sobriety anniversary |                  | Kim's Sobriety anniversary is tomorrow     | Thinking of you, Kim.
 Divorce anniversary          | Kim              | Anniversary          |                  | Divorce anniversary is tomorrow            | Thinking of you, Kim.
+Tom's accident               | Ann              | Anniversary          |                  | Tom's accident is tomorrow                 | Thinking of you, Ann.
 Mom and Dad's 40th           | Mom and Dad      | Wedding anniversary  |                  | Mom and Dad's 40th is tomorrow             | Happy anniversary, Mom and Dad!
 Kim                          | Kim              | Work anniversary     |                  | Kim's work anniversary is tomorrow         | Happy work anniversary, Kim!
 Kim                          | Kim              | Baby shower          |                  | Kim's Baby shower is tomorrow              | Thinking of you, Kim.

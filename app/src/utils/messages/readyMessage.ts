@@ -1,6 +1,7 @@
 import { type DateKey, toMillis } from '../civilDate.ts';
 import { plainWords } from '../occasionWords.ts';
-import { fillName, oneSpaced } from '../textForms.ts';
+import { COLLEAGUES, FAMILY, FRIENDS, PARTNERS } from '../relationshipWords.ts';
+import { fillName, oneSpaced, POSSESSIVE } from '../textForms.ts';
 import { isRecord } from '../untrusted.ts';
 import {
   type ReadyContact,
@@ -42,23 +43,12 @@ const wholeWord = (words: string) =>
   new RegExp(`(?<![\\p{L}\\p{N}])(?:${words})(?!['’\\p{L}\\p{N}])`, 'iu');
 
 /** Only the whole text says so: not "Business partner", "Ex-wife" or "Ann (Tom's wife)". */
-const PARTNER =
-  /^(?:my |our )?(?:wife|husband|partner|spouse|girlfriend|boyfriend|fiance|fiancee|fiancé|fiancée)$/;
+const PARTNER = new RegExp(`^(?:my |our )?(?:${PARTNERS})$`);
 
 const RELATIONSHIPS: [RelationshipClass, RegExp][] = [
-  [
-    'family',
-    wholeWord(
-      'family|mom|mum|mother|mommy|dad|father|daddy|parents?|sister|brother|siblings?|son|daughter|aunt|auntie|uncle|grandma|grandmother|grandpa|grandfather|granny|nana|papa|grandparents?|cousin|niece|nephew|in-laws?|stepmom|stepdad|kids?|child|children',
-    ),
-  ],
-  [
-    'work',
-    wholeWord(
-      'work|co-?workers?|colleagues?|boss|manager|team|teammates?|clients?|employees?|staff|office|mentor',
-    ),
-  ],
-  ['friend', wholeWord('friends?|bff|buddy|pal|bestie|neighbou?rs?|classmates?|roommates?')],
+  ['family', wholeWord(FAMILY)],
+  ['work', wholeWord(COLLEAGUES)],
+  ['friend', wholeWord(FRIENDS)],
 ];
 
 const relationshipIn = (text: string): RelationshipClass | undefined =>
@@ -80,7 +70,7 @@ export function readyFirstName(name: string): string {
   const [first = ''] = whole.split(' ');
   const isRelation =
     relationshipIn(whole) === 'partner' ||
-    /['’]s?$/.test(first) ||
+    POSSESSIVE.test(first) ||
     (/^(?:my|our) /i.test(whole) && (/^\S+ \p{Ll}/u.test(whole) || relationshipIn(whole)));
   if (isRelation) return '';
   const isSeveral = / and | & |\+/i.test(whole);

@@ -1,5 +1,5 @@
 import { canonicalOccasionKey, plainOccasion } from '../occasionOptions.ts';
-import { isHeld, isName, occasionInWords, plainWords } from '../occasionWords.ts';
+import { isHeld, isName, occasionInTitle, occasionInWords, plainWords } from '../occasionWords.ts';
 import { isEmail, oneSpaced, possessiveName } from '../textForms.ts';
 import type { ReadyOccasion } from './readyTemplates.ts';
 
@@ -59,14 +59,15 @@ const isSame = (a: string, b: string) => a.toLowerCase() === b.toLowerCase();
  */
 export function readyOccasionKey(event: ReadyEvent): ReadyOccasion {
   const title = titleOf(event);
-  const [inTitle, inOwnWords] = [title, ownOccasion(event)].map(occasionInWords);
+  const inTitle = occasionInTitle(title);
+  const inOwnWords = occasionInWords(ownOccasion(event));
   if (inTitle === 'sympathy' || inOwnWords === 'sympathy') return 'sympathy';
   const chosen = canonicalOccasionKey(typeOf(event)) ?? inOwnWords;
   // "Joy Christmas" can be the person's name.
   const said = isSame(title, savedName(event)) ? undefined : inTitle;
   const isLoose =
     chosen === 'birthday' ||
-    (chosen === 'anniversary' && /anniversary/i.test(title)) ||
+    (chosen === 'anniversary' && (said === 'workAnniversary' || said === 'other')) ||
     ((chosen === 'newBaby' || chosen === 'wedding') && /shower/i.test(title));
   return (isLoose && said) || chosen || said || 'other';
 }

@@ -1,0 +1,12 @@
+/* Patterns for the words by which people call each other, without regard to case. */
+
+export const PARTNERS =
+  'wife|husband|partner|spouse|girlfriend|boyfriend|fiance|fiancee|fiancé|fiancée';
+
+export const FAMILY =
+  'family|mom|mum|mother|mommy|dad|father|daddy|parents?|sister|brother|siblings?|son|daughter|aunt|auntie|uncle|grandma|grandmother|grandpa|grandfather|granny|nana|papa|grandparents?|cousin|niece|nephew|in[- ]laws?|stepmom|stepdad|kids?|child|children';
+
+export const COLLEAGUES =
+  'work|co[- ]?workers?|colleagues?|boss|manager|team|teammates?|clients?|employees?|staff|office|mentor';
+
+export const FRIENDS = 'friends?|bff|buddy|pal|bestie|neighbou?rs?|classmates?|roommates?';
