@@ -1,5 +1,5 @@
-import { signUp } from './helpers/accounts.ts';
-import { button, heading } from './helpers/controls.ts';
+import { logInTo, newAccount, signUp } from './helpers/accounts.ts';
+import { button, heading, menuItem } from './helpers/controls.ts';
 import { expect, test } from './helpers/fixtures.ts';
 
 /*
@@ -29,6 +29,19 @@ function forgetNewApis() {
   for (const [owner, names] of newApis) {
     for (const name of names.split(' ')) Reflect.deleteProperty(owner, name);
   }
+}
+
+/** Safari gives the focus of a pressed button to what is around it. */
+function pressLikeSafari() {
+  window.addEventListener('mousedown', (event) => {
+    if (event.defaultPrevented || !(event.target instanceof Element)) return;
+    const pressed = event.target.closest('a, button, input, select, textarea, [tabindex]');
+    if (!pressed?.matches(':is(a, button, select, [type=checkbox]):not([tabindex])')) return;
+    event.preventDefault();
+    const around = pressed.closest<HTMLElement>('[tabindex]');
+    if (around) around.focus({ preventScroll: true });
+    else if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+  });
 }
 
 test('the main road works in the oldest browsers', async ({ page }) => {
@@ -67,4 +80,18 @@ test('a link is followed although its press fails the imports of the page', asyn
   await expect(page.locator('#root')).toBeHidden(); // The app has started behind the page.
   await page.getByRole('contentinfo').getByRole('link', { name: 'FAQ' }).click();
   await expect(page).toHaveURL('/faq');
+});
+
+test('a pressed button needs no focus', async ({ page, request }) => {
+  await page.addInitScript(pressLikeSafari);
+  const { email, call } = await newAccount(request);
+  await call('createContact', { name: 'Ann', eventDate: '1985-03-06' });
+  await logInTo(page, email, '/events');
+  const more = button(page, 'More actions for Ann');
+  await more.click();
+  await expect(menuItem(page, 'Reminders')).toBeFocused();
+  await more.click();
+  await expect(page.getByRole('menu')).toBeHidden();
+  await button(page, 'Add a date').click();
+  await expect(page.getByLabel('Name of the date')).toBeFocused();
 });

@@ -1,4 +1,11 @@
-import { type FocusEvent, type KeyboardEvent, useEffect, useRef, useState } from 'react';
+import {
+  type FocusEvent,
+  type KeyboardEvent,
+  type MouseEvent,
+  useEffect,
+  useRef,
+  useState,
+} from 'react';
 
 /**
  * A button with a menu: arrows, Home and End move through the items, Escape gives the focus back,
@@ -53,7 +60,6 @@ export function useMenuButton(buttonId: string, menuId = `${buttonId}-menu`) {
       close();
     },
     onBlur({ relatedTarget }: FocusEvent) {
-      // Safari doesn't focus a clicked button, so leave that case to the click handler.
       if (relatedTarget && !wrapperRef.current?.contains(relatedTarget)) setOpen(false);
     },
   };
@@ -65,6 +71,8 @@ export function useMenuButton(buttonId: string, menuId = `${buttonId}-menu`) {
     'aria-haspopup': 'menu' as const,
     'aria-expanded': open,
     'aria-controls': menuId,
+    // Safari would focus what is around the button, which closes the menu before the click.
+    onMouseDown: (event: MouseEvent) => event.preventDefault(),
     onClick: () => (open ? close() : openAt(0)),
     onKeyDown(event: KeyboardEvent) {
       if (!['ArrowDown', 'ArrowUp', 'Enter', ' '].includes(event.key)) return;

@@ -20,6 +20,16 @@ test('moves the focus only away from what started the action', () => {
   expect(document.activeElement).toBe(field);
 });
 
+test('moves the focus from what is around the element', () => {
+  const around = document.createElement('main');
+  around.tabIndex = -1;
+  around.append(field);
+  document.body.append(around);
+  around.focus();
+  expect(focusIfFree(button)).toBe(false);
+  expect(focusIfFree(field)).toBe(true);
+});
+
 test('returns false when the element did not take the focus', () => {
   field.disabled = true;
   expect(focusIfFree(field)).toBe(false);

@@ -10,7 +10,6 @@ import {
 } from '../../../components/ui/styles.ts';
 import { useFocusAfter } from '../../../hooks/useFocusAfter.ts';
 import { focusIfFree } from '../../../utils/browser/focusIfFree.ts';
-import { MAIN_CONTENT_ID } from '../../../utils/browser/mainContent.ts';
 import { useContactForm } from './useContactForm.ts';
 
 const fields = [
@@ -101,10 +100,7 @@ function CharactersLeftNote({ id, value, max }: { id: string; value: string; max
 
 function SentPanel({ onAnother }: { onAnother: () => void }) {
   const panel = useRef<HTMLDivElement>(null);
-  useEffect(() => {
-    // The second click of a double click lands on the disabled button, which focuses the page.
-    focusIfFree(panel.current, { from: [document.getElementById(MAIN_CONTENT_ID)] });
-  }, []);
+  useEffect(() => void focusIfFree(panel.current), []);
   return (
     <div ref={panel} role="status" tabIndex={-1} className="py-8 text-center outline-none">
       <span aria-hidden className="moon moon-today mx-auto size-16">

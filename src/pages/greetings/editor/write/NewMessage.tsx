@@ -15,7 +15,6 @@ import {
 import { useElapsed } from '../../../../hooks/useElapsed.ts';
 import { isMacAppStoreBuild } from '../../../../utils/browser/environment.ts';
 import { focusIfFree } from '../../../../utils/browser/focusIfFree.ts';
-import { MAIN_CONTENT_ID } from '../../../../utils/browser/mainContent.ts';
 import { chosenText } from './editorForm.ts';
 import { MessageFields } from './MessageFields.tsx';
 import { useEditorForm } from './useEditorForm.ts';
@@ -49,7 +48,6 @@ export function NewMessage({ uid, consent, isFirst }: Props) {
     if (wasBusy.current && !busy) {
       const next = isSavedForReminder && !problem ? backLink : writeButton;
       focusIfFree(next.current, {
-        from: [document.getElementById(MAIN_CONTENT_ID)],
         preventScroll: next === writeButton, // The list has scrolled to the new message.
       });
     }
