@@ -1,4 +1,4 @@
-import { logInTo, newAccount, signUp } from './helpers/accounts.ts';
+import { logInTo, logOut, newAccount, signUp } from './helpers/accounts.ts';
 import { button, heading, menuItem } from './helpers/controls.ts';
 import { expect, test } from './helpers/fixtures.ts';
 
@@ -94,4 +94,29 @@ test('a pressed button needs no focus', async ({ page, request }) => {
   await expect(page.getByRole('menu')).toBeHidden();
   await button(page, 'Add a date').click();
   await expect(page.getByLabel('Name of the date')).toBeFocused();
+});
+
+test('a page from the back/forward cache shows nothing of a user who has logged out', async ({
+  page,
+  context,
+  request,
+}) => {
+  // As in the cache, the page learns of no log-out, because the SDK looks for one at intervals.
+  await page.addInitScript(() => Object.assign(window, { setInterval: () => 0 }));
+  const { email, call } = await newAccount(request);
+  await call('createContact', { name: 'Secret Sam', eventDate: '1985-03-06' });
+  await logInTo(page, email, '/contacts');
+  await expect(page.getByRole('main')).toContainText('Secret Sam');
+
+  const next = await context.newPage();
+  await next.goto('/home');
+  await logOut(next);
+  await expect(next).toHaveURL('/');
+  await expect(page.getByRole('main')).toContainText('Secret Sam');
+  const shown = await page.evaluate(() => {
+    dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true }));
+    return document.querySelector('main')?.getClientRects().length;
+  });
+  expect(shown).toBe(0);
+  await expect(page).toHaveURL(/\/login/);
 });

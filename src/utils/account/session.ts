@@ -57,6 +57,12 @@ export function startSession() {
     // Also what an earlier run left behind, if the session ended while the Mac app was closed.
     if (endedElsewhere) await removeMacCopy();
   });
+  // "Back" can bring the page back as it was, with the data of somebody who has logged out since.
+  window.addEventListener('pageshow', ({ persisted }) => {
+    if (!persisted || !user || !isStaleSession(user)) return;
+    document.body.hidden = true;
+    window.location.reload();
+  });
 }
 
 /** Reloads the user, for example after their e-mail address was verified in another tab. */
