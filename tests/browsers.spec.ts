@@ -120,3 +120,29 @@ test('a page from the back/forward cache shows nothing of a user who has logged 
   expect(shown).toBe(0);
   await expect(page).toHaveURL(/\/login/);
 });
+
+test('date fields show the focus, and a message grows, without new CSS', async ({
+  page,
+  request,
+}) => {
+  await page.addInitScript(() => Object.assign(CSS, { supports: () => false }));
+  await page.route('**/assets/*.css', async (route) => {
+    const response = await route.fetch();
+    const css = (await response.text())
+      .replaceAll(':focus-visible', ':focus-visible:not([type=date])')
+      .replaceAll('field-sizing:content', '');
+    await route.fulfill({ response, body: css });
+  });
+  const { email, call } = await newAccount(request);
+  await logInTo(page, email, '/events');
+  await page.goto('/contacts'); // The log-in page has its CSS inline.
+  const date = page.getByLabel('Date', { exact: true });
+  await date.click();
+  await expect(date).toHaveCSS('outline-style', 'solid');
+
+  const { eventId } = await call('createContact', { name: 'Ann', eventDate: '1985-03-06' });
+  await page.goto(`/reminder/${eventId}`);
+  const message = page.getByLabel(/^Your message/);
+  await message.fill('Dear Ann,\n'.repeat(20));
+  expect(await message.evaluate((box) => box.scrollHeight - box.clientHeight)).toBe(0);
+});

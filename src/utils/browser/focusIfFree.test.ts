@@ -20,14 +20,16 @@ test('moves the focus only away from what started the action', () => {
   expect(document.activeElement).toBe(field);
 });
 
-test('moves the focus from what is around the element', () => {
+test('what is around the element or the pressed button counts as no focus', () => {
   const around = document.createElement('main');
   around.tabIndex = -1;
-  around.append(field);
+  around.append(button);
   document.body.append(around);
   around.focus();
-  expect(focusIfFree(button)).toBe(false);
-  expect(focusIfFree(field)).toBe(true);
+  expect(focusIfFree(field)).toBe(false);
+  expect(focusIfFree(field, { from: [button] })).toBe(true);
+  around.focus();
+  expect(focusIfFree(button)).toBe(true);
 });
 
 test('returns false when the element did not take the focus', () => {

@@ -1,12 +1,12 @@
 /**
- * Nothing has the focus, or only what is around the element, as after a press on a button in Safari
- * or on a disabled one, or one of the given elements: typically what started the action.
+ * Nothing has the focus, or only one of the given elements, typically what started the action, or
+ * what is around them: Safari focuses that when a button is pressed.
  */
 function isFocusFree(element: Element, from: readonly (Element | null)[] = []): boolean {
   const focused = document.activeElement;
   if (!focused) return true;
   const isAround = focused !== element && focused.contains(element);
-  return isAround || focused.matches(':disabled') || from.includes(focused);
+  return isAround || focused.matches(':disabled') || from.some((each) => focused.contains(each));
 }
 
 /** Moves the focus, but never away from where somebody has put it meanwhile. */

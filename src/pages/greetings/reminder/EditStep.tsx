@@ -9,6 +9,7 @@ import {
   SECONDARY_BUTTON_CLASS,
 } from '../../../components/ui/styles.ts';
 import { useCopy } from '../../../hooks/useCopy.ts';
+import { useTextHeight } from '../../../hooks/useTextHeight.ts';
 import { focusIfFree } from '../../../utils/browser/focusIfFree.ts';
 import type { LoadedReminder } from '../../../utils/greetings/loadReminder.ts';
 import { EditorLink } from './EditorLink.tsx';
@@ -42,6 +43,7 @@ export function EditStep(props: Props) {
   const [copied, copyText] = useCopy(2500);
   const [isCopyFailed, setCopyFailed] = useState(false);
   const box = useRef<HTMLTextAreaElement>(null);
+  useTextHeight(box);
   const copyButton = useRef<HTMLButtonElement>(null);
   const sendButton = useRef<HTMLButtonElement>(null);
 

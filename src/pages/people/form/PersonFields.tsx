@@ -1,6 +1,7 @@
-import { type Ref, useId } from 'react';
+import { type Ref, useId, useRef } from 'react';
 import { OccasionFields } from '../../../components/person/OccasionFields.tsx';
 import { Field, FieldFrame } from '../../../components/ui/Field.tsx';
+import { useTextHeight } from '../../../hooks/useTextHeight.ts';
 import type { ContactFormValues } from '../../../utils/people/contactForm.ts';
 
 type Props = {
@@ -24,6 +25,8 @@ export function PersonFields({ values, onChange, dateError, dateRef, nameRef, is
       onChange({ [field]: target.value }),
   });
   const notes = typed('notes');
+  const growingNotes = useRef<HTMLTextAreaElement>(null);
+  useTextHeight(growingNotes);
   return (
     <div className="grid gap-5 sm:grid-cols-2">
       <Field
@@ -75,6 +78,7 @@ export function PersonFields({ values, onChange, dateError, dateRef, nameRef, is
           <textarea
             {...frame}
             {...notes}
+            ref={isLong ? undefined : growingNotes}
             className={`${frame.className} ${isLong ? '' : 'field-sizing-content'}`}
             rows={isLong ? 3 : 1}
             placeholder={isLong ? 'Gift ideas, nickname, relationship…' : undefined}
