@@ -10,7 +10,7 @@ export type Mail = {
   subject: string;
   text: string;
   html: string;
-  /** When its words stop being true. After that it isn't sent any more. */
+  /** From then on it is too late to send it. */
   expiresAt?: number;
 };
 

@@ -3,20 +3,21 @@ import { deliveryChanges } from '../greetings/delivery.ts';
 import type { Services } from '../services.ts';
 
 /**
- * The writes that tell a user what the mail server did with a mail: a greeting's delivery status, or
- * whether their own address is bouncing and a date's reminder was sent. Without a `refusal`, it was
- * accepted.
+ * The writes that tell a user what became of a mail: a greeting's delivery status, or whether their
+ * own address is bouncing and a date's reminder was sent. Without an `error`, it was accepted. One
+ * that `isExpired` never left, which says nothing about the address.
  */
 export function outcomeChanges(
   { documents, clock }: Pick<Services, 'documents' | 'clock'>,
   uuid: string,
-  refusal?: string,
+  error?: string,
+  { isExpired = false } = {},
 ) {
   const changes = documents.batch();
   const log = documents.get(`emailLogs/${uuid}`);
   if (!log) return changes;
   const now = new Date(clock());
-  if (refusal) changes.update(`emailLogs/${uuid}`, { status: 'failed', error: refusal });
+  if (error) changes.update(`emailLogs/${uuid}`, { status: 'failed', error });
 
   const user = `users/${log.userId}`;
   if (log.type === 'greeting_email') {
@@ -24,10 +25,11 @@ export function outcomeChanges(
     const greeting = documents.get(path);
     // A greeting that was sent again since shows what becomes of the newer mail.
     if (!greeting || greeting.providerMessageId !== log.providerMessageId) return changes;
-    return changes.update(path, deliveryChanges(refusal ? 'bounced' : 'delivered', greeting, now));
+    return changes.update(path, deliveryChanges(error ? 'bounced' : 'delivered', greeting, now));
   }
 
-  if (refusal && log.type === 'event_reminder') {
+  if (isExpired) return changes;
+  if (error && log.type === 'event_reminder') {
     const { userId = null, eventId = null } = log;
     for (const { id } of documents.list('reminders', { userId, eventId })) {
       changes.update(`reminders/${id}`, { reminderSent: false });
@@ -35,7 +37,7 @@ export function outcomeChanges(
   }
   const known = documents.get(user)?.emailDelivery;
   const wasBouncing = isRecord(known) && known.status === 'bouncing';
-  if (!refusal && !wasBouncing) return changes;
-  const emailDelivery = { status: refusal ? 'bouncing' : 'ok', updatedAt: now };
+  if (!error && !wasBouncing) return changes;
+  const emailDelivery = { status: error ? 'bouncing' : 'ok', updatedAt: now };
   return changes.set(user, { emailDelivery }, { merge: true });
 }

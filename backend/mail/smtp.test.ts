@@ -169,6 +169,16 @@ test('a server that hangs is given up after a minute, and holds up no other mail
   faster.mockRestore();
 });
 
+test('a message that a filter rejects for days ends as not delivered', async () => {
+  server.answers.content = ['550 5.7.1 Rejected as spam', '550 5.7.1 Rejected as spam'];
+  sendGreeting();
+  for (const seconds of [0, (2 * DAY) / 1000]) await runAfter(seconds);
+  expect([states(), await greetingStatus()]).toEqual([['queued'], 'accepted']);
+  await runAfter(DAY / 1000);
+  expect([states(), await greetingStatus()]).toEqual([['expired'], 'bounced']);
+  expect(system.documents.list('emailLogs')).toMatchObject([{ data: { status: 'failed' } }]);
+});
+
 test('a clock that is set back makes no mail wait', async () => {
   server.answers.connect = [421];
   sendGreeting();

@@ -120,12 +120,11 @@ export function openSmtp(services: Services, { url, sender }: { url: string; sen
     );
   }
 
-  /** Gives up a mail whose words are no longer true. A reminder is written anew. */
+  /** Gives up a mail that has waited too long. A reminder is written anew. */
   function expire(row: Record<string, unknown>) {
-    const path = `emailLogs/${row.uuid}`;
-    const log = documents.get(path);
-    const changes = documents.batch();
-    if (log) changes.update(path, { status: 'failed', error: 'It waited too long.' });
+    const log = documents.get(`emailLogs/${row.uuid}`);
+    const reason = 'It waited too long.';
+    const changes = outcomeChanges(services, String(row.uuid), reason, { isExpired: true });
     settle(row, { state: 'expired', error: toSentMail(row).error }, (leaveQueue) =>
       log?.type === 'event_reminder'
         ? renewReminder(services, log, changes, leaveQueue)
