@@ -248,6 +248,8 @@ test('a message that could not be delivered is sent again, to the corrected addr
   await expect(heading(page, 'Sent to Ann')).toBeVisible();
   const bounce = { to: 'typo@example.com', news: 'bounced' };
   await request.post('/test/delivery', { data: bounce });
+  await expect(page.getByText(/^We couldn't deliver your message to typo@/)).toBeVisible();
+  await expect(button(page, 'Send to Ann')).toBeFocused();
 
   await page.goto('/events');
   const problem = "Your message to typo@example.com couldn't be delivered.";

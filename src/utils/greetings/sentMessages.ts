@@ -1,17 +1,42 @@
-import { collection, doc, getDoc, getDocs, query, where } from 'firebase/firestore';
+import { collection, doc, getDoc, getDocs, onSnapshot, query, where } from 'firebase/firestore';
 import { db } from '../cloud/cloudClient.ts';
-import type { GreetingEmailLog, OccurrenceSend } from './occurrenceSend.ts';
+import {
+  findOccurrenceSend,
+  type GreetingEmailLog,
+  type OccurrenceSend,
+} from './occurrenceSend.ts';
 
-/** All messages that were mailed for a user. */
-export async function listGreetingEmailLogs(uid: string): Promise<GreetingEmailLog[]> {
-  if (!uid) return [];
-  const sent = query(
+const logsOf = (uid: string) =>
+  query(
     collection(db, 'emailLogs'),
     where('userId', '==', uid),
     where('type', '==', 'greeting_email'),
   );
-  return (await getDocs(sent)).docs.map((entry) => entry.data());
+
+/** All messages that were mailed for a user. */
+export async function listGreetingEmailLogs(uid: string): Promise<GreetingEmailLog[]> {
+  return uid ? (await getDocs(logsOf(uid))).docs.map((entry) => entry.data()) : [];
 }
+
+/**
+ * Reports when the message that was mailed for an occurrence can't be delivered. Returns the
+ * function that stops it.
+ */
+export const watchDelivery = (
+  uid: string,
+  occurrence: Parameters<typeof findOccurrenceSend>[1],
+  onFailed: (send: OccurrenceSend) => void,
+) =>
+  onSnapshot(
+    logsOf(uid),
+    ({ docs, metadata }) => {
+      const entries = docs.map((entry) => entry.data());
+      const send = findOccurrenceSend(entries, occurrence);
+      // The cache may lack the newest send.
+      if (send?.failed && !metadata.fromCache) onFailed(send);
+    },
+    () => {},
+  );
 
 /** The text that was sent; empty if it can't be found. */
 export async function findSentText(

@@ -1,5 +1,5 @@
 import type { User } from 'firebase/auth';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useLocation, useNavigate } from 'react-router';
 import type { ReadyMessage } from '#rules/messages/readyMessage.ts';
 import { reservationKeyFor } from '#rules/messages/readyOccurrence.ts';
@@ -13,7 +13,7 @@ import {
   type OccurrenceSend,
 } from '../../../utils/greetings/occurrenceSend.ts';
 import { sendGreeting } from '../../../utils/greetings/sendGreeting.ts';
-import { listGreetingEmailLogs } from '../../../utils/greetings/sentMessages.ts';
+import { listGreetingEmailLogs, watchDelivery } from '../../../utils/greetings/sentMessages.ts';
 import { limitTime } from '../../../utils/limitTime.ts';
 import { ConfirmStep, verifyFirst } from './ConfirmStep.tsx';
 import { EditStep } from './EditStep.tsx';
@@ -46,8 +46,10 @@ type Props = {
 /** The steps edit, confirm and sent. What the user types is never replaced. */
 export function ReminderSteps({ user, reminder, ready, action, picked }: Props) {
   const { event, dateKey, heading } = reminder;
-  const failed = reminder.sentBefore?.failed ? reminder.sentBefore : null;
-  const sentBefore = failed ? null : reminder.sentBefore;
+  const [refused, setRefused] = useState<OccurrenceSend>();
+  const before = refused ?? reminder.sentBefore;
+  const failed = before?.failed ? before : null;
+  const sentBefore = failed ? null : before;
   const [typed, setTyped] = useState<Pick<ReadyMessage, 'text' | 'source'> | undefined>(() =>
     picked && !sentBefore ? { text: picked, source: chosen } : undefined,
   );
@@ -93,6 +95,18 @@ export function ReminderSteps({ user, reminder, ready, action, picked }: Props) 
   );
 
   const sent = sentNow ?? (sending.busy ? undefined : sentBefore);
+  const isSent = Boolean(sent);
+  const offerAgain = useEffectEvent((send: OccurrenceSend) => {
+    setRefused(send);
+    setSentNow(undefined);
+    setConfirming(false);
+    setFocus('send');
+  });
+  useEffect(() => {
+    if (isSent)
+      return watchDelivery(user.uid, { eventId: event.id, dateKey }, (send) => offerAgain(send));
+  }, [isSent, user.uid, event.id, dateKey]);
+
   return (
     <ReminderFrame heading={heading} busy={sending.busy}>
       <Message tone="warning" className="mb-6">
