@@ -1,6 +1,8 @@
 import { defineConfig } from '@playwright/test';
 import { findChromium } from './tests/helpers/chromium.ts';
 
+process.env.TZ = 'UTC'; // For the browser and the servers, too.
+
 export default defineConfig({
   testDir: 'tests',
   fullyParallel: true,

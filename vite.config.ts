@@ -1,3 +1,4 @@
+import './backend/checkSettings.ts';
 import { execFileSync } from 'node:child_process';
 import { writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
@@ -5,13 +6,14 @@ import { promisify } from 'node:util';
 import { brotliCompress } from 'node:zlib';
 import tailwindcss from '@tailwindcss/vite';
 import react from '@vitejs/plugin-react';
-import { defineConfig, loadEnv, type Plugin } from 'vite';
+import { defineConfig, type Plugin } from 'vite';
 import packageJson from './package.json' with { type: 'json' };
 import { chunkGroups } from './vite.chunks.ts';
 import { prerenderPages } from './vite.prerender.ts';
 
 export default defineConfig({
   base: './', // The Mac app opens the build as a local file.
+  envDir: false, // `backend/envFile.ts` reads .env.
   plugins: [react(), tailwindcss(), prerenderPages(), precompress(), leaveOutRe2js()],
   build: {
     modulePreload: {
@@ -29,7 +31,7 @@ export default defineConfig({
   },
   define: {
     // The Mac app can't tell the local backend's port from its own URL.
-    'import.meta.env.PORT': JSON.stringify(loadEnv('production', '.', '').PORT || '5173'),
+    'import.meta.env.PORT': JSON.stringify(process.env.PORT || '5173'),
     'import.meta.env.RELEASE': JSON.stringify(`tivalune-mac@${packageJson.version}+${revision()}`),
   },
 });

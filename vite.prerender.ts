@@ -171,6 +171,7 @@ async function withRenderer(
   try {
     await build({
       configFile: false,
+      envDir: false,
       base: '/',
       define,
       logLevel: 'warn',

@@ -2,27 +2,29 @@ import { fileURLToPath } from 'node:url';
 import { defineConfig } from 'vitest/config';
 import { findPort } from './tests/helpers/server.ts';
 
+process.env.TZ = 'UTC'; // Some tests compare dates with the clock's.
+
 /** The port of the local backend that the store tests use. */
 process.env.CLOUD_PORT ??= String(await findPort());
-
-/** The browser tests run at the same time and may need the whole machine. */
-const testTimeout = 30_000;
 
 const browserBuild = (path: string) =>
   fileURLToPath(new URL(`./node_modules/@firebase/${path}`, import.meta.url));
 
 export default defineConfig({
+  envDir: false,
   test: {
+    testTimeout: 30_000, // The browser tests run at the same time and may need the whole machine.
     projects: [
       {
+        extends: true,
         test: {
           name: 'rules',
-          testTimeout,
           include: ['{src,app,backend}/**/*.test.{ts,tsx}'],
           exclude: ['**/*.cloud.test.{ts,tsx}'],
         },
       },
       {
+        extends: true,
         // The SDK's Node build uses another protocol, so these run its browser build.
         resolve: {
           alias: [
@@ -35,7 +37,6 @@ export default defineConfig({
         },
         test: {
           name: 'cloud',
-          testTimeout,
           include: ['src/**/*.cloud.test.{ts,tsx}'],
           environment: 'jsdom',
           environmentOptions: { jsdom: { url: `http://localhost:${process.env.CLOUD_PORT}` } },

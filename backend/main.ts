@@ -1,10 +1,11 @@
+import './checkSettings.ts';
 import { createServer, type Server } from 'node:http';
+import { createServer as createTcpServer, type Server as TcpServer } from 'node:net';
 import { fileURLToPath } from 'node:url';
 import { liveChannelPorts } from '#rules/liveChannelPorts.ts';
 import { settings } from '../src/config/settings.ts';
 import { openBackend } from './backend.ts';
 import { FolderError } from './database/database.ts';
-import { isSmtpUrl } from './mail/smtp.ts';
 import { type Handler, sendJson } from './web/http.ts';
 import { builtStyles, openPages } from './web/page.ts';
 import { answerWith } from './web/server.ts';
@@ -21,12 +22,6 @@ const webOrigins = [webOrigin, `http://127.0.0.1:${port}`, 'file://'];
 const isDevelopment = process.argv.includes('--dev');
 const built = fileURLToPath(new URL('../dist', import.meta.url));
 
-// The message leaves out the value, which holds a password.
-if (settings.smtpUrl && !isSmtpUrl(settings.smtpUrl)) {
-  console.error('SMTP_URL must look like smtps://user:password@host:465; see .env.example.');
-  process.exit(1);
-}
-
 const backend = await openBackend({
   folder: process.env.TIVALUNE_DATA || '.data',
   webOrigin,
@@ -42,13 +37,23 @@ let isStopping = false;
 const refuseWhenStopping: Handler = (_request, response) =>
   isStopping && sendJson(response, { error: { message: 'The server is stopping.' } }, 503);
 
-const servers: Server[] = [];
-function listen(server: Server, at: number, handlers: Handler[]) {
-  server.on('request', answerWith([refuseWhenStopping, ...handlers], webOrigins));
+const servers: TcpServer[] = [];
+function listenAt(address: string, at: number, server: TcpServer) {
   servers.push(server);
   return new Promise<void>((resolve, reject) => {
     server.once('error', reject);
-    server.listen(at, '127.0.0.1', resolve);
+    server.listen(at, address, resolve);
+  });
+}
+
+/** Serves both addresses of localhost, since a browser may try either of them first. */
+async function listen(server: Server, at: number, handlers: Handler[]) {
+  server.on('request', answerWith([refuseWhenStopping, ...handlers], webOrigins));
+  await listenAt('127.0.0.1', at, server);
+  const sameServer = createTcpServer((socket) => server.emit('connection', socket));
+  await listenAt('::1', at, sameServer).catch((error) => {
+    if (portProblems[error.code]) throw error;
+    // This machine has no IPv6.
   });
 }
 
@@ -67,6 +72,18 @@ function stop() {
 process.on('SIGTERM', stop);
 process.on('SIGINT', stop);
 
+const portProblems: Record<string, string> = {
+  EADDRINUSE: 'is in use by another program: stop that one, or set PORT to another number.',
+  EACCES: 'is open to administrators only: set PORT to a number above 1023.',
+};
+
+/** Where the e-mails are that people wait for after they have signed up. */
+function mailPlace() {
+  if (settings.cloudProjectConfig) return 'its e-mails come from the hosted backend';
+  if (!settings.smtpUrl) return `its e-mails appear at ${webOrigin}/outbox`;
+  return `its e-mails go out through ${new URL(settings.smtpUrl).host}`;
+}
+
 try {
   for (let live = 1; live <= liveChannelPorts; live++) {
     await listen(createServer(), port + live, backend.documentHandlers);
@@ -74,10 +91,10 @@ try {
   const app = createServer();
   const site = isDevelopment ? await serveSource(app) : serveSite(built);
   await listen(app, port, [...backend.handlers, site]);
-  console.log(`Tivalune is ready: ${webOrigin}`);
+  console.log(`Tivalune is ready: ${webOrigin} (${mailPlace()})`);
 } catch (error) {
-  const isTaken = error instanceof Error && 'code' in error && error.code === 'EADDRINUSE';
-  if (!isTaken) throw error;
-  console.error(`${error.message}. Stop what uses that port, or set PORT to another one.`);
+  const { code, port: at } = Object(error);
+  if (!portProblems[code]) throw error;
+  console.error(`Port ${at} ${portProblems[code]}`);
   process.exit(1);
 }

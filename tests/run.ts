@@ -8,7 +8,7 @@ const checks = {
   types: 'tsc -b',
   'unused code': 'knip',
   'unit tests': 'vitest run',
-  'browser tests': 'npm run build && playwright test',
+  'browser tests': 'vite build --logLevel warn && playwright test',
 };
 
 /** Playwright's report ends with "2 flaky" and an indented line for each such test. */

@@ -1,12 +1,10 @@
 import { cp, rm, writeFile } from 'node:fs/promises';
 import { join, resolve } from 'node:path';
-import { build, loadEnv } from 'vite';
+import { build } from 'vite';
 import packageJson from '../../package.json' with { type: 'json' };
 
-const env = loadEnv('production', '.', '');
-
 /** Where the built app expects the local backend. */
-export const backendPort = env.PORT || '5173';
+export const backendPort = process.env.PORT || '5173';
 
 /**
  * Makes the folder that Electron runs and a packager takes as it is: the manifest, the main process,
@@ -19,6 +17,7 @@ export async function buildMacApp(folder: string) {
   for (const name of ['main', 'bridge']) {
     await build({
       configFile: false,
+      envDir: false,
       logLevel: 'warn',
       define: { 'import.meta.env.PORT': JSON.stringify(backendPort) },
       ssr: { noExternal: true, external: ['electron'] },
@@ -44,7 +43,7 @@ export async function buildMacApp(folder: string) {
     await cp(from, join(folder, to), { recursive: true, filter: (file) => !file.endsWith('.br') });
   }
 
-  const dsn = env.VITE_REPORTING_ADDRESS;
+  const dsn = process.env.VITE_REPORTING_ADDRESS;
   const manifest = {
     name: packageJson.name,
     productName: 'Tivalune',

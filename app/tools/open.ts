@@ -2,8 +2,13 @@
 import { spawn } from 'node:child_process';
 import { settings } from '../../src/config/settings.ts';
 
-const hasBackend =
-  settings.cloudProjectConfig ?? (await fetch(settings.servedOrigin).catch(() => {}));
+/** Another program on the port has no outbox; the backend then says that the port is in use. */
+const isRunning = () =>
+  fetch(`${settings.servedOrigin}/outbox.json`)
+    .then((answer) => answer.json())
+    .then(Array.isArray, () => false);
+
+const hasBackend = settings.cloudProjectConfig ?? (await isRunning());
 if (!hasBackend) await import('../../backend/main.ts');
 
 spawn('electron', ['dist-mac'], { stdio: 'inherit' }).on('exit', (code) => {

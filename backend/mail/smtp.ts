@@ -28,8 +28,6 @@ function waitFor(time: number): number {
   return wait > longestPause ? 0 : wait;
 }
 
-export const isSmtpUrl = (url: string) => /^smtps?:$/.test(URL.parse(url)?.protocol ?? '');
-
 /** Makes encryption compulsory where a password would leave this machine. */
 function withSafePassword(smtpUrl: string): string {
   const url = new URL(smtpUrl);

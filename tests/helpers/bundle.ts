@@ -5,6 +5,7 @@ import { build, type PluginOption } from 'vite';
 export async function bundle(entry: URL, plugins: PluginOption[] = []) {
   const built = await build({
     configFile: false,
+    envDir: false,
     logLevel: 'error',
     plugins,
     define: { 'process.env.NODE_ENV': '"production"' },

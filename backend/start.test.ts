@@ -1,0 +1,55 @@
+import { execFile } from 'node:child_process';
+import { once } from 'node:events';
+import { createServer } from 'node:net';
+import { networkInterfaces } from 'node:os';
+import { expect, test } from 'vitest';
+import { findPort } from '../tests/helpers/server.ts';
+import { tempFolder } from '../tests/helpers/tempFolder.ts';
+
+/** Starts the server with these settings. Returns what it says before it gives up. */
+const complaint = (settings: Record<string, string | undefined>) =>
+  new Promise<string>((resolve) => {
+    const env = { ...process.env, TIVALUNE_DATA: tempFolder(), ...settings };
+    execFile(process.execPath, ['backend/main.ts'], { env }, (error, _output, errors) =>
+      resolve(error?.code === 1 ? errors : `It ended with ${error?.code}.`),
+    );
+  });
+
+test.each([
+  {
+    PORT: 'abc',
+    VITE_SITE_ORIGIN: 'tivalune.example',
+    VITE_SENDER_EMAIL: 'Tivalune <hello@tivalune.example>',
+    SMTP_URL: 'user:secret@mail.example',
+    VITE_OTHER_HOSTS: 'https://www.tivalune.example',
+    VITE_REPORTING_ADDRESS: 'https://errors.example',
+    VITE_SLACK_AVAILABLE: 'no',
+    AI_BASE_URL: 'api.example/v1',
+  },
+  { PORT: '65530', VITE_SITE_ORIGIN: 'localhost:5173' },
+  { VITE_SITE_ORIGIN: 'https://tivalune.example/app' },
+])('each wrong setting of %o gets a sentence', async (settings) => {
+  const sentences = Object.keys(settings).map((name) => `^${name} must be .+\\.$`);
+  const lines = (await complaint(settings)).trim().split('\n');
+  expect(lines).toEqual(sentences.map((sentence) => expect.stringMatching(sentence)));
+});
+
+test('some values of the hosted backend call for the others', async () => {
+  expect(await complaint({ VITE_CLOUD_MEASUREMENT_ID: 'G-1' })).toMatch(
+    /^Set VITE_CLOUD_API_KEY, .+, VITE_CLOUD_APP_ID too, or no VITE_CLOUD_ value at all\.\n$/,
+  );
+});
+
+const loopback = Object.values(networkInterfaces()).flatMap((addresses = []) =>
+  addresses.flatMap(({ internal, address }) => (internal ? address : [])),
+);
+
+test.each(loopback)('another program at %s is noticed', async (address) => {
+  const port = await findPort();
+  const other = createServer().listen(port, address);
+  await once(other, 'listening');
+  expect(await complaint({ PORT: String(port) })).toMatch(
+    `Port ${port} is in use by another program`,
+  );
+  other.close();
+});
