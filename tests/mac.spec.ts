@@ -22,6 +22,9 @@ const tracesOf = async (app: RunningApp, { home }: { home: string }) => [
 ];
 const noTraces = ['', 'Log in to see your dates'];
 
+/** Waits for the reload with which the removal of an account's traces ends. */
+const reload = (app: RunningApp) => expect.poll(() => app.window?.loads).toBe(2);
+
 async function submitLogin(page: Page, email: string, submit: string) {
   await fillInLogin(page, email);
   await button(page, submit).click();
@@ -133,7 +136,8 @@ test('no trace stays when the session ends elsewhere, while the app runs or befo
   const deleted = await logIn(app, request, person);
   await turnOn(deleted.page);
   await deleted.call('deleteSelfAccount');
-  await expect.poll(() => tracesOf(app, mac)).toEqual(noTraces);
+  await reload(app);
+  expect(await tracesOf(app, mac)).toEqual(noTraces);
   await expect(deleted.page.getByText('Your session ended')).toBeVisible();
 
   const { email } = await logIn(app, request, person);
@@ -152,8 +156,8 @@ test('no trace stays when the session ends elsewhere, while the app runs or befo
 
   await resetPassword(request, email);
   app = mac.launch();
-  await expect(button(await pageOf(app), 'Log in')).toBeVisible();
-  await expect.poll(() => tracesOf(app, mac)).toEqual(noTraces);
+  await reload(app);
+  expect(await tracesOf(app, mac)).toEqual(noTraces);
 });
 
 test('a menu opens its screen at any moment, and again after it was closed', async ({

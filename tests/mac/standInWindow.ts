@@ -19,6 +19,8 @@ export class StandInWindow
   implements Pick<BrowserWindow, 'loadURL' | 'setTitle' | 'isDestroyed' | 'show' | 'focus'>
 {
   title: string;
+  /** How often the page has finished loading. */
+  loads = 0;
   readonly page: Promise<Page>;
   #isClosed = false;
   #url = '';
@@ -72,7 +74,10 @@ export class StandInWindow
       page.on('request', (sent) => {
         if (sent.isNavigationRequest() && sent.frame() === page.mainFrame()) this.#isLoading = true;
       });
-      page.on('load', () => (this.#isLoading = false));
+      page.on('load', () => {
+        this.#isLoading = false;
+        this.loads++;
+      });
       page.on('close', () => {
         this.#isClosed = true;
         this.emit('closed');
