@@ -16,8 +16,10 @@ const named = (prefix: string, count: number) =>
 test('a long import into a long list builds on its own rows, and leaves the list whole and live', async () => {
   const { uid } = await newUser();
   const saved = (name: string) => doc(db, 'contacts', `${uid}-${name.replace(' ', '')}`);
+  // Only people in the trash can be deleted.
+  const inTrash = { userId: uid, status: 'deleted', updatedAt: serverTimestamp() };
   await writeInBatches(named('Old', 500), (batch, person) =>
-    batch.set(saved(person.name), { ...person, userId: uid, updatedAt: serverTimestamp() }),
+    batch.set(saved(person.name), { ...person, ...inTrash }),
   );
   let shown = new Map<string, string | undefined>();
   onTestFinished(
