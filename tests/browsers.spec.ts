@@ -2,12 +2,9 @@ import { logInTo, logOut, newAccount, signUp } from './helpers/accounts.ts';
 import { button, heading, menuItem } from './helpers/controls.ts';
 import { expect, test } from './helpers/fixtures.ts';
 
-/*
- * Chromium in the part of other browsers: each test takes away what they lack, or does what they
- * do.
- */
+// Chromium stands in for other browsers here: it loses what they lack, and does what they do.
 
-/** Removes what JavaScript and the DOM have learnt since Safari 16.4, the oldest one that we support. */
+/** Removes what Safari 16.4, the oldest supported one, doesn't have. */
 function forgetNewApis() {
   const newApis: [object, string][] = [
     [URL, 'canParse parse'],
@@ -15,7 +12,6 @@ function forgetNewApis() {
     [Map, 'groupBy'],
     [Object, 'groupBy'],
     [Promise, 'withResolvers try'],
-    [Array, 'fromAsync'],
     [AbortSignal, 'any'],
     [RegExp, 'escape'],
     [Set.prototype, 'union intersection difference symmetricDifference isSubsetOf isSupersetOf'],
