@@ -169,10 +169,12 @@ export async function deleteEvent(userId: string, id: string) {
   return { success: true } as const;
 }
 
-/** Saves a message on the date that it is for. */
+/** Saves a new date's draft, unless the date has become another occasion's or person's meanwhile. */
 export async function updateEventGreeting(userId: string, id: string, greeting: string) {
+  const linked = await findDate(userId, id);
+  if (linked.date.messagesSince) return { success: false } as const;
   const batch = writeBatch(db);
-  writeDate(batch, await findDate(userId, id), { greeting, greetingGenerated: new Date() });
+  writeDate(batch, linked, { greeting, greetingGenerated: new Date() });
   await commit(batch, () => 'Could not update the message');
   return { success: true } as const;
 }

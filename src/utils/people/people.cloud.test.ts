@@ -11,7 +11,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { callCloud } from '../cloud/callCloud.ts';
 import { auth, db } from '../cloud/cloudClient.ts';
 import { newUser, storedDocuments } from '../cloud/testHelpers.ts';
-import { addEvent, deleteEvent, updateEvent } from '../dates/changeDates.ts';
+import { addEvent, deleteEvent, updateEvent, updateEventGreeting } from '../dates/changeDates.ts';
 import { followSavedDates, type SavedDates } from '../dates/savedDates.ts';
 import { handleSlackCallback, testSlackNotification } from '../notifications/slack.ts';
 import {
@@ -318,6 +318,7 @@ test('a text leaves the date when it is for another occasion or person', async (
   await updateEvent(uid, { id, name: "Grandpa's 90th birthday", notes: 'Likes tea' });
   expect(await stored('reminders')).toMatchObject([{ greeting }]);
   await updateEvent(uid, { id, eventType: 'sympathy', contactName: 'Grandma', greeting });
+  await updateEventGreeting(uid, id, greeting); // The AI writer was slow.
   expect(await stored('reminders')).toMatchObject([{ greeting: null }]);
   expect(await stored('events')).toMatchObject([
     { greeting: null, messagesSince: expect.any(String) },
