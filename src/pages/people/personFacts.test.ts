@@ -25,6 +25,7 @@ const person = (fields: Partial<Contact>): Contact => ({
 test.each([
   [{ eventDate: '1992-02-29' }, 'Birthday · February 29, 1992 (tomorrow) · Turning 35'],
   [{ eventDate: '2015-02-27' }, 'Birthday · February 27, 2015 (today) · Turning 12'],
+  [{ name: 'Mom (deceased)', eventDate: '1950-03-11' }, 'Birthday · March 11, 1950 (12 days away)'],
   [
     { eventDate: '2014-03-11', eventType: 'anniversary' },
     'Anniversary · March 11, 2014 (12 days away) · 13th anniversary',

@@ -1,5 +1,6 @@
 import { DAY, HOUR, MINUTE } from '#rules/civilDate.ts';
 import { formatDateKey } from '#rules/dateLabels.ts';
+import { readyOccasionKey } from '#rules/messages/readyOccasion.ts';
 import { nextEventOccurrence } from '#rules/occasionDates.ts';
 import { occasionTypeLabel } from '#rules/occasionDisplay.ts';
 import { canonicalOccasionKey } from '#rules/occasionOptions.ts';
@@ -25,11 +26,16 @@ export function occasionYearsNumber(person: Contact): number | undefined {
   return years >= 1 && years <= 110 ? years : undefined;
 }
 
+/** Whether a date is the birthday of somebody who is alive: not of "Mom (deceased)". */
+export const isBirthday = ({ name, eventType }: Contact) =>
+  readyOccasionKey({ name, contactName: name, eventType }) === 'birthday';
+
 function yearsText(person: Contact): string {
   const years = occasionYearsNumber(person);
-  const occasion = canonicalOccasionKey(person.eventType);
-  if (years && occasion === 'birthday') return `Turning ${years}`;
-  return years && occasion === 'anniversary' ? `${ordinalText(years)} anniversary` : '';
+  if (!years) return '';
+  if (isBirthday(person)) return `Turning ${years}`;
+  const isAnniversary = canonicalOccasionKey(person.eventType) === 'anniversary';
+  return isAnniversary ? `${ordinalText(years)} anniversary` : '';
 }
 
 /** Birthday · March 6, 1985 (tomorrow) · Turning 41 */

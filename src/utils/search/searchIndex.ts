@@ -23,7 +23,7 @@ export const SEARCH_INDEX = [
     /wedding-wishes | Wedding Wishes | marriage married getting marry congratulations bride groom couple newlyweds card messages formal funny friend sister brother son daughter coworker speech toast
     /new-baby-messages | New Baby Congratulations | first newborn birth born boy girl twins parents grandparents friend coworker sister card messages wishes
     /get-well-messages | Get Well Soon Messages by Situation | recovery sick ill illness surgery operation hospital injury accident broken leg arm cancer chemo terminal diagnosis stroke covid flu feel better soon card wishes friend coworker boss mom dad wife child someone who has what say write mental health
-    /condolence-messages | Sympathy & Condolence Messages | loss lost lose grief grieving funeral memorial service obituary loving memory rip rest peace death died dies dead dying passed away without who mom dad law husband friend coworker boss grandma grandpa sister son miscarriage stillborn suicide widow comfort card text write condolance
+    /condolence-messages | Sympathy & Condolence Messages | loss lost lose grief grieving funeral memorial service obituary loving memory rip rest peace death died dies dead dying deceased killed passed away without who mom dad law husband wife family friend coworker boss grandma grandpa sister brother son daughter miscarriage stillborn suicide widow comfort card text write condolance
     /apology-messages | Apology Messages | im sorry apologize apologise forgive forgiveness mistake fight hurt lied cheated partner girlfriend boyfriend friend mom family coworker customer work text letter
     /farewell-messages | Farewell and Goodbye Messages | leaving quitting coworker colleague boss friend neighbor teacher moving away last day card wishes good luck bye
     /congratulations-messages | Congratulations Messages | congrats achievement success new job home house baby award exam passed proud well done card wishes friend coworker congradulations
@@ -68,9 +68,9 @@ export const SEARCH_INDEX = [
     'Messages',
     `/christmas-messages | Christmas Messages | write card copy family partner friends coworkers someone far away grieving short texts sign offs merry xmas wishes free templates greetings holiday beautiful message ideas
     /new-year-messages | Happy New Year Messages and Wishes | eve january midnight family friends coworkers clients boss card text greetings resolution chinese lunar
-    /thinking-of-you-messages | Thinking of You Messages | checking care support hard time friend sick grieving lonely card text
+    /thinking-of-you-messages | Thinking of You Messages | checking care support hard time friend sick hospice dementia grieving lonely card text
     /good-luck-messages | Good Luck Messages | exam test interview new job surgery game best wishes card text
-    /encouragement-messages | Encouragement Messages | support motivation uplifting hard tough time strength hope words text divorce breakup break up stress depression lost job
+    /encouragement-messages | Encouragement Messages | support motivation uplifting hard tough time strength hope words text divorce breakup break up stress depression lost job fired laid off
     /baby-shower-messages | Baby Shower Messages | first expecting pregnant pregnancy parents mom gift book card wishes congratulations boy girl
     /promotion-messages | Promotion Congratulations | new job role career work coworker friend boss congrats wishes
     /love-messages | Love Messages | romantic sweet flirty deep i you wife husband girlfriend boyfriend text paragraph letter spanish french german italian portuguese translate translation
@@ -110,7 +110,7 @@ export const SEARCH_INDEX = [
   ...rows(
     'Guide',
     `/templates/missed-important-date | Missed an Important Date? What to Say Now | forgot event occasion appointment wedding graduation apology sorry messages
-    /templates/what-to-say-when-someone-dies | What to Say When Someone Dies | death died dead dying passed away lost lose loses who whose do you sympathy condolence grief grieving funeral write text mom dad husband friend coworker grandma grandpa suicide anniversary birthday without after heaven heavenly happy help messages
+    /templates/what-to-say-when-someone-dies | What to Say When Someone Dies | death died dead dying deceased passed away lost lose loses who whose do you sympathy condolence grief grieving funeral write text mom dad husband wife son daughter brother sister friend coworker grandma grandpa suicide anniversary birthday without after heaven heavenly remembering happy help messages
     /templates/forgot-wife-anniversary | Forgot Your Wife's Anniversary? What to Say Now | wedding belated apology messages`,
   ),
   ...rows(

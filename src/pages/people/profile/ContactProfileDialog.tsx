@@ -3,8 +3,8 @@ import type { ReactNode } from 'react';
 import { useNavigate } from 'react-router';
 import { contactPhoneKey } from '#rules/contactKeys.ts';
 import { formatDateKey } from '#rules/dateLabels.ts';
-import { capitalized, occasionTypeLabel } from '#rules/occasionDisplay.ts';
-import { canonicalOccasionKey } from '#rules/occasionOptions.ts';
+import { readyPersonName } from '#rules/messages/readyOccasion.ts';
+import { capitalized, occasionToWrite, occasionTypeLabel } from '#rules/occasionDisplay.ts';
 import { reminderDayWords } from '#rules/reminderDays.ts';
 import { moonPhase } from '../../../components/dates/moonPhase.ts';
 import { Modal } from '../../../components/ui/Modal.tsx';
@@ -19,7 +19,7 @@ import { datePillClass } from '../../../utils/dates/datePill.ts';
 import { daysAwayText } from '../../../utils/dates/occasionCountdown.ts';
 import type { Contact } from '../../../utils/people/records.ts';
 import { usePeoplePage } from '../PeoplePageProvider.tsx';
-import { nextTime, occasionYearsNumber, personInitials } from '../personFacts.ts';
+import { isBirthday, nextTime, occasionYearsNumber, personInitials } from '../personFacts.ts';
 import { Tags } from '../Tags.tsx';
 import { ContactMessageHistory } from './ContactMessageHistory.tsx';
 import { GiftIdeas } from './GiftIdeas.tsx';
@@ -39,7 +39,6 @@ export function ContactProfileDialog({ contact, onClose, onEdit, onSoftDelete }:
   const { name, email, phone, eventType, eventDate, tags = [], reminderDays = [1] } = contact;
   const next = nextTime(contact);
   const years = occasionYearsNumber(contact);
-  const isBirthday = canonicalOccasionKey(eventType) === 'birthday';
 
   return (
     <Modal
@@ -81,7 +80,9 @@ export function ContactProfileDialog({ contact, onClose, onEdit, onSoftDelete }:
             className={PRIMARY_BUTTON_CLASS}
             onClick={() => {
               onClose();
-              navigate('/greetings', { state: { recipient: name, occasion: eventType } });
+              const date = { name, contactName: name, eventType };
+              const state = { recipient: readyPersonName(date), occasion: occasionToWrite(date) };
+              navigate('/greetings', { state });
             }}
           >
             Write a greeting
@@ -100,7 +101,7 @@ export function ContactProfileDialog({ contact, onClose, onEdit, onSoftDelete }:
           <Tile name="Type" isWide={!years}>
             {occasionTypeLabel(eventType) || 'Birthday'}
           </Tile>
-          {years && <Tile name={isBirthday ? 'Turning' : 'Year'}>{years}</Tile>}
+          {years && <Tile name={isBirthday(contact) ? 'Turning' : 'Year'}>{years}</Tile>}
           <Tile name="Date" isWide>
             {formatDateKey(eventDate, 'long') || 'No date'}
             {next && (
