@@ -23,16 +23,16 @@ export async function clearDesktopAccountData() {
 export async function removeMacCopy() {
   if (!owner.get()) return;
   await clearDesktopAccountData();
-  owner.remove();
   try {
     await terminate(db);
   } catch {
-    return;
+    return; // The next start tries again.
   }
   await clearIndexedDbPersistence(db).catch(() => {});
   // A deleted database can stay readable in Chromium's files, which only the main process removes.
   await getDesktopBridge()
     ?.desktop?.eraseCache?.()
     .catch(() => {});
+  owner.remove();
   window.location.reload();
 }
