@@ -29,7 +29,7 @@ const OCCASIONS: [ReadyOccasion, RegExp][] = [
       "death(?! (?:valley|metal))|died|deceased|passed(?: ?away|$)|passing(?= of | anniversary|$)|~'s? wake|wake for",
       'funerals?|burial|cremation|celebration of life|memorial(?! (?:day|weekend|hospital|church|school|library|park|stadium))',
       "miscarriage|still ?birth|stillborn|(?:baby|child|infant|pregnancy|our|my|~'s?) loss",
-      `(?:loss of|lost|losing) (?:~ )?(?:${someone})(?! tooth)`,
+      `(?:loss of|lost|losing) (?:~ )?(?:${someone})(?! (?:tooth|teeth|weight))`,
       'condolences?|sympathy|bereave~|in (?:loving )?memory of|yahrzeit|rest in peace|in heaven',
       'angelversary|angel day|heavenly b(?:irth| )?day|rainbow bridge',
     ),
@@ -74,7 +74,7 @@ export function occasionInWords(text: string): ReadyOccasion | undefined {
 
 /** Other days, as people save them with "Birthday" still chosen in the form; first the hard ones. */
 const EVENTS = words(
-  'surgery|operation|biopsy|chemo|hospital|hospice|cancer|stroke|attack|accident|sick|rehab|detox|sober|sobriety',
+  'surgery|operation|scan|biopsy|chemo~|hospital|hospice|cancer|stroke|attack|accident|sick|rehab|detox|sober|sobriety',
   'loss|lost|gone|left us|grave|ashes|^wake$|mass for|suicide|killed|put down|to sleep|remember~|divorced?|separation|layoff|fired|eviction',
   'appointment|dentist|exam|test|interview|hearing|date|due|rent|taxes|trip|flight|vacation|game|concert|club|night',
   'reunion|engagement|housewarming|baptism|mitzvah|adoption|halloween|passover|ramadan|eid|nowruz|holi',
@@ -93,7 +93,7 @@ const possession = new RegExp(
 );
 
 /** People with the name of a holiday: "Billie Holiday", "Ramadan Ali". */
-const namesake = /^\p{Lu}\S+ (?:Holiday|Christmas|Easter|Eid|Ramadan)$|^(?:Eid|Ramadan) \p{Lu}/u;
+const namesake = /^\p{Lu}\S+ (?:Holiday|Eid|Ramadan)$|^(?:Eid|Ramadan) \p{Lu}/u;
 
 /** What a date's title says happens; undefined for a name, or for a birthday that isn't called one. */
 export function occasionInTitle(title: string): ReadyOccasion | undefined {
