@@ -32,6 +32,8 @@ export default defineConfig({
   define: {
     // The Mac app can't tell the local backend's port from its own URL.
     'import.meta.env.PORT': JSON.stringify(process.env.PORT || '5173'),
+    // The web app learns only whether there is a key.
+    ...(process.env.AI_API_KEY && { 'import.meta.env.HAS_AI_SERVICE': '"true"' }),
     'import.meta.env.RELEASE': JSON.stringify(`tivalune-mac@${packageJson.version}+${revision()}`),
   },
 });

@@ -1,9 +1,13 @@
+import { json } from 'node:stream/consumers';
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './helpers/accessibility.ts';
 import { logInTo, newAccount } from './helpers/accounts.ts';
+import { completion, startAiService } from './helpers/aiService.ts';
 import { mailsTo } from './helpers/backend.ts';
 import { button, choose, clipboard } from './helpers/controls.ts';
 import { expect, test } from './helpers/fixtures.ts';
+import { findPort, startServer } from './helpers/server.ts';
+import { withSettings } from './helpers/settings.ts';
 
 test.use({ permissions: ['clipboard-read', 'clipboard-write'] });
 
@@ -71,6 +75,65 @@ test('nothing goes to the AI writer without consent', async ({ page, context, re
   await expect(items(page)).toHaveCount(2);
 });
 
+test('without an AI service, a draft says what it is, and claims no language or style', async ({
+  page,
+  request,
+}) => {
+  const { email } = await newAccount(request);
+  await logInTo(page, email, '/greetings');
+  await page.getByLabel('Language').selectOption('spanish');
+  await page.getByLabel('Message style').selectOption('religious');
+  await page.getByLabel('Details').fill('Loves hiking');
+  await page.getByLabel('Occasion').selectOption('custom');
+  await page.getByLabel('Custom occasion').fill('Housewarming');
+  await write(page, 'Ann', { allow: true });
+  await expect(items(page)).toContainText(/\d · HousewarmingThis server has no AI service/);
+  await expect(items(page)).toContainText('English templates, without the details you typed.');
+
+  await choose(page, 'the message to Ann', 'Rewrite with AI');
+  await expect(page.getByRole('alert')).toContainText('no other template for this message');
+  await expectAccessible(page);
+});
+
+test('the AI service writes in the chosen language, also for a new date', async ({ browser }) => {
+  const prompts: string[] = [];
+  const ai = await startAiService(async (request, response) => {
+    prompts.push(Object(await json(request)).messages[1].content);
+    response.end(completion('¡Feliz cumpleaños!'));
+  });
+  const server = await startServer(await findPort(), { aiUrl: ai.url });
+  const context = await browser.newContext({ baseURL: server.url });
+  await withSettings(context, { HAS_AI_SERVICE: 'true' });
+  const page = await context.newPage();
+  try {
+    await logInTo(page, (await newAccount(context.request)).email, '/greetings');
+    await page.getByLabel('Language').selectOption('spanish');
+    await page.getByLabel('To', { exact: true }).fill('Ann');
+    await button(page, 'Write an AI draft').click();
+    await expect(page.getByRole('dialog')).toContainText('To write a draft, Tivalune sends');
+    await button(page, 'Allow AI drafts').click();
+    await expect(items(page)).toContainText('Birthday · Friendly · Spanish¡Feliz cumpleaños!');
+    await expect(page.getByText('no AI service')).toBeHidden();
+
+    await page.goto('/events');
+    await page.getByLabel('Name of the date').fill("Bob's birthday");
+    await page.getByLabel('Date', { exact: true }).fill('March 20');
+    await page.getByLabel('Language').selectOption('german');
+    await button(page, 'Save date').click();
+    await expect.poll(() => prompts).toHaveLength(2);
+    expect(prompts).toEqual([
+      expect.stringContaining('Language: spanish'),
+      expect.stringMatching(/^To: Bob\n.*Language: german/s),
+    ]);
+    await page.getByRole('link', { name: /^Review & send/ }).click();
+    await expect(page.getByLabel(/^Your saved draft/)).toHaveValue('¡Feliz cumpleaños!');
+  } finally {
+    await context.close();
+    await server.stop();
+    ai.stop();
+  }
+});
+
 test("a reminder's message is rewritten, sent once and followed", async ({ page, request }) => {
   const { email, call } = await newAccount(request);
   const to = `ann.${email}`;
@@ -84,11 +147,11 @@ test("a reminder's message is rewritten, sent once and followed", async ({ page,
   await expect(page.getByRole('link', { name: 'Back to the reminder' })).toBeFocused();
 
   await choose(page, 'the message to Ann', 'Rewrite with AI');
-  await expect(items(page)).toHaveText([/Happy birthday, Ann!/]);
+  await expect(items(page)).toHaveText([/Happy birthday\. You make the world better/]);
   await page.getByRole('link', { name: 'Back to the reminder' }).click();
   // By name: the editor's fields stay on screen until the reminder's code has loaded.
   const message = page.getByRole('textbox', { name: /^Your (message|saved draft)/ });
-  await expect(message).toHaveValue(/^Happy birthday, Ann!/);
+  await expect(message).toHaveValue(/Happy birthday\. You make the world better/);
   await page.goBack();
 
   await button(page, 'Send the message to Ann').click();

@@ -1,10 +1,10 @@
-import { once } from 'node:events';
-import { createServer, type RequestListener } from 'node:http';
+import type { RequestListener } from 'node:http';
 import { json } from 'node:stream/consumers';
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { DAY } from '#rules/civilDate.ts';
 import { asInspiration } from '#rules/messages/templateGreeting.ts';
 import { settings } from '../../src/config/settings.ts';
+import { completion, startAiService } from '../../tests/helpers/aiService.ts';
 import { callerOf, openTestServices } from '../../tests/helpers/services.ts';
 import generateGreeting from '../functions/generateGreeting.ts';
 import type { Services } from '../services.ts';
@@ -33,18 +33,16 @@ afterEach(() => {
 
 /** Starts a stand-in for the AI service and points the settings at it. */
 async function serveAi(listener: RequestListener) {
-  const server = createServer(listener).listen(0, '127.0.0.1');
-  await once(server, 'listening');
-  onTestFinished(() => server.close().closeAllConnections());
-  const { port } = Object(server.address());
-  settings.ai = { apiKey: 'secret-key', baseUrl: `http://127.0.0.1:${port}/v1/`, model: 'small' };
+  const { url, stop } = await startAiService(listener);
+  onTestFinished(stop);
+  settings.ai = { apiKey: 'secret-key', baseUrl: `${url}/v1/`, model: 'small' };
 }
 
 test('the AI service gets the key and what the user agreed to, and only after consent', async () => {
   const requests: unknown[] = [];
   await serveAi(async (request, response) => {
     requests.push([request.url, request.headers.authorization, await json(request)]);
-    response.end(choice('¡Feliz cumpleaños!', 'stop'));
+    response.end(completion('¡Feliz cumpleaños!'));
   });
   const answer = await generate({ language: 'spanish', additionalContext: 'Hikes', phone: '555' });
   expect(answer).toEqual({ success: true, message: '¡Feliz cumpleaños!' });
@@ -66,15 +64,12 @@ test('the AI service gets the key and what the user agreed to, and only after co
   ]);
 });
 
-const choice = (content: string, finish_reason: string) =>
-  JSON.stringify({ choices: [{ message: { content }, finish_reason }] });
-
 test.each<[string, RequestListener, object]>([
   ['refuses', (_, out) => out.writeHead(401).end('"Bad secret-key"'), { success: false }],
-  ['writes nothing', (_, out) => out.end(choice(' ', 'stop')), { success: false }],
-  ['is cut off', (_, out) => out.end(choice('Dear Ann, I', 'length')), { success: false }],
-  ['filters', (_, out) => out.end(choice('Dear', 'content_filter')), { success: false }],
-  ['rambles', (_, out) => out.end(choice('a'.repeat(5001), 'stop')), { success: false }],
+  ['writes nothing', (_, out) => out.end(completion(' ')), { success: false }],
+  ['is cut off', (_, out) => out.end(completion('Dear Ann, I', 'length')), { success: false }],
+  ['filters', (_, out) => out.end(completion('Dear', 'content_filter')), { success: false }],
+  ['rambles', (_, out) => out.end(completion('a'.repeat(5001))), { success: false }],
   ['returns no JSON', (_, out) => out.end('<html>'), { success: false }],
   ['stalls halfway', (_, out) => out.write('{'), { code: 'deadline-exceeded' }],
   ['hangs up', (request) => request.socket.destroy(), { code: 'internal' }],
@@ -103,17 +98,28 @@ test.each([
   [{ additionalContext: asInspiration('Cheers, [Name]...') }, /\nCheers, Ann\.$/],
   [{ additionalContext: asInspiration('I loved your [dish].') }, 'Happy birthday!'],
 ])('without a service, %j gets a sendable message', (change, message) => {
-  expect(localDraft({ ...details, ...change }, [])).toMatch(message);
+  expect(localDraft({ ...details, ...change }, []).message).toMatch(message);
 });
 
 test('without a service, an inspiration that grows too long to send is not used', () => {
   const additionalContext = asInspiration('[name]'.repeat(900));
   const draft = localDraft({ ...details, recipient: 'a'.repeat(200), additionalContext }, []);
-  expect(draft).toContain('Happy birthday!');
+  expect(draft.message).toContain('Happy birthday!');
 });
 
-test('without a service, a second draft differs from the saved one', async () => {
-  const { message: text = '' } = await generate();
-  services.documents.batch().set('users/ruth/greetings/first', { recipient: 'Ann', text }).commit();
-  expect((await generate()).message).not.toBe(text);
+test('without a service, each rewrite is another template, and tells its own style', async () => {
+  const styles = ['funny'];
+  while (styles.length < 7) {
+    const { message: text, template } = await generate({ style: styles.at(-1) || 'friendly' });
+    services.documents.batch().set('users/ruth/greetings/a', { recipient: 'Ann', text }).commit();
+    styles.push(String(template?.style));
+  }
+  expect(styles.slice(1)).toEqual([
+    'funny',
+    'minimalist',
+    'inspiring',
+    '',
+    'heartfelt',
+    'minimalist',
+  ]);
 });

@@ -13,33 +13,45 @@ import { fillName } from '#rules/textForms.ts';
 /** Styles that suit any recipient, for when the requested one has nothing new. */
 const safeStyles = ['heartfelt', 'inspiring', 'minimalist'];
 
+type Draft = {
+  message: string;
+  /** Empty for a message that suits any style. */
+  style: string;
+};
+
 /**
- * Writes an English message from the built-in templates, for a server without an AI service.
- * It avoids the texts that the user already has, so that a rewrite brings something new.
+ * Picks an English message from the built-in templates, for a server without an AI service. It
+ * avoids the texts that the user already has, so that a rewrite brings something new.
  */
-export function localDraft(details: GreetingDetails, existing: readonly unknown[]): string {
+export function localDraft(details: GreetingDetails, existing: readonly unknown[]): Draft {
   const { recipient, style, additionalContext } = details;
   const occasion = readyOccasionKey({ eventType: details.occasion });
-  if (occasion === 'meeting') return defaultGreetingText({ ...details, occasion });
+  if (occasion === 'meeting') {
+    return { message: defaultGreetingText({ ...details, occasion }), style: '' };
+  }
 
-  const inStyle = (wanted: string) =>
-    GREETING_TEMPLATES.filter((each) => each.occasion === occasion && each.style === wanted).map(
-      ({ preview }) => greetingFromTemplate(recipient, preview),
-    );
   const variants = READY_TEMPLATES[occasion] ?? READY_TEMPLATES.other;
-  const ready = fillName(
-    (style === 'professional' && variants.work) || variants.default,
-    recipient,
-  );
+  const forWork = style === 'professional' && variants.work;
+  const ready = {
+    message: fillName(forWork || variants.default, recipient),
+    style: forWork ? style : '',
+  };
+  const styled = GREETING_TEMPLATES.filter((each) => each.occasion === occasion)
+    .filter((each) => each.style === style || safeStyles.includes(each.style))
+    .map((each) => ({ message: greetingFromTemplate(recipient, each.preview), style: each.style }));
+  const fitting = [ready, ...styled];
+
   const picked = inspirationIn(additionalContext).replace(/\[name\]/gi, () => recipient);
   // The length comes first: many [name]s make a text so long that a pattern takes seconds on it.
   const isSendable = picked.length <= READY_MESSAGE_MAX_LENGTH && !/\[.+\]/.test(picked);
+  const wanted = [
+    { message: isSendable ? greetingFromTemplate(recipient, picked) : '', style: '' },
+    ...styled.filter((draft) => draft.style === style),
+  ];
 
-  const candidates = [
-    isSendable ? greetingFromTemplate(recipient, picked) : '',
-    ...inStyle(style),
-    ready,
-    ...safeStyles.flatMap(inStyle),
-  ].filter(Boolean);
-  return candidates.find((text) => !existing.includes(text)) ?? candidates[0] ?? ready;
+  const isTaken = ({ message }: Draft) => existing.includes(message);
+  // A rewrite deletes the text before it: going on from there doesn't return to that one.
+  const next = fitting.slice(fitting.findLastIndex(isTaken) + 1);
+  const candidates = [...wanted, ...next, ...fitting].filter(({ message }) => message);
+  return candidates.find((draft) => !isTaken(draft)) ?? candidates[0] ?? ready;
 }

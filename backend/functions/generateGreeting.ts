@@ -35,5 +35,6 @@ export default cloudFunction('generateGreeting', input, ({ caller, data, documen
   if (settings.ai.apiKey) return aiDraft(settings.ai, data);
   const saved = documents.list(`users/${uid}/greetings`, { recipient: data.recipient });
   const existing = saved.map((greeting) => greeting.data.text);
-  return { success: true, message: localDraft(data, existing) };
+  const { message, style } = localDraft(data, existing);
+  return { success: true, message, template: { style } };
 });

@@ -72,6 +72,9 @@ export const settings = {
     baseUrl: optionalConfigValue('AI_BASE_URL') ?? 'https://api.deepseek.com',
     model: optionalConfigValue('AI_MODEL') ?? 'deepseek-chat',
   },
+  /** Whether an AI service writes the drafts. A hosted backend is taken to have one. */
+  hasAiService:
+    hasCloudProject || Boolean(optionalConfigValue('AI_API_KEY') || values.HAS_AI_SERVICE),
   apiKeys: {
     vapidPublicKey: optionalConfigValue('VITE_PUSH_PUBLIC_KEY'),
     recaptchaAnalyticsSiteKey: optionalConfigValue('VITE_CAPTCHA_SITE_KEY'),

@@ -30,17 +30,18 @@ type Options = {
   /** Puts something into the data folder before the start. */
   fill?: (data: string) => Promise<void>;
   smtpUrl?: string;
+  aiUrl?: string;
   /** As `npm run dev`, with the data folder inside the project. */
   isDevelopment?: boolean;
 };
 
 /**
  * Starts the whole system on a port of its own. Its data is gone when it stops. It never uses the
- * developer's mail server.
+ * developer's mail server or AI service.
  */
 export async function startServer(
   port: number,
-  { fill, smtpUrl = '', isDevelopment = false }: Options = {},
+  { fill, smtpUrl = '', aiUrl = '', isDevelopment = false }: Options = {},
 ) {
   const data = mkdtempSync(isDevelopment ? '.data-' : join(tmpdir(), 'tivalune-'));
   await fill?.(data);
@@ -52,6 +53,8 @@ export async function startServer(
     TIVALUNE_DATA: data,
     TIVALUNE_TEST: '1',
     SMTP_URL: smtpUrl,
+    AI_API_KEY: aiUrl && 'key',
+    AI_BASE_URL: aiUrl,
     VITE_ADMIN_EMAIL: adminEmail,
   };
   const start = () =>

@@ -49,7 +49,8 @@ type CloudFunctions = {
       additionalContext: string;
       language?: string;
     };
-    answer: Outcome & { message?: string };
+    /** Without an AI service, the message is an English template; its own style may be none. */
+    answer: Outcome & { message?: string; template?: { style: string } };
   };
   refreshGreetingDeliveryStatus: {
     input: { greetingId: string; providerMessageId?: string };

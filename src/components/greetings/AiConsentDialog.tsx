@@ -2,7 +2,7 @@ import type { RefObject } from 'react';
 import { useAction } from '../../hooks/useAction.ts';
 import { bringIntoView } from '../../utils/browser/bringIntoView.ts';
 import { aiPrivacyLink } from '../../utils/greetings/aiConsent.ts';
-import { SERVICE_PROVIDERS } from '../../utils/site/serviceProviders.ts';
+import { onDrafting, SERVICE_PROVIDERS } from '../../utils/site/serviceProviders.ts';
 import { SiteLink } from '../site/SiteLink.tsx';
 import { Message } from '../ui/Message.tsx';
 import { Modal } from '../ui/Modal.tsx';
@@ -28,7 +28,7 @@ export function AiConsentDialog({ onAllow, onNotNow, returnTo }: Props) {
       locked={busy}
       returnTo={returnTo}
       title="Allow AI drafts?"
-      description={`To write a draft, Tivalune sends a few details to ${name}, an outside AI service. ${name} processes them in ${location}.`}
+      description={`${onDrafting('To write a draft,')} Tivalune sends a few details to ${name}, an outside AI service. ${name} processes them in ${location}.`}
       footer={
         <>
           <button

@@ -7,10 +7,19 @@ import { AI_DRAFT_UNAVAILABLE_MESSAGE, aiDraftErrorMessage, isRefusal } from './
 
 export type AiDraftRequest = CallInput<'generateGreeting'>;
 
+/** `template` is set where no AI service wrote the message. */
+export type AiDraft = { success: true; message: string; template?: { style: string } };
+
 export type AiDraftResult =
-  | { success: true; message: string }
+  | AiDraft
   /** `error` is a sentence for the user. */
   | { success: false; error: string; code?: string; details?: unknown };
+
+/** A draft as it is saved. A template is in English, and has its own style or none. */
+export const draftFields = ({ message, template }: AiDraft) => ({
+  text: message,
+  ...(template && { style: template.style, language: '' }),
+});
 
 /** Requests a draft and returns its text unchanged; never rejects. Callers get consent first. */
 export async function generateGreetingDraft(request: AiDraftRequest): Promise<AiDraftResult> {
@@ -21,8 +30,8 @@ export async function generateGreetingDraft(request: AiDraftRequest): Promise<Ai
   try {
     // Only the fields that the consent dialog names.
     const input = { occasion, recipient, style, additionalContext, ...(language && { language }) };
-    const { success, message, error } = await callCloud('generateGreeting', input);
-    if (success && message?.trim()) return { success, message };
+    const { success, message, template, error } = await callCloud('generateGreeting', input);
+    if (success && message?.trim()) return { success, message, template };
     reportError(new Error(`generateGreeting reported failure: ${error || 'no message'}`), {
       flow: 'generate_greeting',
       step: 'generateGreeting',

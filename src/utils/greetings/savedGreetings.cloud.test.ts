@@ -27,7 +27,7 @@ test.each([
   await saveChosenMessage(uid, eventId, { text: 'Old', source: 'ai', dateKey, greetingId });
 
   await meanwhile?.(uid, greetingId);
-  await replaceGreeting(uid, greetingId, 'New');
+  await replaceGreeting(uid, greetingId, { success: true, message: 'New' });
 
   expect(await readRecentGreetings(uid, 5)).toMatchObject(texts.map((text) => ({ text, eventId })));
   expect((await events.get(uid, eventId))?.chosenMessage).toMatchObject({ text: chosen, dateKey });

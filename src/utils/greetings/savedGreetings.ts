@@ -18,6 +18,7 @@ import {
 } from 'firebase/firestore';
 import { logger } from '../browser/logger.ts';
 import { db } from '../cloud/cloudClient.ts';
+import { type AiDraft, draftFields } from './aiDrafts.ts';
 import { chosenFields } from './chosenMessage.ts';
 import { isEmailedGreeting } from './sendStatus.ts';
 
@@ -69,22 +70,28 @@ export const saveGreeting = async (userId: string, greeting: NewGreeting): Promi
 /**
  * Replaces a message by its rewrite, also as its date's chosen message. A rewrite takes a while:
  * a message deleted meanwhile stays deleted, and one e-mailed meanwhile stays beside the new one.
+ * Returns the new message's ID.
  */
-export const replaceGreeting = (userId: string, greetingId: string, text: string) =>
+export const replaceGreeting = (userId: string, greetingId: string, draft: AiDraft) =>
   runTransaction(db, async (changes) => {
     const old = await changes.get(doc(own(userId), greetingId));
-    if (!old.exists()) return;
+    if (!old.exists()) return '';
     const eventId = old.get('eventId');
     const date = eventId ? await changes.get(doc(db, 'events', eventId)) : undefined;
 
     const rewrite = doc(own(userId));
-    changes.set(rewrite, newFields({ ...old.data(), text }));
-    if (isEmailedGreeting(old.data())) return;
+    changes.set(rewrite, newFields({ ...old.data(), ...draftFields(draft) }));
+    if (isEmailedGreeting(old.data())) return rewrite.id;
     changes.delete(old.ref);
-    if (date?.get('chosenMessage.greetingId') !== greetingId) return;
-    const dateKey = date.get('chosenMessage.dateKey');
-    const chosenMessage = chosenFields({ text, source: 'ai', dateKey, greetingId: rewrite.id });
+    if (date?.get('chosenMessage.greetingId') !== greetingId) return rewrite.id;
+    const chosenMessage = chosenFields({
+      text: draft.message,
+      source: draft.template ? 'template' : 'ai',
+      dateKey: date.get('chosenMessage.dateKey'),
+      greetingId: rewrite.id,
+    });
     changes.update(date.ref, { chosenMessage });
+    return rewrite.id;
   });
 
 /** Subscribes to the user's saved messages, newest first. Returns an unsubscribe function. */

@@ -1,3 +1,5 @@
+import { settings } from '../../config/settings.ts';
+
 /** The outside services that process users' data, by role, as users are told about them. */
 export const SERVICE_PROVIDERS = {
   backend: { name: 'Google Firebase', location: 'United States' },
@@ -8,3 +10,12 @@ export const SERVICE_PROVIDERS = {
   errors: { name: 'Sentry', location: 'United States' },
   ai: { name: 'DeepSeek', location: 'China' },
 };
+
+/** Follows what is said about the AI service where none is set up; empty elsewhere. */
+export const NO_AI_SERVICE = settings.hasAiService
+  ? ''
+  : "This server has no AI service yet: nothing is sent, and a draft is one of Tivalune's English templates.";
+
+/** Begins a sentence about what the AI service gets: nothing, as long as there is none. */
+export const onDrafting = (usual: string) =>
+  NO_AI_SERVICE ? `${NO_AI_SERVICE} Once a service is set up,` : usual;

@@ -6,13 +6,13 @@ import { useAction } from '../../../hooks/useAction.ts';
 import { useFocusAfter } from '../../../hooks/useFocusAfter.ts';
 import { isMacAppStoreBuild } from '../../../utils/browser/environment.ts';
 import { aiPrivacyLink, readAiConsent, saveAiConsent } from '../../../utils/greetings/aiConsent.ts';
-import { SERVICE_PROVIDERS } from '../../../utils/site/serviceProviders.ts';
+import { onDrafting, SERVICE_PROVIDERS } from '../../../utils/site/serviceProviders.ts';
 import { Section } from './Section.tsx';
 
 const AI_DRAFTS_TEXT = {
   title: 'AI drafts',
   allowed: 'AI drafts: allowed',
-  allowedDetail: `When you ask for an AI draft, Tivalune sends the person's name, the occasion, the style and language, and any notes you add to ${SERVICE_PROVIDERS.ai.name}, an outside AI service in ${SERVICE_PROVIDERS.ai.location}.`,
+  allowedDetail: `${onDrafting('When you ask for an AI draft,')} Tivalune sends the person's name, the occasion, the style and language, and any notes you add to ${SERVICE_PROVIDERS.ai.name}, an outside AI service in ${SERVICE_PROVIDERS.ai.location}.`,
   off: 'AI drafts: off',
   offDetail: 'Tivalune asks before it sends anything to the AI writer.',
   turnOff: 'Turn off',

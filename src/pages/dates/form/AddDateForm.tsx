@@ -69,6 +69,7 @@ export function AddDateForm({ eligibility, onClose, onSaved }: Props) {
     try {
       const draft = await generateGreetingDraft(request);
       if (!draft.success) throw new Error(draft.error);
+      if (draft.template) return;
       await updateEventGreeting(eventId, cleanAiGreeting(draft.message));
     } catch (error) {
       logger.warn('A new date got no AI draft:', error);

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Link } from 'react-router';
 import { useAiConsent } from '../../../components/greetings/useAiConsent.tsx';
 import { SEO } from '../../../components/head/SEO.tsx';
@@ -17,6 +18,8 @@ export default function GreetingsPage() {
 function Editor({ uid }: { uid: string }) {
   const { greetings, error } = useGreetings(uid);
   const consent = useAiConsent(uid);
+  /** The latest draft, if it is a template. */
+  const [templateId, setTemplateId] = useState('');
   const usesAi = !isMacAppStoreBuild();
   return (
     <div className={WORKSPACE_PAGE_CLASS}>
@@ -43,8 +46,20 @@ function Editor({ uid }: { uid: string }) {
         </nav>
       </div>
       <div className="mt-5 grid grid-cols-1 items-start gap-x-12 gap-y-9 sm:mt-9 lg:grid-cols-[24rem_minmax(0,1fr)]">
-        <NewMessage uid={uid} consent={consent} isFirst={greetings?.length === 0} />
-        <YourMessages uid={uid} consent={consent} greetings={greetings} loadError={error} />
+        <NewMessage
+          uid={uid}
+          consent={consent}
+          isFirst={greetings?.length === 0}
+          onTemplate={setTemplateId}
+        />
+        <YourMessages
+          uid={uid}
+          consent={consent}
+          greetings={greetings}
+          loadError={error}
+          templateId={templateId}
+          onTemplate={setTemplateId}
+        />
       </div>
       {consent.aiConsentDialog}
     </div>

@@ -3,6 +3,7 @@ import { greetingLanguageLabel, greetingStyleLabel } from '#rules/messages/greet
 import { hasReadyMessage } from '#rules/messages/readyMessage.ts';
 import { readyOccurrence, reservationKeyFor } from '#rules/messages/readyOccurrence.ts';
 import { reminderPath } from '#rules/messages/reminderPath.ts';
+import { asInspiration, inspirationIn } from '#rules/messages/templateGreeting.ts';
 import { occasionTypeLabel } from '#rules/occasionDisplay.ts';
 import { useEvents } from '../../../../components/dates/EventsProvider.tsx';
 import { SendStatusBadge } from '../../../../components/greetings/SendStatusBadge.tsx';
@@ -44,9 +45,18 @@ type Props = {
   selection?: Selection;
   rewrite?: Progress;
   check?: Progress;
+  /** The draft that was just written is a template, because no AI service is set up. */
+  isTemplate: boolean;
   isCopied: boolean;
   isConfirmingDelete: boolean;
 };
+
+function templateNote({ additionalContext = '' }: Greeting): string {
+  const example = asInspiration(inspirationIn(additionalContext));
+  const hasDetails = additionalContext.trim() !== '' && additionalContext !== example;
+  const leftOut = hasDetails ? ', without the details you typed' : '';
+  return `This server has no AI service, so this is one of Tivalune's English templates${leftOut}.`;
+}
 
 export function GreetingListItem(props: Props) {
   const { greeting, actions, selection, rewrite, check, isCopied, isConfirmingDelete } = props;
@@ -112,6 +122,7 @@ export function GreetingListItem(props: Props) {
         </div>
       </div>
       <Message tone="warning">{check?.problem}</Message>
+      <Message tone="warning">{props.isTemplate && templateNote(greeting)}</Message>
       <p
         dir="auto"
         className="whitespace-pre-wrap rounded-control bg-mist p-4 font-letter wrap-anywhere"

@@ -38,12 +38,16 @@ type Props = {
   /** Undefined until they have loaded. */
   greetings?: Greeting[];
   loadError?: string;
+  /** A draft for which a template stands in, because no AI service is set up. */
+  templateId: string;
+  onTemplate: (greetingId: string) => void;
 };
 
 const idsOf = (greetings: Greeting[]) => greetings.map(({ id }) => id);
 
 /** The user's saved messages, with everything that can be done to them. */
-export function YourMessages({ uid, consent, greetings: live, loadError }: Props) {
+export function YourMessages(props: Props) {
+  const { uid, consent, greetings: live, loadError, templateId, onTemplate } = props;
   const { greetings, checks, checkDelivery } = useDeliveryChecks(live);
   useRevealNew(live);
   const heading = useRef<HTMLHeadingElement>(null);
@@ -52,7 +56,12 @@ export function YourMessages({ uid, consent, greetings: live, loadError }: Props
     const hasFocus = document.getElementById(`message-${id}`)?.contains(document.activeElement);
     if (hasFocus) heading.current?.focus({ preventScroll: true });
   };
-  const { rewrites, rewriteGreeting } = useRewrites(uid, consent, leaveItem);
+  const { rewrites, rewriteGreeting } = useRewrites({
+    uid,
+    consent,
+    onReplace: leaveItem,
+    onTemplate,
+  });
   const [filter, setFilter] = useState('all');
   const { options, active } = messageFilters(greetings, filter);
   const shown = greetings.filter(active.fits);
@@ -134,6 +143,7 @@ export function YourMessages({ uid, consent, greetings: live, loadError }: Props
                 actions={actions}
                 selection={shown.length > 1 ? selection : undefined}
                 rewrite={rewrites[greeting.id]}
+                isTemplate={greeting.id === templateId}
                 check={checks[greeting.id]}
                 isCopied={copiedId === greeting.id}
                 isConfirmingDelete={deletingId === greeting.id}

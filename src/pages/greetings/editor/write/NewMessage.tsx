@@ -25,13 +25,15 @@ type Props = {
   consent: AiConsent;
   /** The user has no messages yet. */
   isFirst: boolean;
+  onTemplate: (greetingId: string) => void;
 };
 
 /** The form that writes a message; collapsible on phones. */
-export function NewMessage({ uid, consent, isFirst }: Props) {
+export function NewMessage({ uid, consent, isFirst, onTemplate }: Props) {
   const usesAi = !isMacAppStoreBuild();
   const { form, change, reminder, isPrefilled } = useEditorForm(uid, usesAi);
-  const { run, busy, problem, reminderSave } = useWriteMessage({ uid, usesAi, consent, reminder });
+  const writing = useWriteMessage({ uid, usesAi, consent, reminder, onTemplate });
+  const { run, busy, problem, reminderSave } = writing;
   const [isOpen, setOpen] = useState(isPrefilled);
   useEffect(() => {
     if (isFirst) setOpen(true);

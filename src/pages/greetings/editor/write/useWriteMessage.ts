@@ -11,23 +11,30 @@ import { logger } from '../../../../utils/browser/logger.ts';
 import { plainError } from '../../../../utils/cloud/plainError.ts';
 import {
   type AiDraftRequest,
+  draftFields,
   generateGreetingDraft,
 } from '../../../../utils/greetings/aiDrafts.ts';
 import { saveChosenMessage } from '../../../../utils/greetings/chosenMessage.ts';
 import { saveGreeting } from '../../../../utils/greetings/savedGreetings.ts';
 import type { ReminderContext } from './editorForm.ts';
 
-type Options = { uid: string; usesAi: boolean; consent: AiConsent; reminder?: ReminderContext };
+type Options = {
+  uid: string;
+  usesAi: boolean;
+  consent: AiConsent;
+  reminder?: ReminderContext;
+  /** The draft is a template, because no AI service is set up. */
+  onTemplate: (greetingId: string) => void;
+};
 
 /** Writes a message and saves it, also as the reminder's message if there is a reminder. */
-export function useWriteMessage({ uid, usesAi, consent, reminder }: Options) {
+export function useWriteMessage({ uid, usesAi, consent, reminder, onTemplate }: Options) {
   const [problem, setProblem] = useState('');
   const [lastSave, setLastSave] = useState<{ eventId: string; error?: string }>();
 
-  async function saveForReminder(text: string, greetingId: string) {
+  async function saveForReminder(text: string, source: 'ai' | 'template', greetingId: string) {
     if (!reminder) return;
     const { eventId, dateKey } = reminder;
-    const source = usesAi ? 'ai' : 'template';
     try {
       await saveChosenMessage(uid, eventId, { text, source, dateKey, greetingId });
       setLastSave({ eventId });
@@ -37,9 +44,10 @@ export function useWriteMessage({ uid, usesAi, consent, reminder }: Options) {
     }
   }
 
-  async function save(request: AiDraftRequest, text: string) {
-    const greetingId = await saveGreeting(uid, { ...request, text, eventId: reminder?.eventId });
-    await saveForReminder(text, greetingId);
+  async function save(message: AiDraftRequest & { text: string }, source: 'ai' | 'template') {
+    const greetingId = await saveGreeting(uid, { ...message, eventId: reminder?.eventId });
+    await saveForReminder(message.text, source, greetingId);
+    return greetingId;
   }
 
   const action = useAction(
@@ -47,9 +55,13 @@ export function useWriteMessage({ uid, usesAi, consent, reminder }: Options) {
       setProblem('');
       if (!request.recipient) return setProblem("Enter the person's name");
       if (!usesAi) {
-        const text = greetingFromTemplate(request.recipient, templateText);
-        const saving = save(request, text || defaultGreetingText(request));
-        if (navigator.onLine) return saving;
+        const text =
+          greetingFromTemplate(request.recipient, templateText) || defaultGreetingText(request);
+        const saving = save({ ...request, text }, 'template');
+        if (navigator.onLine) {
+          await saving;
+          return;
+        }
         // Offline, the Mac app lists the message at once and keeps it on disk until it can upload it.
         saving.catch((error) => logger.warn('The message was not saved:', error));
         return;
@@ -59,7 +71,9 @@ export function useWriteMessage({ uid, usesAi, consent, reminder }: Options) {
       const draft = await consent.withAiConsent(() => generateGreetingDraft(request));
       if (!draft.success) return setProblem(draft.error);
       track('greeting_generated', { occasion: request.occasion, style: request.style });
-      await save(request, draft.message);
+      const source = draft.template ? 'template' : 'ai';
+      const greetingId = await save({ ...request, ...draftFields(draft) }, source);
+      if (draft.template) onTemplate(greetingId);
     },
     { failed: usesAi ? 'The new message was not saved.' : 'The message was not saved.' },
   );
