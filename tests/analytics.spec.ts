@@ -112,6 +112,7 @@ test('a campaign visit and a sign-up are one visit and one conversion, and no ev
   await form.getByLabel('Date').fill('1960-03-05');
   await form.getByRole('button').click();
   await expect(page).toHaveURL(/\/login/);
+  await expect(page.getByText('This site is protected by reCAPTCHA')).toBeVisible();
   await signUp(page, 'ruth@example.com');
 
   const steps = async () => (await stored(request, 'funnelEvents')).map((step) => step.eventName);

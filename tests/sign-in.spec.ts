@@ -368,6 +368,7 @@ test('a robot believes that it has signed up', async ({ page, request }) => {
   await page.goto('/signup');
   const email = newEmail();
   await fillInLogin(page, email);
+  await expect(page.getByText('protected by reCAPTCHA')).toBeHidden(); // No key is set.
   await page.locator('#website').evaluate((field: HTMLInputElement) => {
     field.value = 'https://robots.example';
   });

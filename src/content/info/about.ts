@@ -3,6 +3,7 @@ import { ORGANIZATION_SCHEMA, schema, webPageSchema } from '../../components/hea
 import { settings } from '../../config/settings.ts';
 import { MAC_NOT_RELEASED, MAC_REQUIREMENTS } from '../../utils/site/macApp.ts';
 import { REMINDER_DAYS_PHRASE } from '../../utils/site/reminderPhrases.ts';
+import { SLACK_AVAILABLE } from '../../utils/site/slack.ts';
 import { type InfoContent, SUPPORT_LINK, signUp } from './page.ts';
 
 const path = '/about';
@@ -38,8 +39,7 @@ Guides: [how to keep track of family birthdays](/family-birthday-reminders), [ho
 - The email carries a message: the AI draft you saved for that date, or else a template with the person's name. The reminder never writes a new draft.
 - AI drafts are written only after you allow them, and you can turn them off in Account. Read about [your choice about AI drafts](/privacy#ai-consent).
 - The Mac app can also show Mac notifications on your reminder days.
-- For a team, [add Tivalune to Slack](/slack) and it posts reminders to one channel. The message itself is never posted there.
-- **Nothing is sent without your click.** You see the message first, then you send it or copy it.`,
+${SLACK_AVAILABLE ? '- For a team, [add Tivalune to Slack](/slack) and it posts reminders to one channel. The message itself is never posted there.\n' : ''}- **Nothing is sent without your click.** You see the message first, then you send it or copy it.`,
     },
     {
       heading: 'Where it runs',

@@ -4,7 +4,8 @@ import type { FaqEntry } from '../../components/head/schemas.ts';
 import { settings } from '../../config/settings.ts';
 import { MAC_NOT_RELEASED, MAC_REQUIREMENTS } from '../../utils/site/macApp.ts';
 import { REMINDER_CHOICES_TEXT } from '../../utils/site/reminderPhrases.ts';
-import { SERVICE_PROVIDERS } from '../../utils/site/serviceProviders.ts';
+import { NO_AI_SERVICE, SERVICE_PROVIDERS } from '../../utils/site/serviceProviders.ts';
+import { SLACK_AVAILABLE } from '../../utils/site/slack.ts';
 import {
   CALENDAR_APPS_TEXT,
   CALENDAR_COMPARISON_TEXT,
@@ -100,11 +101,11 @@ export const FAQ_SECTIONS: FaqSection[] = [
     faqs: [
       {
         q: 'How does the AI writer work?',
-        a: `Open People, choose a person and then "Write a greeting". Pick the occasion and a style, add any details, and choose "Write an AI draft". There are ${GREETING_STYLES.length} styles (${STYLE_LIST_TEXT}) and ${GREETING_LANGUAGES.length} languages. Tivalune asks for your permission before the first draft.`,
+        a: `Open People, choose a person and then "Write a greeting". Pick the occasion and a style, add any details, and choose "Write an AI draft". There are ${GREETING_STYLES.length} styles (${STYLE_LIST_TEXT}) and ${GREETING_LANGUAGES.length} languages. Tivalune asks for your permission before the first draft. ${NO_AI_SERVICE}`.trim(),
       },
       {
         q: 'Can I edit a draft?',
-        a: 'Yes, every word. A draft can get things wrong, so read it before you send it and add something only you would say.',
+        a: 'Yes, every word: on the reminder page before you send it, or wherever you paste it. A draft can get things wrong, so read it before you send it and add something only you would say.',
       },
       {
         q: 'Which occasions can it write for?',
@@ -112,7 +113,9 @@ export const FAQ_SECTIONS: FaqSection[] = [
       },
       {
         q: 'Will I get the same draft twice?',
-        a: 'Each draft is written fresh from the details you give, so asking again gets you a new one. The more you tell it, the more personal it gets.',
+        a: NO_AI_SERVICE
+          ? `Not while it's among your messages and another one fits. ${NO_AI_SERVICE}`
+          : 'Each draft is written fresh from the details you give, so asking again gets you a new one. The more you tell it, the more personal it gets.',
       },
     ],
   },
@@ -125,11 +128,13 @@ export const FAQ_SECTIONS: FaqSection[] = [
       },
       {
         q: 'Where can I get reminders?',
-        a: "By email, in one Slack channel, and as Mac notifications in the Mac app, which come at 9 AM on your reminder days and on the day itself, while the app is running. Tivalune doesn't send reminders as browser push notifications or text messages.",
+        a: `By email, ${SLACK_AVAILABLE ? 'in one Slack channel, ' : ''}and as Mac notifications in the Mac app, which come at 9 AM on your reminder days and on the day itself, while the app is running. Tivalune doesn't send reminders as browser push notifications or text messages.`,
       },
       {
         q: 'Can I get reminders in Slack?',
-        a: 'Yes. Open Account, then Notifications, choose "Connect Slack" and pick a channel. Each post says whose date it is, the occasion and the day. Your message is never posted.',
+        a: SLACK_AVAILABLE
+          ? 'Yes. Open Account, then Notifications, choose "Connect Slack" and pick a channel. Each post says whose date it is, the occasion and the day. Your message is never posted.'
+          : 'No. Your reminders come by email.',
       },
       {
         q: 'Is there a monthly summary?',
@@ -146,7 +151,7 @@ export const FAQ_SECTIONS: FaqSection[] = [
     faqs: [
       {
         q: 'Where is my data stored, and who is it shared with?',
-        a: `It's stored with ${SERVICE_PROVIDERS.backend.name}. We share it only with the providers that help run Tivalune, such as the one that delivers our email. Nothing goes to the AI service or to Slack unless you turn them on.`,
+        a: `The hosted service stores it with ${SERVICE_PROVIDERS.backend.name}. We share it only with the providers that help run Tivalune, such as the one that delivers our email. Nothing goes to the AI service or to Slack unless you turn them on.`,
         link: { to: '/subprocessors', label: 'See our service providers' },
       },
       {

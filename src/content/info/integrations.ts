@@ -1,5 +1,6 @@
 import { MAC_NOT_RELEASED } from '../../utils/site/macApp.ts';
 import { SERVICE_PROVIDERS } from '../../utils/site/serviceProviders.ts';
+import { SLACK_AVAILABLE } from '../../utils/site/slack.ts';
 import { CALENDAR_APPS_TEXT } from '../compare/competitorFacts.ts';
 import { type InfoContent, signUp } from './page.ts';
 
@@ -17,6 +18,15 @@ export type IntegrationCard = {
 };
 
 const emailProvider = SERVICE_PROVIDERS.email.name;
+
+const slack: IntegrationCard = {
+  name: 'Slack',
+  icon: '#',
+  status: 'available',
+  desc: 'Post reminders to one Slack channel, so coworkers see birthdays and work anniversaries coming up. Tivalune never posts your message or sends anything to the person.',
+  cta: 'Add to Slack',
+  ctaUrl: '/slack',
+};
 
 export const INTEGRATION_CARDS: IntegrationCard[] = [
   {
@@ -56,18 +66,11 @@ export const INTEGRATION_CARDS: IntegrationCard[] = [
     name: `Email (${emailProvider})`,
     icon: '📧',
     status: 'available',
-    desc: `Reminder emails are delivered through ${emailProvider} today. You can also share a greeting by hand and send it from your own apps.`,
+    desc: `The hosted service delivers reminder emails through ${emailProvider}. You can also share a greeting by hand and send it from your own apps.`,
     cta: 'View Settings',
     ctaUrl: '/account?tab=notifications',
   },
-  {
-    name: 'Slack',
-    icon: '#',
-    status: 'available',
-    desc: 'Post reminders to one Slack channel, so coworkers see birthdays and work anniversaries coming up. Tivalune never posts your message or sends anything to the person.',
-    cta: 'Add to Slack',
-    ctaUrl: '/slack',
-  },
+  ...(SLACK_AVAILABLE ? [slack] : []),
   {
     name: 'Contacts CSV import',
     icon: '🗂️',

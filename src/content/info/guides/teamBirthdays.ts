@@ -1,3 +1,4 @@
+import { SLACK_AVAILABLE } from '../../../utils/site/slack.ts';
 import { type InfoContent, pageWithFaqSchema, signUp } from '../page.ts';
 
 const path = '/employee-birthday-tracker';
@@ -25,7 +26,9 @@ const TEAM_FAQS = [
   },
   {
     q: 'Does Tivalune post in Slack or another team chat?',
-    a: "In Slack, yes: a short reminder in one channel you choose, with whose date it is, the occasion and the day, and never your message. It doesn't post in any other team chat. Reminders also come by email and, in the Mac app, as Mac notifications.",
+    a: SLACK_AVAILABLE
+      ? "In Slack, yes: a short reminder in one channel you choose, with whose date it is, the occasion and the day, and never your message. It doesn't post in any other team chat. Reminders also come by email and, in the Mac app, as Mac notifications."
+      : 'No. Reminders come by email and, in the Mac app, as Mac notifications.',
   },
 ];
 
@@ -67,7 +70,7 @@ export const teamBirthdays: InfoContent = {
       more: [
         [
           "What Tivalune doesn't do",
-          "It doesn't sync with an HR system or message your teammates on its own. It's built for a manager who wants to remember personally, not for a company-wide recognition program. It posts reminders in no team chat other than Slack: with [Add to Slack](/slack) they appear in one channel, and your message is never posted there.",
+          `It doesn't sync with an HR system or message your teammates on its own. It's built for a manager who wants to remember personally, not for a company-wide recognition program. ${SLACK_AVAILABLE ? 'It posts reminders in no team chat other than Slack: with [Add to Slack](/slack) they appear in one channel, and your message is never posted there.' : 'It posts nothing in team chats.'}`,
         ],
       ],
       actions: [

@@ -1,4 +1,5 @@
 import { REMINDER_DAYS_PHRASE } from '../../../utils/site/reminderPhrases.ts';
+import { SLACK_AVAILABLE } from '../../../utils/site/slack.ts';
 import { type InfoContent, pageWithFaqSchema, signUp } from '../page.ts';
 
 const path = '/work-anniversary-reminder-tool';
@@ -40,7 +41,9 @@ const WORK_ANNIVERSARY_FAQS = [
   },
   {
     q: 'Can the reminder go to Slack?',
-    a: 'Yes, Add to Slack is available. Tivalune then posts a short reminder to one Slack channel you pick, naming whose date it is, the occasion and the day. It never posts your message and never messages the person.',
+    a: SLACK_AVAILABLE
+      ? 'Yes, Add to Slack is available. Tivalune then posts a short reminder to one Slack channel you pick, naming whose date it is, the occasion and the day. It never posts your message and never messages the person.'
+      : 'No. It comes by email.',
   },
 ];
 
@@ -78,7 +81,9 @@ Add dates one at a time, paste them as a list, or import a CSV file. There's a t
     },
     {
       heading: 'Reminders in Slack',
-      text: '[Add to Slack](/slack) is available. Tivalune then posts a short reminder to one Slack channel you pick, so the people who would sign a card know a work anniversary is coming. The post names whose date it is, the occasion and the day. It never posts your message and never messages the person, and your reminder email still comes.',
+      text: SLACK_AVAILABLE
+        ? '[Add to Slack](/slack) is available. Tivalune then posts a short reminder to one Slack channel you pick, so the people who would sign a card know a work anniversary is coming. The post names whose date it is, the occasion and the day. It never posts your message and never messages the person, and your reminder email still comes.'
+        : 'Slack reminders are not offered. Your reminders come by email.',
     },
     {
       kind: 'pair',

@@ -1,4 +1,5 @@
 import type { HeadProps } from '../../../components/head/tags.ts';
+import { settings } from '../../../config/settings.ts';
 import type { Action, Offer } from '../page.ts';
 
 /** Texts are in guide markup, with links to any target. */
@@ -26,6 +27,11 @@ export type LegalDocument = {
 };
 
 export const privacyLink: Action = { to: '/privacy', label: 'Privacy Policy', look: 'link' };
+
+/** Ends the introduction of a page about what happens to data. */
+export const LOCAL_NOTE = settings.cloudProjectConfig
+  ? ''
+  : ' This copy of Tivalune runs on one computer and keeps its data there; most of what follows is about the hosted service.';
 
 export const NO_MOBILE_SHARING =
   'No mobile information is shared with third parties or affiliates for marketing or promotional purposes.';

@@ -1,9 +1,10 @@
-import { SERVICE_PROVIDERS } from '../../../utils/site/serviceProviders.ts';
+import { NO_AI_SERVICE, SERVICE_PROVIDERS } from '../../../utils/site/serviceProviders.ts';
 import { contactSupport, SUPPORT_LINK, signUp } from '../page.ts';
-import { type LegalDocument, NO_MOBILE_SHARING } from './document.ts';
+import { type LegalDocument, LOCAL_NOTE, NO_MOBILE_SHARING } from './document.ts';
 import { AI_DRAFT_DATA, PROVIDER_PURPOSES } from './providerPurposes.ts';
 
 const { ai } = SERVICE_PROVIDERS;
+const drafts = NO_AI_SERVICE ? `${NO_AI_SERVICE} Once a service is set up, drafts` : 'Drafts';
 
 const provider = (role: keyof typeof SERVICE_PROVIDERS, more = '') => ({
   text: `**${SERVICE_PROVIDERS[role].name}:** ${PROVIDER_PURPOSES[role]} ${more}`.trim(),
@@ -67,7 +68,7 @@ export const privacy: LegalDocument = {
   },
   eyebrow: 'Legal',
   title: 'Privacy Policy',
-  lead: 'This page covers the Tivalune website and the Mac app.',
+  lead: `This page covers the Tivalune website and the Mac app.${LOCAL_NOTE}`,
   updated: 'October 6, 2026',
   sections: [
     {
@@ -96,7 +97,7 @@ By using Tivalune, you accept this policy.`,
         },
         {
           id: 'ai',
-          text: `**AI drafting (on the website and in the Mac app downloaded from the website):** Drafts are written by ${ai.name}, an outside AI service. ${AI_DRAFT_DATA} The App Store version of the Mac app has no AI drafting.`,
+          text: `**AI drafting (on the website and in the Mac app downloaded from the website):** ${drafts} are written by ${ai.name}, an outside AI service. ${AI_DRAFT_DATA} The App Store version of the Mac app has no AI drafting.`,
         },
         {
           id: 'ai-consent',
@@ -134,7 +135,7 @@ Specifically:
         provider('errors'),
         provider(
           'ai',
-          `It processes the data in ${ai.location}. See [Your choice about AI drafts](#ai-consent).`,
+          `${ai.name} processes the data in ${ai.location}. See [Your choice about AI drafts](#ai-consent).`,
         ),
         {
           id: 'slack',

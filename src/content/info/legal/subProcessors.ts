@@ -1,6 +1,6 @@
 import { SERVICE_PROVIDERS } from '../../../utils/site/serviceProviders.ts';
 import { contactSupport, signUp } from '../page.ts';
-import { type LegalDocument, privacyLink } from './document.ts';
+import { type LegalDocument, LOCAL_NOTE, privacyLink } from './document.ts';
 import { AI_DRAFT_DATA, PROVIDER_PURPOSES } from './providerPurposes.ts';
 
 const roles = ['backend', 'captcha', 'email', 'slack', 'formerSms', 'errors', 'ai'] as const;
@@ -20,7 +20,7 @@ export const subProcessors: LegalDocument = {
   },
   eyebrow: 'Privacy and trust',
   title: 'Tivalune sub-processors',
-  lead: 'Tivalune relies on a small number of outside providers that process data on its behalf. This list shows the active ones, what they do and the primary region disclosed today.',
+  lead: `Tivalune relies on a small number of outside providers that process data on its behalf. This list shows the active ones, what they do and the primary region disclosed today.${LOCAL_NOTE}`,
   updated: 'October 5, 2026',
   sections: [],
   offer: {

@@ -25,6 +25,8 @@ import { loginContextLine, readLoginTargets, savePhrase, signupIntent } from './
 import { type FieldName, SignInForm, type Typed } from './SignInForm.tsx';
 import { CaptchaNotice, SignupAnswers } from './SignupNotes.tsx';
 
+const hasCaptcha = Boolean(settings.apiKeys.recaptchaAnalyticsSiteKey);
+
 /** The e-mail address from the link or previous screen, else the last one sent a reset link. */
 function knownEmail(
   query: URLSearchParams,
@@ -120,7 +122,7 @@ export function LoginPage() {
       titleRef={title}
       title={loginHeadings[mode]}
       lead={loginLeads[mode] ?? subtitle}
-      footer={mode === 'signup' && !isDesktopApp() && <CaptchaNotice />}
+      footer={mode === 'signup' && hasCaptcha && !isDesktopApp() && <CaptchaNotice />}
     >
       <SEO path="/login" noIndex {...loginHeads[mode]} />
       <div className="grid gap-5">
