@@ -39,15 +39,15 @@ const phases = [
   { days: 30, oval: 0.72, colour: dark },
 ];
 
-/** CSS gradients for a moon that fills as the date comes closer. */
-function moon(daysAway: number): string {
+/** CSS gradients for a moon that fills as the date comes closer, `top` pixels below the edge. */
+function moon(daysAway: number, top: number): string {
   const phase = phases.find(({ days }) => daysAway <= days);
   const half = phase ? light : dark;
   return [
-    `radial-gradient(circle at 50% ${radius + 50}px, transparent ${radius - 1}px, ${ground} ${radius}px)`,
+    `radial-gradient(circle at 50% ${radius + top}px, transparent ${radius - 1}px, ${ground} ${radius}px)`,
     ...(phase?.oval
       ? [
-          `radial-gradient(${radius * phase.oval}px ${radius}px at 50% ${radius + 50}px, ${phase.colour} 99.7%, transparent)`,
+          `radial-gradient(${radius * phase.oval}px ${radius}px at 50% ${radius + top}px, ${phase.colour} 99.7%, transparent)`,
         ]
       : []),
     `linear-gradient(90deg, ${daysAway === 0 ? half : dark} 50%, ${half} 50%)`,
@@ -65,23 +65,33 @@ const noteText = (part: string | Link) =>
 export function letter({ to, replyTo, subject, expiresAt, daysAway = 1, ...words }: Letter): Mail {
   const { heading, date, paragraphs, quote, action, footer = [] } = words;
   const note = [words.note].flat();
-  const content = html`<table role="presentation" width="100%" cellpadding="0" cellspacing="0" bgcolor="${ground}" style="background-image:${moon(daysAway)};color:#16352c">
+  // Until the evening before, the moon is low: the edge of its lit part would run through the heading.
+  const isLow = daysAway > 1;
+  const content = html`<table role="presentation" width="100%" cellpadding="0" cellspacing="0" bgcolor="${ground}" style="background-image:${isLow ? 'none' : moon(daysAway, 50)};color:#16352c;overflow-wrap:anywhere">
       <tr>
-        <td align="center" valign="top" height="${2 * radius}" style="padding:20px 16px 64px">
+        <td align="center" style="padding:20px 16px 28px">
           <p style="margin:0;font:20px Georgia,serif">Tivalune</p>
-          <h1 style="margin:80px 0 0;max-width:420px;font:normal 34px/1.15 Georgia,serif;text-wrap:balance">${heading}</h1>
+          <h1 style="margin:${isLow ? 44 : 80}px 0 0;max-width:420px;font:normal 34px/1.15 Georgia,serif;text-wrap:balance">${heading}</h1>
           ${date && html`<p style="margin:12px 0 0;font:17px/1.5 Arial,sans-serif">${date}</p>`}
-          <table role="presentation" width="100%" cellpadding="0" cellspacing="0" bgcolor="#ffffff" style="margin-top:28px;max-width:480px;border-radius:12px;box-shadow:0 22px 44px -22px rgba(73,38,22,.38)">
+        </td>
+      </tr>
+      <tr>
+        <td align="center" style="padding:${isLow ? 64 : 0}px 16px 48px;background-image:${isLow ? moon(daysAway, 0) : 'none'}">
+          <table role="presentation" width="100%" cellpadding="0" cellspacing="0" bgcolor="#ffffff" style="max-width:480px;border-radius:12px;box-shadow:0 22px 44px -22px rgba(73,38,22,.38)">
             <tr>
               <td style="padding:32px 28px;font:17px/1.55 Arial,sans-serif">
                 ${paragraphs.map((paragraph) => html`<p style="margin:0 0 20px">${paragraph}</p>`)}
-                ${quote && html`<p dir="auto" style="margin:0 0 28px;font:20px/1.5 Georgia,serif;white-space:pre-wrap;overflow-wrap:anywhere">${quote}</p>`}
+                ${quote && html`<p dir="auto" style="margin:0 0 28px;font:20px/1.5 Georgia,serif;white-space:pre-wrap">${quote}</p>`}
                 <a href="${action.url}" style="display:inline-block;padding:14px 26px;border-radius:8px;background-color:#1e4d3f;color:#ffffff;font-weight:bold;text-decoration:none">${action.label}</a>
                 <p style="margin:24px 0 0;font-size:14px;color:#4b6158">${note.map(noteMarkup)}</p>
               </td>
             </tr>
           </table>
-          ${footer.length > 0 && html`<p style="margin:24px 0 0;font:14px/2 Arial,sans-serif">${footer.map((link) => html`<span style="display:inline-block;margin:0 8px">${noteMarkup(link)}</span>`)}</p>`}
+        </td>
+      </tr>
+      <tr>
+        <td align="center" bgcolor="${ground}" style="padding:16px 16px 40px;font:14px/2 Arial,sans-serif">
+          ${footer.map((link) => html`<span style="display:inline-block;margin:0 8px">${noteMarkup(link)}</span>`)}
         </td>
       </tr>
     </table>`;

@@ -21,20 +21,24 @@ export function BottomBar({ text, more, to, onPress, onDismiss, className = '' }
       data-site-footer-cta=""
       className={`bottom-bar paper z-20 shadow-float ${className}`}
     >
-      <div className="mx-auto flex max-w-6xl sm:min-h-19 items-center gap-4 px-gutter py-3">
+      <div className="mx-auto flex max-w-6xl sm:min-h-19 items-center gap-2 px-gutter py-3 sm:gap-4">
         <span aria-hidden className="moon moon-1 size-9 max-sm:hidden" />
-        <p className="min-w-0 flex-1 max-sm:truncate">
+        <p className="min-w-0 flex-1 max-sm:text-sm max-sm:leading-tight">
           <span className="font-semibold">{text}</span>{' '}
           <span className="text-sm text-ink-soft max-lg:block max-sm:hidden">{more}</span>
         </p>
-        <Link to={to} onClick={onPress} className={SECONDARY_BUTTON_CLASS}>
+        <Link
+          to={to}
+          onClick={onPress}
+          className={`${SECONDARY_BUTTON_CLASS} shrink-0 max-sm:px-4`}
+        >
           Sign up free
         </Link>
         <button
           type="button"
           aria-label="Dismiss"
           onClick={onDismiss}
-          className={ICON_BUTTON_CLASS}
+          className={`${ICON_BUTTON_CLASS} shrink-0 max-sm:-mr-3`}
         >
           <X className="size-5" strokeWidth={1.75} aria-hidden />
         </button>

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { centerPressedChip } from '../../utils/browser/centerPressedChip.ts';
 import { CHIP_CLASS, SELECTED_CHIP_CLASS } from './styles.ts';
 
 type Props<Value extends string> = {
@@ -39,10 +40,11 @@ export function ChipGroup<Value extends string>({
   return (
     // biome-ignore lint/a11y/useSemanticElements: a fieldset is for fields
     <div
+      ref={centerPressedChip}
       role="group"
       aria-label={label}
       aria-labelledby={labelledBy}
-      className={`flex gap-2 py-1.5 ${lines} ${className}`}
+      className={`relative flex gap-2 py-1.5 ${lines} ${className}`}
     >
       {options.map((option) => {
         const chosen = option.value === value;

@@ -19,7 +19,6 @@ export function CategoryChips({ noun, categories, value, onChange }: Props) {
       options={categories.map((chip) => ({ ...chip, ariaLabel: spoken(chip.label.toLowerCase()) }))}
       value={value}
       onChange={(chosen = 'all') => onChange(chosen)}
-      wrap
     />
   );
 }

@@ -68,7 +68,7 @@ export function DateRow({ date, record, isNearest, primary }: Props) {
         />
         <div className="relative sm:pr-64 lg:pr-100">
           <p className="font-semibold">{daysAwayLabel(daysAway)}</p>
-          <h2 className="mt-2 truncate font-letter text-2xl sm:text-3xl">{name}</h2>
+          <h2 className="mt-2 font-letter text-2xl wrap-anywhere sm:text-3xl">{name}</h2>
           <p className="mt-1">{about}</p>
           <div className="mt-5 sm:mt-7 flex flex-wrap items-center gap-x-5 gap-y-3">
             {action}
@@ -79,15 +79,17 @@ export function DateRow({ date, record, isNearest, primary }: Props) {
     );
   }
   return (
-    <li className="grid grid-cols-[auto_1fr_auto] items-center gap-x-4 gap-y-2 border-b border-line py-5 sm:grid-cols-[auto_1fr_auto_11.5rem] sm:gap-x-6">
+    <li className="grid grid-cols-[auto_1fr] items-center gap-x-4 gap-y-2 border-b border-line py-5 sm:grid-cols-[auto_1fr_auto_12.5rem] sm:gap-x-6">
       <OccasionMoon occasion={key} daysAway={daysAway} />
-      <div className="min-w-0 max-sm:col-span-2">
-        <h2 className="truncate font-letter text-lg">{name}</h2>
+      <div>
+        <h2 className="font-letter text-lg wrap-anywhere">{name}</h2>
         <p className="text-sm text-ink-soft">{about}</p>
         {statusLine && <p className="mt-1 text-sm">{statusLine}</p>}
       </div>
-      <span className="font-semibold max-sm:col-start-2">{daysAwayLabel(daysAway)}</span>
-      {action}
+      <div className="col-start-2 flex flex-wrap items-center justify-between gap-x-4 gap-y-2 sm:contents">
+        <span className="font-semibold">{daysAwayLabel(daysAway)}</span>
+        {action}
+      </div>
     </li>
   );
 }

@@ -16,6 +16,7 @@ import {
   SELECTED_CHIP_CLASS,
 } from '../../components/ui/styles.ts';
 import { useCopy } from '../../hooks/useCopy.ts';
+import { centerPressedChip } from '../../utils/browser/centerPressedChip.ts';
 import { focusFirstButton } from '../../utils/browser/focusFirstButton.ts';
 import { trackInteraction } from '../../utils/site/browsingProfile.ts';
 import type { Chip } from './filterChoice.ts';
@@ -104,17 +105,6 @@ export function MessageList({ state }: { state: FilterState }) {
       )}
     </section>
   );
-}
-
-/** On phones the chips scroll sideways, and the default tab may be far down the row. */
-function centerPressedChip(row: HTMLFieldSetElement) {
-  // The row has no size yet while the prerendered page is still showing.
-  const observer = new ResizeObserver(() => {
-    const chip = row.querySelector<HTMLElement>('[aria-pressed=true]');
-    if (chip) row.scrollLeft = chip.offsetLeft - (row.clientWidth - chip.offsetWidth) / 2;
-  });
-  observer.observe(row);
-  return () => observer.disconnect();
 }
 
 function Chips({ state }: { state: FilterState }) {

@@ -50,14 +50,12 @@ export function GeneratorCard({ generator, signedIn, inApp }: Props) {
           onChange={({ target }) => generator.setName(target.value)}
         />
         <ChipField
-          wrap
           label="Occasion"
           options={occasions}
           value={generator.occasion.id}
           onChange={generator.selectOccasion}
         />
         <ChipField
-          wrap
           label="Tone"
           options={tones}
           value={generator.tone}
