@@ -88,9 +88,9 @@ test('the day’s traffic tells verified visitors from others and from the admin
   send('ruth', 'signup_started');
   send('ruth', 'page_view', { path: '/faq', utm_source: 'ads' }, ruth);
   send('ruth', 'page_view', { path: '/faq', utm_source: '', referrer: '' });
-  for (const referrer of ['http://localhost:5173', 'http://127.0.0.1:5173']) {
-    send('ruth', 'page_view', { path: '/about', referrer });
-  }
+  const here = { path: '/about', referrer: 'http://localhost:5173' };
+  send('ruth', 'page_view', here);
+  send('ruth', 'page_view', { ...here, utm_source: 'header_faq' });
   for (const name of ['page_view', 'page_view', 'signup_started']) send('bot', name);
   send('own', 'page_view');
   send('own', 'login_success', {}, admin);

@@ -23,7 +23,7 @@ export function openVisitorEvents(database: DatabaseSync, clock: Clock) {
   );
   const since = database.prepare(
     `SELECT name, visitor, uid, metadata ->> 'path' AS path,
-      coalesce(nullif(metadata ->> 'utm_source', ''), metadata ->> 'referrer') AS source
+      metadata ->> 'utm_source' AS campaign, metadata ->> 'referrer' AS referrer
     FROM visitor_events WHERE at >= ? ORDER BY at`,
   );
   const midnight = () => clock() - (clock() % DAY);
@@ -46,12 +46,13 @@ export function openVisitorEvents(database: DatabaseSync, clock: Clock) {
 
     /** The events of the current UTC day. */
     today: () =>
-      since.all(midnight()).map(({ name, visitor, uid, path, source }) => ({
+      since.all(midnight()).map(({ name, visitor, uid, path, campaign, referrer }) => ({
         name: String(name),
         visitor: String(visitor),
         uid: uid === null ? undefined : String(uid),
         path: String(path ?? '/'),
-        source: String(source || 'direct'),
+        source: String(campaign || referrer || 'direct'),
+        referrer: String(referrer ?? ''),
       })),
   };
 }

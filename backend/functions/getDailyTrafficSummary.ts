@@ -10,8 +10,8 @@ const visitorsOf = (events: Visit[]) => new Set(events.map(({ visitor }) => visi
 
 /** A page opened from another one of the site says nothing about where its visitor came from. */
 const ownHosts = ['localhost', '127.0.0.1', new URL(settings.siteOrigin).hostname];
-const isOutside = ({ source }: { source: string }) =>
-  !ownHosts.includes(URL.parse(source)?.hostname ?? '');
+const isFromOutside = ({ referrer }: { referrer: string }) =>
+  !ownHosts.includes(URL.parse(referrer)?.hostname ?? '');
 
 /** Sums up the current UTC day. A browser is verified once it has sent an event while signed in. */
 export default cloudFunction('getDailyTrafficSummary', z.object({}), (call) => {
@@ -29,7 +29,8 @@ export default cloudFunction('getDailyTrafficSummary', z.object({}), (call) => {
 
   const views = find('page_view');
   const unverified = find('page_view', 'unverified');
-  const sources = ranked(countBy(views.filter(isOutside), ({ source }) => source)).slice(0, 5);
+  const arrivals = views.filter(isFromOutside);
+  const sources = ranked(countBy(arrivals, ({ source }) => source)).slice(0, 5);
   const pages = ranked(countBy(views, ({ path }) => path)).slice(0, 5);
   const [topSource, topSourceCount] = sources[0] ?? ['none', 0];
   return {
