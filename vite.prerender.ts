@@ -12,8 +12,9 @@ const shellTitle = '<title data-shell>Tivalune</title>';
 
 /**
  * Prerenders every public page and the log-in skeleton to HTML files, so that text shows before any
- * script runs, and writes the sitemap. Two more files hold the empty app: `app.html` for all other
- * paths, and `mac.html`, which the Mac app opens as a local file.
+ * script runs, and writes the sitemap. The Mac app's page stays without scripts. Two more files hold
+ * the empty app: `app.html` for all other paths, and `mac.html`, which the Mac app opens as a local
+ * file.
  */
 export function prerenderPages(): Plugin {
   return {
@@ -31,7 +32,8 @@ export function prerenderPages(): Plugin {
         await writeFile(file, html);
       };
       await withRenderer(this.environment.config.define, async (renderer) => {
-        const { listPaths, renderPage, renderLogin, shellHead, siteHead } = renderer;
+        const { listPaths, renderPage, renderLogin, renderDownload, shellHead, siteHead } =
+          renderer;
         await write('mac.html', replaced(localShell, { [shellTitle]: shellHead + siteHead }));
         await write('app.html', replaced(appShell, { [shellTitle]: shellHead + siteHead }));
         const writePage = (path: string, { head, markup }: { head: string; markup: string }) => {
@@ -51,6 +53,14 @@ export function prerenderPages(): Plugin {
         }
         importedModules.add(resolve('src/shell/AuthenticatedLoginRoute.tsx'));
         await writePage('/login', renderLogin());
+        const download = await renderDownload();
+        await write(
+          'download/index.html',
+          replaced(withoutScripts(pageShell), {
+            [shellTitle]: download.head,
+            '<div id="root"></div>': download.markup,
+          }),
+        );
         // The dashboard can't be prerendered, but all of its code can be requested at once.
         for (const file of dashboardModules) importedModules.add(resolve(file));
         const dashboard = replaced(withoutFontPreloads(appShell), {
@@ -113,6 +123,9 @@ const modulePreload = (url: string) => `<link rel="modulepreload" crossorigin hr
 /** Lowers the priority of scripts, so that fonts arrive first. */
 const fontsFirst = (html: string) =>
   html.replaceAll(/<(script type="module"|link rel="modulepreload")/g, '$& fetchpriority="low"');
+
+const withoutScripts = (html: string) =>
+  html.replaceAll(/<script.*?<\/script>|<link rel="modulepreload".*?>/gs, '');
 
 /** Lets fonts load later, while the app waits for its data. */
 const withoutFontPreloads = (html: string) => html.replaceAll(/<link\s+rel="preload"[^>]*>/g, '');

@@ -1,4 +1,4 @@
-import { createElement } from 'react';
+import { createElement, type ReactNode } from 'react';
 import { renderToStaticMarkup } from 'react-dom/server';
 import { prerender } from 'react-dom/static';
 import { matchPath, StaticRouter } from 'react-router';
@@ -7,6 +7,7 @@ import { JsonLd } from './components/head/JsonLd.tsx';
 import { organizationDetails, PRODUCT_DESCRIPTION } from './components/head/productSchemas.ts';
 import { type HeadTag, headTags } from './components/head/tags.ts';
 import { settings } from './config/settings.ts';
+import { DownloadPage } from './pages/info/DownloadPage.tsx';
 import { LoginSkeleton } from './shell/layout/LoginSkeleton.tsx';
 import { PublicLayout } from './shell/layout/PublicLayout.tsx';
 import { pages } from './shell/routes.ts';
@@ -39,13 +40,18 @@ export async function renderPage(path: string) {
   const row =
     pages[path] ?? Object.entries(pages).find(([pattern]) => matchPath(pattern, path))?.[1];
   await row?.page?.();
+  return render(path, <PublicLayout />);
+}
+
+/** The Mac app's page, which has no scripts. */
+export const renderDownload = () => render('/download/', <DownloadPage />);
+
+async function render(path: string, page: ReactNode) {
   const head: { tags: HeadTag[] } = { tags: [] };
   const failures: unknown[] = [];
   const { prelude } = await prerender(
     <HeadCollector value={head}>
-      <StaticRouter location={path}>
-        <PublicLayout />
-      </StaticRouter>
+      <StaticRouter location={path}>{page}</StaticRouter>
     </HeadCollector>,
     {
       progressiveChunkSize: Number.POSITIVE_INFINITY,

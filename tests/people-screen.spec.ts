@@ -190,7 +190,7 @@ test('a person’s card keeps ideas and notes, and shows what was written to the
   await card.getByRole('button', { name: 'Add' }).click();
   await page.keyboard.type('A teapot');
   await page.keyboard.press('Enter');
-  await card.getByRole('checkbox', { name: 'A teapot' }).check();
+  await card.getByRole('checkbox', { name: 'A teapot' }).click();
   await card
     .getByRole('textbox', { name: 'Notes' })
     .fill('<img src=x onerror=alert(1)> likes **tea**');

@@ -192,6 +192,18 @@ test.describe('without scripts', () => {
   });
 });
 
+test("the Mac app's page belongs to the site and leads back into it", async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 700 });
+  await open(page, '/faq');
+  await page.getByRole('contentinfo').getByRole('link', { name: 'Mac app' }).click();
+  await expect(page.getByRole('heading', { level: 1 })).toHaveText('Tivalune for Mac');
+  await expect(page.getByRole('button')).toHaveCount(0); // They would need scripts.
+  expect(await page.evaluate(() => document.documentElement.scrollWidth)).toBe(320);
+  await expectAccessible(page);
+  await page.getByRole('banner').getByRole('link', { name: 'Tivalune' }).click();
+  await expect(page).toHaveURL('/');
+});
+
 for (const path of ['/', '/birthday-wishes', '/boss-day-messages', '/miss-you-messages']) {
   test(`${path} has no accessibility findings`, async ({ page }) => {
     await open(page, path);

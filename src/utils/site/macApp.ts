@@ -2,5 +2,5 @@
 export const MAC_MINIMUM = 'macOS 13 or later';
 export const MAC_REQUIREMENTS = `${MAC_MINIMUM}, on Apple silicon or Intel`;
 
-/** Agrees with public/download/index.html. Remove it with the first release. */
+/** Remove it with the first release. */
 export const MAC_NOT_RELEASED = "There's no ready-made download yet.";
