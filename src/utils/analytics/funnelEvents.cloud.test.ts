@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { newUser, storedDocuments } from '../cloud/testHelpers.ts';
-import { trackRetentionAction } from '../people/retention.ts';
+import { trackRetentionAction, updateRetentionCheckpoint } from '../people/retention.ts';
 import { saveFunnelEvent } from './funnelEvents.ts';
 
 const eventsOf = async (userId: string, collection = 'funnelEvents') =>
@@ -21,6 +21,7 @@ test('an occasion or a style in the user’s own words is stored as "custom"', a
   saveFunnelEvent('greeting_generated', { occasion: 'Sympathy/Condolence', style: 'funny' });
   saveFunnelEvent('event_created', { event_type: 'Bart beat cancer', recurrence: 'yearly' });
   trackRetentionAction(uid, 'contacts_added_contact', { eventType: 'Bart beat cancer' });
+  updateRetentionCheckpoint(uid, 'added_first_contact', true, { eventType: 'Bart beat cancer' });
   await vi.waitFor(async () => {
     const events = await eventsOf(uid);
     expect(events.map(({ params }) => params)).toEqual(
@@ -31,6 +32,7 @@ test('an occasion or a style in the user’s own words is stored as "custom"', a
         { eventType: 'custom', originator: 'user' },
       ]),
     );
-    expect(JSON.stringify(await eventsOf(uid, 'emailLogs'))).toContain('"custom"');
+    const logged = (await eventsOf(uid, 'emailLogs')).flatMap(({ metadata }) => metadata ?? []);
+    expect(logged).toEqual([{ eventType: 'custom' }, { eventType: 'custom' }]);
   }, 10_000);
 });

@@ -66,10 +66,11 @@ export function updateRetentionCheckpoint(
   userId: string,
   key: string,
   done: boolean,
-  metadata: Metadata = {},
+  details: Metadata = {},
 ) {
   inBackground(async () => {
     const checkpointKey = shortened(key, 64);
+    const metadata = funnelParams(details);
     const progress = { done, updatedAt: new Date().toISOString(), metadata };
     const batch = writeBatch(db);
     noteActivity(batch, userId, {
