@@ -13,7 +13,11 @@ export type SignatureTemplate = {
 
 const productUrl = `${settings.siteOrigin}?ref=signature`;
 const link = (style = '') =>
-  `<a href="${productUrl}" style="color: #4f46e5; text-decoration: none;${style}">Tivalune</a>`;
+  `<a href="${productUrl}" style="color: #1e4d3f; text-decoration: none;${style}">Tivalune</a>`;
+
+/** The moon as one table cell, which every e-mail app shows; its left border is the dark part. */
+const logo =
+  '<table role="presentation" cellpadding="0" cellspacing="0" style="border-collapse: separate;"><tr><td width="19" height="24" bgcolor="#ffc84f" style="box-sizing: content-box; border-left: 5px solid #1e4d3f; border-radius: 12px;"></td></tr></table>';
 
 const plainStyles = {
   wrapper:
@@ -40,14 +44,16 @@ export const SIGNATURE_TEMPLATES: SignatureTemplate[] = [
     description: 'Includes Tivalune logo and colors',
     styles: { ...plainStyles, company: 'color: #666; margin-bottom: 12px;' },
     productHtml: `
-  <div style="border-top: 2px solid #4f46e5; padding-top: 12px; margin-top: 12px;">
-    <div style="display: flex; align-items: center; gap: 8px;">
-      <div style="background: #111827; color: white; width: 24px; height: 24px; border-radius: 6px; display: flex; align-items: center; justify-content: center; font-size: 13px; font-weight: 700;">T</div>
-      <div>
-        <div style="font-size: 13px; font-weight: 600; color: #333;">${link()}</div>
-        <div style="font-size: 12px; color: #666; margin-top: 1px;">Never forget important dates</div>
-      </div>
-    </div>
+  <div style="border-top: 2px solid #ffc84f; padding-top: 12px; margin-top: 12px;">
+    <table role="presentation" cellpadding="0" cellspacing="0">
+      <tr>
+        <td>${logo}</td>
+        <td style="padding-left: 10px;">
+          <div style="font: 17px/1.2 Georgia, serif;">${link()}</div>
+          <div style="font-size: 12px; color: #4b6158; margin-top: 2px;">Never forget important dates</div>
+        </td>
+      </tr>
+    </table>
   </div>`,
     productText: ['━'.repeat(28), 'Tivalune - Never forget important dates', productUrl],
   },
