@@ -1,6 +1,5 @@
 import { randomUUID } from 'node:crypto';
 import { z } from 'zod';
-import { DAY } from '#rules/civilDate.ts';
 import { normalizeContactEmail } from '#rules/contactEmail.ts';
 import { READY_MESSAGE_MAX_LENGTH } from '#rules/messages/readyMessage.ts';
 import { readyOccurrence, reservationKeyFor } from '#rules/messages/readyOccurrence.ts';
@@ -18,8 +17,6 @@ import { mailWishesOf } from '../profile.ts';
 import type { Services } from '../services.ts';
 
 const longestName = 100;
-/** If the mail server still hasn't taken a message then, its sender is told. */
-const longestWait = 3 * DAY;
 const incomplete = 'A message needs words, 5000 letters at most, and your name.';
 
 const input = z.object({
@@ -150,8 +147,10 @@ export default cloudFunction('sendGreetingEmail', input, (call) => {
   const links = greetingLinks(webOrigin, { shareId, unsubscribeKey, isTracked });
   const ids = { greetingId, shareId, sendReservationKey, providerMessageId };
   const log = { userId: uid, type: 'greeting_email', ...ids };
-  const letter = greetingMail({ to, replyTo: email, sender, text, occasion, ...links });
-  const expiresAt = now.getTime() + longestWait;
-  mail.send({ ...letter, expiresAt }, { log, changes, alongside });
+  mail.send(greetingMail({ to, replyTo: email, sender, text, occasion, ...links }), {
+    log,
+    changes,
+    alongside,
+  });
   return { success: true };
 });

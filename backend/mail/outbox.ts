@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { DatabaseSync } from 'node:sqlite';
+import { DAY } from '#rules/civilDate.ts';
 import type { Clock } from '../clock.ts';
 import type { Documents } from '../documents/documents.ts';
 import type { Data } from '../documents/plain.ts';
@@ -10,7 +11,7 @@ export type Mail = {
   subject: string;
   text: string;
   html: string;
-  /** From then on it is too late to send it. */
+  /** From then on it is too late to send it: after `longestWait`, unless a time is given. */
   expiresAt?: number;
 };
 
@@ -29,6 +30,12 @@ export type SentMail = Omit<Mail, 'replyTo' | 'expiresAt'> & {
   /** Why the mail server has not accepted it. */
   error: string | null;
 };
+
+/**
+ * Some mail servers refuse a mail for good in words that could also be about our settings. So mails
+ * to and from users don't wait forever, and a user whose message didn't go is told.
+ */
+const longestWait = 3 * DAY;
 
 type Sending = {
   /** The mail's entry in `emailLogs`, which every mail to or from a user has. */
@@ -74,13 +81,14 @@ export function openOutbox({ database, documents, clock, hasServer }: Options) {
     /** Returns the mail's ID, which is also that of its log entry. */
     send(mail: Mail, { log, changes = documents.batch(), alongside }: Sending = {}) {
       const uuid = randomUUID();
+      const { expiresAt = log && clock() + longestWait } = mail;
       if (log) {
         const now = new Date(clock());
         const sent = { to: mail.to, subject: mail.subject, sentAt: now, createdAt: now };
         changes.set(`emailLogs/${uuid}`, { ...log, ...sent, status: 'sent' });
       }
       changes.commit(() => {
-        add(uuid, log?.userId ?? null, hasServer ? 'queued' : 'kept', mail);
+        add(uuid, log?.userId ?? null, hasServer ? 'queued' : 'kept', { ...mail, expiresAt });
         alongside?.();
       });
       onQueued();
