@@ -138,7 +138,7 @@ export function ReminderSteps({ user, reminder, ready, action, picked }: Props) 
           action={action}
           focus={focus}
           notice={notice}
-          isEmailNew={savedEmail !== ''}
+          isEmailNew={savedEmail !== '' && savedEmail !== failed?.to}
           isEmailWrong={failed?.to === message.recipientEmail}
           onChange={(changed) => setTyped({ text: changed, source })}
           onEmailSaved={setSavedEmail}
