@@ -173,6 +173,7 @@ test('what was typed survives refusals and failures', async ({ page, request }) 
   await page.goto('/events?focus=quick-add');
   const name = page.getByLabel('Name of the date');
   await expect(name).toBeFocused();
+  await page.goto('/events');
   await fillIn(page, { name: 'Old lunch', date: 'February 1 2027', repeats: 'One-time' });
   await button(page, 'Save date').click();
   const field = page.getByLabel('Date', { exact: true });

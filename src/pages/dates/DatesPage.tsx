@@ -106,6 +106,8 @@ export default function DatesPage() {
         <AddDateForm
           eligibility={status.eligibility}
           onSaved={leaveForm}
+          // If only the answer was lost, the date is there: the first one has closed the form.
+          onFailed={openForm}
           onClose={
             isEmpty
               ? undefined

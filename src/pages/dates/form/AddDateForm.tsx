@@ -25,6 +25,7 @@ type Props = {
   /** Without it the form cannot be closed. */
   onClose?: () => void;
   onSaved: () => void;
+  onFailed: () => void;
 };
 
 const reminderNotes = {
@@ -41,7 +42,7 @@ function withTemplate(date: DateFields) {
 }
 
 /** Adds dates that aren't linked to a person; it stays open for the next one. */
-export function AddDateForm({ eligibility, onClose, onSaved }: Props) {
+export function AddDateForm({ eligibility, onClose, onSaved, onFailed }: Props) {
   const { addEvent, updateEventGreeting } = useEvents();
   const { user } = useUserProfile();
   const { toast } = useToastNotices();
@@ -49,6 +50,7 @@ export function AddDateForm({ eligibility, onClose, onSaved }: Props) {
     saved: emptyDateForm,
     check: newDateProblem,
     failed: 'This date could not be saved. What you typed is still in the form.',
+    onFailed,
     async save(values) {
       const date = { ...formToDate(values), reminderDays: [1] };
       const { eventId } = await addEvent({
