@@ -245,9 +245,11 @@ test('an edit changes only its own part, whatever else happens to the person mea
   await button(other, 'Close').click();
   await choose(other, 'Ann Fischer', 'Quick edit');
   await other.getByLabel('Date', { exact: true }).fill('1985-03-09');
+  await other.getByLabel('Search people').fill('Somebody else');
   await other.getByRole('group', { name: 'Tags' }).getByRole('button', { name: 'Family' }).click();
   await button(other, 'Save').click();
   await expect(page.getByLabel('Date', { exact: true })).toHaveValue('1985-03-09');
+  await other.getByLabel('Search people').fill('');
   await button(page, 'Save changes').click();
   await expect(page.getByText('Person saved.')).toBeVisible();
 

@@ -13,18 +13,23 @@ import { ContactProfileDialog } from '../profile/ContactProfileDialog.tsx';
 import { PersonRow, type RowAction } from './PersonRow.tsx';
 import { QuickEdit } from './QuickEdit.tsx';
 
-type Props = { shown: Contact[]; selection: Selection };
+type Props = {
+  shown: Contact[];
+  selection: Selection;
+  /** The id of the person in quick edit; empty if there is none. */
+  edited: string;
+  onQuickEdit: (id: string) => void;
+};
 
 /** Element ids for focusing a row's menu and its confirmation. */
 const menuOf = (person?: Contact) => person && `contact-more-${person.id}`;
 const confirmOf = (id: string) => `contact-trash-confirm-${id}`;
 
 /** The visible people, with their row actions. */
-export function PeopleList({ shown, selection }: Props) {
+export function PeopleList({ shown, selection, edited, onQuickEdit }: Props) {
   const { people, busy, form, log, showError, showNotice, offerUndo, runPeopleAction } =
     usePeoplePage();
   const [openedPerson, setOpenedPerson] = useState<Contact>();
-  const [edited, setEdited] = useState('');
   const [asksToTrash, setAsksToTrash] = useState('');
 
   const neighbourOf = (person: Contact) => {
@@ -33,7 +38,7 @@ export function PeopleList({ shown, selection }: Props) {
   };
 
   function closeQuickEdit(person: Contact) {
-    setEdited('');
+    onQuickEdit('');
     focusSoon(menuOf(person), menuOf(neighbourOf(person)), 'saved-people-heading');
   }
 
@@ -77,7 +82,7 @@ export function PeopleList({ shown, selection }: Props) {
   const actions: Record<RowAction, (person: Contact) => void> = {
     open: setOpenedPerson,
     edit: form.edit,
-    quickEdit: ({ id }) => setEdited(id),
+    quickEdit: ({ id }) => onQuickEdit(id),
     duplicate,
     pin,
     trash: askToTrash,

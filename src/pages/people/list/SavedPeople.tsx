@@ -32,10 +32,12 @@ export function SavedPeople() {
   const [view, setView] = useState(everyone);
   const [hasOptions, setHasOptions] = useState(false);
   const [imported, setImported] = useState<Imported>();
+  /** The id of the person in quick edit. */
+  const [edited, setEdited] = useState('');
   const sectionRef = useRef<HTMLElement>(null);
 
   const sorted = useMemo(() => sortPeople(people, view.sort), [people, view.sort]);
-  const shown = useMemo(() => filterPeople(sorted, view), [sorted, view]);
+  const shown = useMemo(() => filterPeople(sorted, view, edited), [sorted, view, edited]);
   const selection = useSelection(
     people.map(({ id }) => id),
     shown.map(({ id }) => id),
@@ -129,7 +131,7 @@ export function SavedPeople() {
         <BulkPanel selection={selection} />
         {imported && <CsvResult {...imported} />}
         {shown.length > 0 ? (
-          <PeopleList shown={shown} selection={selection} />
+          <PeopleList shown={shown} selection={selection} edited={edited} onQuickEdit={setEdited} />
         ) : (
           <EmptyList onClear={isNarrowed ? () => setView(everyone) : undefined} />
         )}

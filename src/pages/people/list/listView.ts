@@ -126,12 +126,14 @@ export function searchFor(search: string): (person: Contact) => boolean {
     [name, email, phone, notes, ...tags].filter(Boolean).join(' ').toLowerCase().includes(wanted);
 }
 
-export function filterPeople(people: Contact[], view: ListView): Contact[] {
+/** `edited` is the id of a person whose open form stays, whatever the view. */
+export function filterPeople(people: Contact[], view: ListView, edited?: string): Contact[] {
   const isFound = searchFor(view.search);
   const { keeps } = filterOf(view);
   return people.filter(
     (person) =>
-      isFound(person) && keeps(person) && (!view.tag || Boolean(person.tags?.includes(view.tag))),
+      person.id === edited ||
+      (isFound(person) && keeps(person) && (!view.tag || person.tags?.includes(view.tag))),
   );
 }
 
