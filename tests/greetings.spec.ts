@@ -233,7 +233,10 @@ test('a message picked on another page is kept for the reminder', async ({ page,
   await expect(page.getByText('Saved.')).toBeHidden();
 });
 
-test('what is typed stays when the person’s record loads late', async ({ page, request }) => {
+test('what is typed stays when the person’s record loads late, and over midnight', async ({
+  page,
+  request,
+}) => {
   const { path, email } = await newUser(request);
   await logInTo(page, email, '/reminder');
   const waiting = page.waitForRequest((sent) => (sent.postData() ?? '').includes('contacts%2F'));
@@ -248,6 +251,10 @@ test('what is typed stays when the person’s record loads late', async ({ page,
   await message(page).fill('My own words');
   await expect(page.getByText('Ann Lee')).toBeVisible();
   await page.waitForTimeout(3000);
+  await expect(message(page)).toHaveValue('My own words');
+
+  await page.clock.fastForward('24:00:00');
+  await expect(heading(page, "Ann Lee's birthday was yesterday")).toBeVisible();
   await expect(message(page)).toHaveValue('My own words');
 });
 

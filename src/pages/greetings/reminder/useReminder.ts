@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useToday } from '../../../hooks/useToday.ts';
 import { type LoadedReminder, loadReminder } from '../../../utils/greetings/loadReminder.ts';
 
 type Load =
@@ -16,13 +17,18 @@ type Wanted = {
   needsLog: boolean;
 };
 
-/** Loads a reminder's date and merges in data that arrives later. `key` changes with each load. */
+/**
+ * Loads a reminder's date and merges in data that arrives later. It is loaded anew on a new day; with
+ * any other load, `key` changes.
+ */
 export function useReminder({ uid, eventId, action, needsLog }: Wanted) {
   const [attempt, setAttempt] = useState(0);
   const key = [uid, eventId, action, attempt].join(' ');
   const [loaded, setLoaded] = useState<{ key: string; load: Load }>();
 
+  const today = useToday();
   const waits = useEffectEvent(() => needsLog);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the reminder says how far away the date is
   useEffect(() => {
     if (!uid || !eventId) return;
     let gone = false;
@@ -41,12 +47,16 @@ export function useReminder({ uid, eventId, action, needsLog }: Wanted) {
         if (found) update({});
         else show({ status: 'missing' });
       },
-      () => show({ status: 'unreachable' }),
+      () => {
+        const load: Load = { status: 'unreachable' };
+        // On a new day, the page that is open stays.
+        if (!gone) setLoaded((now) => (now?.key === key ? now : { key, load }));
+      },
     );
     return () => {
       gone = true;
     };
-  }, [key, uid, eventId]);
+  }, [key, uid, eventId, today]);
 
   const loading: Load = { status: eventId ? 'loading' : 'missing' };
   return {
