@@ -14,10 +14,7 @@ const completion = z.object({
   choices: z.array(
     z.object({
       message: z.object({ content: z.string().trim().min(1).max(READY_MESSAGE_MAX_LENGTH) }),
-      finish_reason: z
-        .string()
-        .nullish()
-        .refine((end) => end !== 'length' && end !== 'content_filter'),
+      finish_reason: z.literal('stop').nullish(),
     }),
   ),
 });

@@ -68,6 +68,7 @@ test.each<[string, RequestListener, object]>([
   ['refuses', (_, out) => out.writeHead(401).end('"Bad secret-key"'), { success: false }],
   ['writes nothing', (_, out) => out.end(completion(' ')), { success: false }],
   ['is cut off', (_, out) => out.end(completion('Dear Ann, I', 'length')), { success: false }],
+  ['runs out of capacity', (_, out) => out.end(completion('Dear', 'overload')), { success: false }],
   ['filters', (_, out) => out.end(completion('Dear', 'content_filter')), { success: false }],
   ['rambles', (_, out) => out.end(completion('a'.repeat(5001))), { success: false }],
   ['returns no JSON', (_, out) => out.end('<html>'), { success: false }],

@@ -114,7 +114,7 @@ export const FAQ_SECTIONS: FaqSection[] = [
       {
         q: 'Will I get the same draft twice?',
         a: NO_AI_SERVICE
-          ? `Not while it's among your messages and another one fits. ${NO_AI_SERVICE}`
+          ? `${NO_AI_SERVICE} Tivalune picks one that you don't have yet, as long as there is one.`
           : 'Each draft is written fresh from the details you give, so asking again gets you a new one. The more you tell it, the more personal it gets.',
       },
     ],

@@ -55,7 +55,7 @@ To prevent abuse, we limit password resets and usage counts per IP address, and 
   ],
   [
     'Tivalune for Mac',
-    'The Mac app uses the same account as the website. It keeps a copy of your people, dates and messages on your Mac for offline use, and removes it when you log out or delete your account. Mac notifications are shown through macOS. The names, occasions and dates they need stay on your Mac and are removed the same way. The App Store version has no AI drafting.',
+    'The Mac app uses the same account as the website. It keeps a copy of your people, dates and messages on your Mac for offline use, and removes it when you log out or delete your account. Mac notifications are shown through macOS. The names, occasions and dates they need stay on your Mac and are removed the same way. If you delete your account on another device, the app removes all of this the next time its window is open and online. The App Store version has no AI drafting.',
   ],
 ];
 

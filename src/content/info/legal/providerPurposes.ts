@@ -21,7 +21,7 @@ export const PROVIDER_PURPOSES = {
   formerSms:
     'Sent our past text reminders. No texts go to anyone now, whatever an account had turned on. It keeps its own records of those texts under its own policies: the mobile number, the message naming the person and the occasion, and when it was sent.',
   errors: `Error monitoring. ${reports}`,
-  ai: `Writes AI message drafts on the website and in the Mac app downloaded from the website. Nothing is sent until you allow AI drafts. ${NO_AI_SERVICE}`.trim(),
+  ai: `Writes AI message drafts on the website and in the Mac app downloaded from the website. ${NO_AI_SERVICE || 'Nothing is sent until you allow AI drafts.'}`,
 };
 
 export const AI_DRAFT_DATA =
