@@ -1,6 +1,7 @@
 import type { FaqEntry } from '../../components/head/schemas.ts';
 import type { Cards } from '../../components/public/CardGrid.tsx';
 import { REMINDER_DAYS_PHRASE } from '../../utils/site/reminderPhrases.ts';
+import { NO_AI_SERVICE } from '../../utils/site/serviceProviders.ts';
 import {
   CALENDAR_COMPARISON_TEXT,
   COMPETITORS,
@@ -123,7 +124,7 @@ export const REMINDER_PAGE_FAQ: FaqEntry[] = [
   },
   {
     q: 'What makes the AI drafts useful?',
-    a: "A draft starts from the person's name, the occasion, the style you choose and any notes you add. You can ask for a new one or edit it, so you decide on the wording before you send or share it.",
+    a: `A draft starts from the person's name, the occasion, the style you choose and any notes you add. You can ask for a new one or edit it, so you decide on the wording before you send or share it. ${NO_AI_SERVICE}`.trim(),
   },
   {
     q: 'Can I get reminders by text message?',

@@ -8,6 +8,7 @@ import {
   schema,
 } from '../../components/head/schemas.ts';
 import type { HeadProps } from '../../components/head/tags.ts';
+import { NO_AI_SERVICE } from '../../utils/site/serviceProviders.ts';
 import { TEMPLATE_COUNT } from '../templates/templateStats.ts';
 import { GENERATOR_OCCASIONS, GENERATOR_STARTERS, GENERATOR_TONES } from './greetingStarters.ts';
 
@@ -92,7 +93,7 @@ export const questions: FaqEntry[] = [
   },
   {
     q: 'Are these greetings written by AI?',
-    a: "No. This free page picks from starter messages written in advance, based on the occasion and tone you choose. With an account you can also ask for AI drafts, which are written from the person's name, the occasion, the style you choose and any notes you add, such as how you know them.",
+    a: `No. This free page picks from starter messages written in advance, based on the occasion and tone you choose. With an account you can also ask for AI drafts, which are written from the person's name, the occasion, the style you choose and any notes you add, such as how you know them. ${NO_AI_SERVICE}`.trim(),
   },
   {
     q: 'What occasions can I generate greetings for?',
