@@ -29,8 +29,6 @@ const sessionEnded = { success: false, error: SESSION_ENDED_MESSAGE } as const;
 const stillThere = 'Your account was not deleted.';
 const connectionLost =
   'We lost the connection, so your account may already be deleted. Reconnect, then try again.';
-/** Failed calls that may still have been carried out. */
-const unanswered = ['internal', 'unavailable', 'unknown', 'cancelled', 'deadline-exceeded'];
 
 /** Changes the user's display name, also on their public profile. */
 export async function updateProfile(newName: string): Promise<Result> {
@@ -111,8 +109,7 @@ async function requestDeletion(user: User, isUnsure: boolean): Promise<Deletion>
   try {
     await callCloud('deleteSelfAccount', {});
   } catch (error) {
-    const { code } = cloudError(error);
-    const isGone = code === 'unauthenticated' ? isUnsure : await hasGoneThrough(code, user);
+    const isGone = cloudError(error).code === 'unauthenticated' ? isUnsure : await hasGone(user);
     if (isGone === undefined) return { success: false, reason: 'other', error: connectionLost };
     if (!isGone) {
       clearAccountDeleted();
@@ -123,9 +120,8 @@ async function requestDeletion(user: User, isUnsure: boolean): Promise<Deletion>
   return { success: true };
 }
 
-/** Whether a deletion that failed with this code was carried out; undefined if nobody can tell. */
-async function hasGoneThrough(code: string, user: User): Promise<boolean | undefined> {
-  if (!unanswered.includes(code)) return false;
+/** A deletion whose answer was lost may have been carried out. Undefined if nobody can tell. */
+async function hasGone(user: User): Promise<boolean | undefined> {
   try {
     await user.reload();
     return false;
