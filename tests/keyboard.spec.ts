@@ -1,5 +1,6 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import type { Page } from '@playwright/test';
-import { logInTo, newAccount } from './helpers/accounts.ts';
+import { logInTo, newAccount, signUp } from './helpers/accounts.ts';
 import { button, choose, press } from './helpers/controls.ts';
 import { expect, test } from './helpers/fixtures.ts';
 import { open } from './helpers/open.ts';
@@ -94,4 +95,48 @@ test('the menu for narrow screens closes when the focus moves on', async ({ page
   await menu.getByRole('link').last().focus();
   await press(page, 'Tab');
   await expect(menu).toBeHidden();
+});
+
+test('a pressed button works once, and keeps the focus or hands it on', async ({ page }) => {
+  await signUp(page);
+  let requests = 0;
+  await page.route('**/sendAuthVerificationEmail', async (route) => {
+    requests++;
+    await wait(500);
+    await route.continue();
+  });
+  const resend = button(page, /^(Resend link|Sending)/);
+  await resend.press('Enter');
+  await expect(resend).toBeDisabled();
+  await press(page, 'Enter');
+  await expect(page.getByText('We sent a link less than 2 minutes ago.')).toBeVisible();
+  await expect(resend).toBeFocused();
+  expect(requests).toBe(1);
+});
+
+test('Escape closes a dialog also while it saves', async ({ page, context, request }) => {
+  const { email, call } = await newAccount(request);
+  await call('createContact', { name: 'Ann', eventDate: '1985-03-06' });
+  await logInTo(page, email, '/contacts');
+  await button(page, 'Ann').click();
+  await page.getByPlaceholder('Gift ideas, nickname').fill('Likes tea');
+  await context.setOffline(true);
+  await button(page, 'Save').press('Enter');
+  await press(page, 'Escape');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(button(page, 'Ann')).toBeFocused();
+});
+
+test('a dismissed bar gives the focus back', async ({ page }) => {
+  await open(page, '/age-calculator');
+  const dismiss = page.getByRole('complementary', { name: 'Sign up prompt' }).getByRole('button');
+  await expect(async () => {
+    await page.mouse.wheel(0, 200);
+    await expect(dismiss).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await page.getByRole('contentinfo').getByRole('link').last().focus();
+  await press(page, 'Tab', 'Tab');
+  await expect(dismiss).toBeFocused();
+  await press(page, 'Enter');
+  await expect(page.getByRole('contentinfo').getByRole('link').last()).toBeFocused();
 });

@@ -172,7 +172,9 @@ test('an action locks its dialog while it runs, and says how it ended', async ({
   const name = dialog.getByRole('textbox', { name: 'Name' });
   await name.fill('');
   await dialog.getByRole('button', { name: 'Save' }).click();
-  await expect(dialog.getByRole('button', { name: 'Saving…' })).toBeDisabled();
+  const saving = dialog.getByRole('button', { name: 'Saving…' });
+  await expect(saving).toBeDisabled();
+  await expect(saving).toBeFocused();
   await press(page, 'Escape');
   await expect(name).toHaveAccessibleDescription('Please give this person a name.');
   await expect(name).toHaveAttribute('aria-invalid', 'true');

@@ -6,6 +6,7 @@ import { FaqList } from '../../src/components/public/FaqList.tsx';
 import { PageFrame } from '../../src/components/public/PageFrame.tsx';
 import { ResponsiveTable } from '../../src/components/public/ResponsiveTable.tsx';
 import { ActionMenu } from '../../src/components/ui/ActionMenu.tsx';
+import { Button } from '../../src/components/ui/Button.tsx';
 import { ChipGroup } from '../../src/components/ui/ChipGroup.tsx';
 import { Field } from '../../src/components/ui/Field.tsx';
 import { InlineConfirm } from '../../src/components/ui/InlineConfirm.tsx';
@@ -87,22 +88,20 @@ function Row() {
           description="Reminders use the new name from now on."
           footer={
             <>
-              <button
-                type="button"
+              <Button
                 className={SECONDARY_BUTTON_CLASS}
                 disabled={save.busy}
                 onClick={() => setEditing(false)}
               >
                 Cancel
-              </button>
-              <button
-                type="button"
+              </Button>
+              <Button
                 className={PRIMARY_BUTTON_CLASS}
                 disabled={save.busy}
                 onClick={async () => (await save.run(name)) && setEditing(false)}
               >
                 {save.busy ? 'Saving…' : 'Save'}
-              </button>
+              </Button>
             </>
           }
         >

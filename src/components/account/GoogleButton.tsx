@@ -7,6 +7,7 @@ import {
 } from '../../utils/account/login/googlePopup.ts';
 import { isDesktopApp } from '../../utils/browser/environment.ts';
 import { auth as appAuth } from '../../utils/cloud/cloudClient.ts';
+import { Button } from '../ui/Button.tsx';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../ui/styles.ts';
 
 /** Starts preparing the Google pop-up, and returns whether it can open without delay. */
@@ -36,8 +37,7 @@ export function GoogleButton({ google, busy, disabled, quiet, onClick, note, slo
   const described = note && !google.slow ? 'google-note' : undefined;
   return (
     <div>
-      <button
-        type="button"
+      <Button
         className={`${quiet ? SECONDARY_BUTTON_CLASS : PRIMARY_BUTTON_CLASS} min-h-13 w-full text-lg`}
         disabled={busy || disabled || !google.ready}
         aria-busy={!google.ready}
@@ -46,7 +46,7 @@ export function GoogleButton({ google, busy, disabled, quiet, onClick, note, slo
       >
         <GoogleMark />
         {label}
-      </button>
+      </Button>
       {google.slow ? (
         <p role="status" className="mt-2 text-center text-sm text-balance text-ink-soft">
           {slowNote}

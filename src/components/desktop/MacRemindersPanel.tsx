@@ -5,6 +5,7 @@ import type { Bridge } from '#rules/mac/channels.ts';
 import type { AvailableReminderStatus } from '#rules/mac/records.ts';
 import type { SavedEvent } from '../../utils/people/records.ts';
 import { useEvents } from '../dates/EventsProvider.tsx';
+import { Button } from '../ui/Button.tsx';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../ui/styles.ts';
 import { getMacPanelSlot, subscribeMacPanelSlot } from './MacPanelSlot.tsx';
 import { useMacReminders } from './useMacReminders.ts';
@@ -67,15 +68,13 @@ export function MacRemindersPanel({ reminders, accountId, showPanel }: Props) {
           {message || statusLine(status, events)}
         </p>
       </div>
-      {/* Not `disabled`, which would drop the keyboard focus while it works. */}
-      <button
-        type="button"
-        className={`${denied ? PRIMARY_BUTTON_CLASS : SECONDARY_BUTTON_CLASS} aria-disabled:opacity-50`}
-        aria-disabled={button.disabled}
-        onClick={button.disabled ? undefined : button.run}
+      <Button
+        className={denied ? PRIMARY_BUTTON_CLASS : SECONDARY_BUTTON_CLASS}
+        disabled={button.disabled}
+        onClick={button.run}
       >
         {button.label}
-      </button>
+      </Button>
     </section>
   );
   if (slot) return createPortal(panel, slot);

@@ -4,6 +4,7 @@ import { bringIntoView } from '../../utils/browser/bringIntoView.ts';
 import { aiPrivacyLink } from '../../utils/greetings/aiConsent.ts';
 import { onDrafting, SERVICE_PROVIDERS } from '../../utils/site/serviceProviders.ts';
 import { SiteLink } from '../site/SiteLink.tsx';
+import { Button } from '../ui/Button.tsx';
 import { Message } from '../ui/Message.tsx';
 import { Modal } from '../ui/Modal.tsx';
 import { LINK_CLASS, PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../ui/styles.ts';
@@ -31,17 +32,12 @@ export function AiConsentDialog({ onAllow, onNotNow, returnTo }: Props) {
       description={`${onDrafting('To write a draft,')} Tivalune sends a few details to ${name}, an outside AI service. ${name} processes them in ${location}.`}
       footer={
         <>
-          <button
-            type="button"
-            disabled={busy}
-            className={SECONDARY_BUTTON_CLASS}
-            onClick={onNotNow}
-          >
+          <Button disabled={busy} className={SECONDARY_BUTTON_CLASS} onClick={onNotNow}>
             Not now
-          </button>
-          <button type="button" disabled={busy} className={PRIMARY_BUTTON_CLASS} onClick={run}>
+          </Button>
+          <Button disabled={busy} className={PRIMARY_BUTTON_CLASS} onClick={run}>
             {busy ? 'Saving…' : 'Allow AI drafts'}
-          </button>
+          </Button>
         </>
       }
     >

@@ -32,7 +32,11 @@ export function TagToggles(props: Props) {
             type="button"
             aria-label={`Remove custom tag ${tag}`}
             className={ICON_BUTTON_CLASS}
-            onClick={() => onRemove?.(tag)}
+            onClick={({ currentTarget }) => {
+              // It goes with its tag.
+              currentTarget.closest('fieldset')?.querySelector('button')?.focus();
+              onRemove?.(tag);
+            }}
           >
             <X className="size-4" strokeWidth={1.75} aria-hidden />
           </button>

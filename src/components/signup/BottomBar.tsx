@@ -1,5 +1,6 @@
 import { X } from 'lucide-react';
 import { Link } from 'react-router';
+import { useReturnFocus } from '../../hooks/useReturnFocus.ts';
 import { bottomBar } from '../../utils/browser/bottomBar.ts';
 import { ICON_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../ui/styles.ts';
 
@@ -14,8 +15,10 @@ type Props = {
 
 /** A sign-up prompt that sticks to the bottom of the window. */
 export function BottomBar({ text, more, to, onPress, onDismiss, className = '' }: Props) {
+  const { onFocus, returnFocus } = useReturnFocus();
   return (
     <aside
+      onFocus={onFocus}
       ref={bottomBar}
       aria-label="Sign up prompt"
       data-site-footer-cta=""
@@ -37,7 +40,10 @@ export function BottomBar({ text, more, to, onPress, onDismiss, className = '' }
         <button
           type="button"
           aria-label="Dismiss"
-          onClick={onDismiss}
+          onClick={() => {
+            returnFocus();
+            onDismiss();
+          }}
           className={`${ICON_BUTTON_CLASS} shrink-0 max-sm:-mr-3`}
         >
           <X className="size-5" strokeWidth={1.75} aria-hidden />

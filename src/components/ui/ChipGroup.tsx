@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { centerPressedChip } from '../../utils/browser/centerPressedChip.ts';
+import { Button } from './Button.tsx';
 import { CHIP_CLASS, SELECTED_CHIP_CLASS } from './styles.ts';
 
 type Props<Value extends string> = {
@@ -49,9 +50,8 @@ export function ChipGroup<Value extends string>({
       {options.map((option) => {
         const chosen = option.value === value;
         return (
-          <button
+          <Button
             key={option.value}
-            type="button"
             title={option.title}
             aria-label={option.ariaLabel}
             disabled={option.disabled}
@@ -63,7 +63,7 @@ export function ChipGroup<Value extends string>({
             }}
           >
             {option.label}
-          </button>
+          </Button>
         );
       })}
     </div>

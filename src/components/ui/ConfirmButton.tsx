@@ -1,5 +1,6 @@
 import { type ComponentProps, useEffect, useRef, useState } from 'react';
 import { focusIfFree } from '../../utils/browser/focusIfFree.ts';
+import { Button } from './Button.tsx';
 import { InlineConfirm } from './InlineConfirm.tsx';
 import { DANGER_BUTTON_CLASS } from './styles.ts';
 
@@ -42,11 +43,10 @@ export function ConfirmButton({
 
   if (!asks) {
     return (
-      <button
+      <Button
         className={DANGER_BUTTON_CLASS}
         {...props}
         ref={buttonRef}
-        type="button"
         disabled={disabled || busy}
         onClick={() => setAsks(true)}
       />

@@ -1,4 +1,5 @@
 import { type ReactNode, useId } from 'react';
+import { Button } from './Button.tsx';
 import { DANGER_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from './styles.ts';
 
 type Props = {
@@ -35,20 +36,18 @@ export function InlineConfirm({
       <p id={id} className="min-w-0 grow basis-64 font-medium wrap-anywhere">
         {question}
       </p>
-      <button
-        type="button"
+      <Button
         id={confirmId}
-        // biome-ignore lint/a11y/noAutofocus: it appears in response to the user's action
         autoFocus
         disabled={busy}
         className={DANGER_BUTTON_CLASS}
         onClick={onConfirm}
       >
         {confirmLabel}
-      </button>
-      <button type="button" disabled={busy} className={SECONDARY_BUTTON_CLASS} onClick={onCancel}>
+      </Button>
+      <Button disabled={busy} className={SECONDARY_BUTTON_CLASS} onClick={onCancel}>
         Cancel
-      </button>
+      </Button>
     </div>
   );
 }

@@ -2,7 +2,7 @@ import { X } from 'lucide-react';
 import { type ReactNode, type RefObject, useId, useRef } from 'react';
 import { createPortal } from 'react-dom';
 import { useDialogA11y } from '../../hooks/useDialogA11y.ts';
-import { useFocusAfter } from '../../hooks/useFocusAfter.ts';
+import { Button } from './Button.tsx';
 import { DialogFooter } from './DialogFooter.tsx';
 import { ICON_BUTTON_CLASS } from './styles.ts';
 
@@ -45,7 +45,6 @@ export function Modal({
     if (!locked) onClose();
   };
   const container = useDialogA11y(open, close, returnTo);
-  useFocusAfter(open && locked);
   if (!open || typeof document === 'undefined') return null;
 
   return createPortal(
@@ -75,16 +74,15 @@ export function Modal({
             {title}
           </h2>
           {closeLabel && (
-            <button
-              type="button"
+            <Button
               data-dialog-close=""
               aria-label={closeLabel}
               disabled={locked}
-              className={`${ICON_BUTTON_CLASS} -mr-2 -mt-1 ml-auto shrink-0 disabled:opacity-50`}
+              className={`${ICON_BUTTON_CLASS} -mr-2 -mt-1 ml-auto shrink-0 aria-disabled:opacity-50`}
               onClick={close}
             >
               <X className="size-5" strokeWidth={1.75} aria-hidden />
-            </button>
+            </Button>
           )}
         </div>
         {description && (

@@ -9,6 +9,7 @@ import {
   useRef,
   useState,
 } from 'react';
+import { useReturnFocus } from '../../hooks/useReturnFocus.ts';
 
 export type ToastNotice = {
   title: string;
@@ -75,6 +76,7 @@ function Toast({
 }: ToastNotice & { onClose: () => void }) {
   const failed = variant === 'destructive';
   const [held, setHeld] = useState(false);
+  const { onFocus, returnFocus } = useReturnFocus();
   const start = useRef<number>(undefined);
   const [shift, setShift] = useState(0);
 
@@ -108,7 +110,10 @@ function Toast({
         setHeld(false);
         release();
       }}
-      onFocus={() => setHeld(true)}
+      onFocus={(event) => {
+        onFocus(event);
+        setHeld(true);
+      }}
       onBlur={() => setHeld(false)}
       style={{ translate: `${shift}px` }}
       className={`group pointer-events-auto relative flex max-w-md touch-pan-y gap-3 rounded-control py-3.5 pr-12 pl-4 shadow-float ${failed ? 'paper border-2 border-berry text-berry' : 'bg-ink text-white'}`}
@@ -123,7 +128,10 @@ function Toast({
         toast-close=""
         aria-label="Close"
         className="absolute top-0.5 right-0.5 grid size-11 place-items-center rounded-control focus-visible:opacity-100 group-hover:opacity-100 [@media(hover:hover)]:opacity-0"
-        onClick={onClose}
+        onClick={() => {
+          returnFocus();
+          onClose();
+        }}
       >
         <X className="size-4" strokeWidth={1.75} aria-hidden />
       </button>

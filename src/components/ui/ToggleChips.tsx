@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { Button } from './Button.tsx';
 import { CHIP_CLASS, LABEL_CLASS, SELECTED_CHIP_CLASS } from './styles.ts';
 
 type Props<Value> = {
@@ -24,17 +25,14 @@ export function ToggleChips<Value extends string | number>(props: Props<Value>) 
           const isChosen = chosen.includes(value);
           return (
             <span key={value} className="inline-flex items-center">
-              <button
-                type="button"
+              <Button
                 aria-pressed={isChosen}
-                aria-disabled={disabled}
+                disabled={disabled}
                 className={isChosen ? SELECTED_CHIP_CLASS : CHIP_CLASS}
-                onClick={() => {
-                  if (!disabled) onToggle(value, isChosen);
-                }}
+                onClick={() => onToggle(value, isChosen)}
               >
                 {label}
-              </button>
+              </Button>
               {aside?.(value)}
             </span>
           );

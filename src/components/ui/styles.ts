@@ -1,7 +1,7 @@
 /** Shared class lists, for elements too simple to need a component. */
 
 const button =
-  'inline-flex items-center justify-center gap-2 rounded-control font-semibold transition-colors disabled:opacity-50';
+  'inline-flex items-center justify-center gap-2 rounded-control font-semibold transition-colors aria-disabled:opacity-50';
 const normal = 'min-h-11 px-5 py-2';
 const large = 'min-h-13 px-7 py-2 text-lg max-sm:w-full';
 const pine = 'bg-pine text-white hover:bg-pine-deep';
@@ -26,7 +26,7 @@ export const TAG_CLASS = `${tag} bg-mist`;
 export const HIGHLIGHTED_TAG_CLASS = `${tag} bg-moon`;
 
 const chip =
-  'inline-flex min-h-11 min-w-11 shrink-0 items-center justify-center gap-2 rounded-full border px-4 font-medium text-ink disabled:opacity-30';
+  'inline-flex min-h-11 min-w-11 shrink-0 items-center justify-center gap-2 rounded-full border px-4 font-medium text-ink aria-disabled:opacity-30';
 export const SELECTED_CHIP_CLASS = `${chip} border-ink bg-moon`;
 export const CHIP_CLASS = `${chip} border-edge bg-white transition-colors hover:border-ink`;
 

@@ -1,5 +1,6 @@
 import { confirmPasswordReset } from 'firebase/auth';
 import { type FormEvent, useRef, useState } from 'react';
+import { Button } from '../../components/ui/Button.tsx';
 import { Field } from '../../components/ui/Field.tsx';
 import { Message } from '../../components/ui/Message.tsx';
 import { PasswordField } from '../../components/ui/PasswordField.tsx';
@@ -105,9 +106,9 @@ export function NewPasswordForm({ code, email, busy, onStatus }: Props) {
         error={tried && mismatch}
         onChange={(event) => setRepeated(event.target.value)}
       />
-      <button type="submit" className={`${PRIMARY_BUTTON_CLASS} min-h-13 text-lg`} disabled={busy}>
+      <Button type="submit" className={`${PRIMARY_BUTTON_CLASS} min-h-13 text-lg`} disabled={busy}>
         {busy ? 'Saving...' : 'Save new password'}
-      </button>
+      </Button>
     </form>
   );
 }

@@ -1,4 +1,5 @@
 import { type ReactNode, useRef } from 'react';
+import { Button } from '../../components/ui/Button.tsx';
 import { Field } from '../../components/ui/Field.tsx';
 import { Message } from '../../components/ui/Message.tsx';
 import { PRIMARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
@@ -55,13 +56,13 @@ export function ResetRequestForm(props: Props) {
         value={email}
         onChange={(event) => onEmailChange(event.target.value)}
       />
-      <button
+      <Button
         type="submit"
         className={`${PRIMARY_BUTTON_CLASS} min-h-13 text-lg`}
         disabled={offline || request.busy || request.isWaiting}
       >
         {request.buttonLabel}
-      </button>
+      </Button>
       <div className="text-center">{back}</div>
     </form>
   );

@@ -1,5 +1,6 @@
 import { type FormEvent, useState } from 'react';
 import { SEO } from '../../components/head/SEO.tsx';
+import { Button } from '../../components/ui/Button.tsx';
 import { Field } from '../../components/ui/Field.tsx';
 import { Message } from '../../components/ui/Message.tsx';
 import {
@@ -9,7 +10,6 @@ import {
   WORKSPACE_PAGE_CLASS,
 } from '../../components/ui/styles.ts';
 import { settings } from '../../config/settings.ts';
-import { useFocusAfter } from '../../hooks/useFocusAfter.ts';
 import { sendTestEmail, sendWelcomeEmail } from '../../utils/notifications/emailService.ts';
 
 type Sending = Promise<{ success: true } | { success: false; error: string }>;
@@ -19,7 +19,6 @@ export default function EmailTest() {
   const [address, setAddress] = useState('');
   const [status, setStatus] = useState('');
   const [isSending, setIsSending] = useState(false);
-  useFocusAfter(isSending);
 
   async function show(sending: Sending, progress: string, done: string) {
     setStatus(progress);
@@ -80,21 +79,17 @@ export default function EmailTest() {
           {status}
         </Message>
         <div className="flex flex-wrap gap-3">
-          <button type="submit" disabled={isSending} className={PRIMARY_BUTTON_CLASS}>
+          <Button type="submit" disabled={isSending} className={PRIMARY_BUTTON_CLASS}>
             Send test email
-          </button>
-          <button type="button" {...withAddress(sendWelcome)}>
-            Send welcome email
-          </button>
+          </Button>
+          <Button {...withAddress(sendWelcome)}>Send welcome email</Button>
         </div>
         <section className="border-t border-line pt-5">
           <h3 className="font-semibold">Advanced fallback</h3>
           <p className="mt-1 mb-4 text-sm text-ink-soft">
             Use direct send only when you need to bypass the standard test flows during debugging.
           </p>
-          <button type="button" {...withAddress(sendDirectly)}>
-            Try direct send
-          </button>
+          <Button {...withAddress(sendDirectly)}>Try direct send</Button>
         </section>
       </form>
     </div>

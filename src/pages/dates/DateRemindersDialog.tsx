@@ -5,6 +5,7 @@ import {
   reminderDayWords,
 } from '#rules/reminderDays.ts';
 import { useEvents } from '../../components/dates/EventsProvider.tsx';
+import { Button } from '../../components/ui/Button.tsx';
 import { Message } from '../../components/ui/Message.tsx';
 import { Modal } from '../../components/ui/Modal.tsx';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
@@ -57,14 +58,9 @@ export function DateRemindersDialog({ event, reminder, onClose }: Props) {
           <button type="button" className={SECONDARY_BUTTON_CLASS} onClick={onClose}>
             Cancel
           </button>
-          <button
-            type="button"
-            disabled={saving.busy}
-            className={PRIMARY_BUTTON_CLASS}
-            onClick={save}
-          >
+          <Button disabled={saving.busy} className={PRIMARY_BUTTON_CLASS} onClick={save}>
             {saving.busy ? 'Saving…' : 'Save reminders'}
-          </button>
+          </Button>
         </>
       }
     >

@@ -52,7 +52,10 @@ export function SavedDates({ status, onEdit }: Props) {
           <button
             type="button"
             className={`${SECONDARY_BUTTON_CLASS} mt-6`}
-            onClick={() => setSearch(everything)}
+            onClick={() => {
+              setSearch(everything);
+              heading.current?.focus();
+            }}
           >
             Clear filters
           </button>

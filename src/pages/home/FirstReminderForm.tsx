@@ -1,6 +1,7 @@
 import { type FormEvent, type ReactNode, useRef } from 'react';
 import { capitalized } from '#rules/occasionDisplay.ts';
 import { NameAndDateFields } from '../../components/signup/NameAndDateFields.tsx';
+import { Button } from '../../components/ui/Button.tsx';
 import { Message } from '../../components/ui/Message.tsx';
 import { LARGE_PRIMARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
 import { useAuth } from '../../utils/account/useAuth.ts';
@@ -82,7 +83,7 @@ export function FirstReminderForm({
       />
       <Message tone="error">{errors.form}</Message>
       <div>
-        <button
+        <Button
           ref={button}
           type="submit"
           disabled={saving || !isReady}
@@ -92,7 +93,7 @@ export function FirstReminderForm({
           className={`${LARGE_PRIMARY_BUTTON_CLASS} w-full`}
         >
           {saving ? 'Saving…' : `Save ${word} reminder`}
-        </button>
+        </Button>
         {next}
       </div>
       <p id={id('first-reminder-terms')} className="text-sm text-ink-soft">

@@ -3,6 +3,7 @@ import { Link } from 'react-router';
 import { OccasionSelect } from '../../components/person/OccasionSelect.tsx';
 import { ReminderDayToggles } from '../../components/person/ReminderDayToggles.tsx';
 import { NameAndDateFields } from '../../components/signup/NameAndDateFields.tsx';
+import { Button } from '../../components/ui/Button.tsx';
 import { Field } from '../../components/ui/Field.tsx';
 import { Message } from '../../components/ui/Message.tsx';
 import { CARD_CLASS, PRIMARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
@@ -91,9 +92,9 @@ export function QuickAddDateForm(props: QuickAddOptions) {
         />
         <Message tone="error">{errors.form}</Message>
         {saved && <Receipt saved={saved} takesFocusFrom={focusedAtSubmit.current} />}
-        <button type="submit" disabled={saving} className={PRIMARY_BUTTON_CLASS}>
+        <Button type="submit" disabled={saving} className={PRIMARY_BUTTON_CLASS}>
           {saving ? 'Saving…' : 'Save date'}
-        </button>
+        </Button>
         {slowNotice}
       </div>
     </form>

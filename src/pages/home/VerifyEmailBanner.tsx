@@ -3,6 +3,7 @@ import { Check, MailCheck, RefreshCw } from 'lucide-react';
 import { useEffect, useEffectEvent, useId, useState } from 'react';
 import { useLocation, useNavigate } from 'react-router';
 import { GoogleButton, useGoogleReady } from '../../components/account/GoogleButton.tsx';
+import { Button } from '../../components/ui/Button.tsx';
 import { Message } from '../../components/ui/Message.tsx';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
 import { settings } from '../../config/settings.ts';
@@ -15,6 +16,8 @@ import { needsEmailVerification } from '../../utils/account/userChecks.ts';
 import { firstMailOutcome, resendVerification } from '../../utils/account/verificationMail.ts';
 import { track } from '../../utils/analytics/track.ts';
 import { isMacAppStoreBuild } from '../../utils/browser/environment.ts';
+import { focusIfFree, takeFocus } from '../../utils/browser/focusIfFree.ts';
+import { MAIN_CONTENT_ID } from '../../utils/browser/mainContent.ts';
 
 type Props = {
   /** The compact variant, shown below other tasks. */
@@ -69,10 +72,15 @@ function Banner({ compact = false, titleAs: Title = 'p', user }: Props & { user:
   });
 
   const { busy: checking, run: check } = useAction(async () => {
+    const from = [document.activeElement];
     setError('');
     try {
       const checked = await refreshCurrentUser();
-      if (checked?.emailVerified) return;
+      if (checked?.emailVerified) {
+        // The banner is gone, or about to go.
+        focusIfFree(document.getElementById(MAIN_CONTENT_ID), { from, preventScroll: true });
+        return;
+      }
       setError('Not verified yet. Click the link in the email first, then check again.');
     } catch {
       setError('Could not check verification right now. Try again in a moment.');
@@ -107,33 +115,31 @@ function Banner({ compact = false, titleAs: Title = 'p', user }: Props & { user:
       </div>
       <div className="mt-5 flex flex-wrap items-center gap-3">
         {sent ? (
-          <span className="inline-flex min-h-11 items-center gap-2 pr-2 font-semibold">
+          <span
+            ref={takeFocus}
+            tabIndex={-1}
+            className="inline-flex min-h-11 items-center gap-2 pr-2 font-semibold"
+          >
             <Check className="size-5" strokeWidth={1.75} aria-hidden />
             Sent. Check your inbox.
           </span>
         ) : (
-          <button
-            type="button"
+          <Button
             disabled={sending}
             className={compact ? SECONDARY_BUTTON_CLASS : PRIMARY_BUTTON_CLASS}
             onClick={resend}
           >
             {sending ? 'Sending...' : 'Resend link'}
-          </button>
+          </Button>
         )}
-        <button
-          type="button"
-          disabled={checking}
-          className={SECONDARY_BUTTON_CLASS}
-          onClick={check}
-        >
+        <Button disabled={checking} className={SECONDARY_BUTTON_CLASS} onClick={check}>
           <RefreshCw
             className={`size-5 ${checking ? 'animate-spin' : ''}`}
             strokeWidth={1.75}
             aria-hidden
           />
           {checking ? 'Checking...' : 'I verified, check again'}
-        </button>
+        </Button>
       </div>
       {/@(gmail|googlemail)\.com$/i.test(email) && !isMacAppStoreBuild() && (
         <GoogleOffer email={email} onError={setError} />

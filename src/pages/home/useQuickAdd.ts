@@ -125,6 +125,7 @@ export function useQuickAdd(options: QuickAddOptions) {
   }
 
   const { busy: saving, run: save } = useAction(async (autoSaved: boolean) => {
+    const from = [document.activeElement];
     const problem = findProblem();
     setErrors(problem?.errors ?? {});
     if (problem) {
@@ -160,17 +161,17 @@ export function useQuickAdd(options: QuickAddOptions) {
       setSaved(result);
       onSaved(result);
     } catch (error) {
-      explain(error);
+      explain(error, from);
     } finally {
       onSaving?.(false);
     }
   });
 
-  function explain(error: unknown) {
+  function explain(error: unknown, from: (Element | null)[]) {
     if (isOccasionDateError(error)) {
       funnel?.problem('date_refused', { report: true });
       setErrors({ date: occasionDateErrorMessage(error) });
-      focusIfFree(document.getElementById(quickAddIds.date));
+      focusIfFree(document.getElementById(quickAddIds.date), { from });
       return;
     }
     funnel?.problem('save_failed', { report: true });

@@ -8,6 +8,7 @@ import { SessionLink, signupLink } from '../../components/signup/SessionLink.tsx
 import { SiteLink } from '../../components/site/SiteLink.tsx';
 import { ExpandableCard } from '../../components/tools/ExpandableCard.tsx';
 import { ToolFrame } from '../../components/tools/ToolFrame.tsx';
+import { Button } from '../../components/ui/Button.tsx';
 import { ChipGroup } from '../../components/ui/ChipGroup.tsx';
 import {
   LARGE_PRIMARY_BUTTON_CLASS,
@@ -99,14 +100,13 @@ export default function BirthdayGiftIdeasPage() {
             </div>
           ))}
           <div className="flex flex-wrap gap-x-6 gap-y-2">
-            <button
-              type="button"
+            <Button
               disabled={chosenCount === 0}
               onClick={find}
               className={LARGE_PRIMARY_BUTTON_CLASS}
             >
               Find gift ideas
-            </button>
+            </Button>
             {draw && (
               <button type="button" onClick={startOver} className={LINK_CLASS}>
                 ↻ Start over

@@ -1,5 +1,6 @@
 import { type FormEvent, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
+import { Button } from '../../components/ui/Button.tsx';
 import { Field } from '../../components/ui/Field.tsx';
 import { SelectField } from '../../components/ui/SelectField.tsx';
 import { SECONDARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
@@ -52,9 +53,9 @@ export function SampleMessageDemo() {
               onChange={setOccasion}
             />
           </div>
-          <button type="submit" disabled={!name} className={`mt-5 ${SECONDARY_BUTTON_CLASS}`}>
+          <Button type="submit" disabled={!name} className={`mt-5 ${SECONDARY_BUTTON_CLASS}`}>
             Show a sample
-          </button>
+          </Button>
         </form>
         <div className="grid place-items-center *:[grid-area:1/1]">
           <span

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { Button } from '../../components/ui/Button.tsx';
 import { ConfirmButton } from '../../components/ui/ConfirmButton.tsx';
 import { DANGER_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
 import { usePeoplePage } from './PeoplePageProvider.tsx';
@@ -45,8 +46,8 @@ export function ActionButton<Result>(props: Props<Result>) {
     );
   }
   return (
-    <button type="button" disabled={busy || disabled} className={className} onClick={run}>
+    <Button disabled={busy || disabled} className={className} onClick={run}>
       {children}
-    </button>
+    </Button>
   );
 }

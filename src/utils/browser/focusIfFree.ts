@@ -18,3 +18,6 @@ export function focusIfFree(
   element.focus(options);
   return document.activeElement === element; // A disabled or hidden one doesn't take it.
 }
+
+/** A ref for what takes the place of a pressed button. */
+export const takeFocus = (element: HTMLElement | null) => void focusIfFree(element);

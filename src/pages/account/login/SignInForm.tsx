@@ -2,6 +2,7 @@ import { type FormEvent, useRef, useState } from 'react';
 import { useNavigate } from 'react-router';
 import { isEmail } from '#rules/textForms.ts';
 import { GoogleButton, useGoogleReady } from '../../../components/account/GoogleButton.tsx';
+import { Button } from '../../../components/ui/Button.tsx';
 import { Field } from '../../../components/ui/Field.tsx';
 import { Message } from '../../../components/ui/Message.tsx';
 import { PasswordField } from '../../../components/ui/PasswordField.tsx';
@@ -254,13 +255,13 @@ export function SignInForm(props: Props) {
           </>
         )}
         <div className="grid gap-2">
-          <button
+          <Button
             type="submit"
             className={`${showsGoogle ? SECONDARY_BUTTON_CLASS : PRIMARY_BUTTON_CLASS} min-h-13 text-lg`}
             disabled={Boolean(busy) || !online}
           >
             {buttonLabel}
-          </button>
+          </Button>
           {!isLogin && (
             <p className="text-center text-sm text-balance text-ink-soft">
               Next, we email you a link to verify your address.

@@ -1,6 +1,7 @@
 import type { User } from 'firebase/auth';
 import { useState } from 'react';
 import { Link } from 'react-router';
+import { Button } from '../../../components/ui/Button.tsx';
 import { Message } from '../../../components/ui/Message.tsx';
 import { SelectField } from '../../../components/ui/SelectField.tsx';
 import {
@@ -9,7 +10,6 @@ import {
   SECONDARY_BUTTON_CLASS,
 } from '../../../components/ui/styles.ts';
 import { useAction } from '../../../hooks/useAction.ts';
-import { useFocusAfter } from '../../../hooks/useFocusAfter.ts';
 import { isAdministrator } from '../../../utils/account/userChecks.ts';
 import {
   type EmailLogEntry,
@@ -60,7 +60,6 @@ export function AdminEmailTools({ user }: { user: User }) {
     setLogs(await getEmailLogs());
   });
   const busy = send.busy || view.busy;
-  useFocusAfter(busy);
 
   return (
     <>
@@ -80,17 +79,12 @@ export function AdminEmailTools({ user }: { user: User }) {
           onChange={choose}
         />
         <div className="flex flex-wrap gap-3">
-          <button type="button" className={PRIMARY_BUTTON_CLASS} disabled={busy} onClick={send.run}>
+          <Button className={PRIMARY_BUTTON_CLASS} disabled={busy} onClick={send.run}>
             {send.busy ? 'Sending...' : `Send test emails (${service?.name})`}
-          </button>
-          <button
-            type="button"
-            className={SECONDARY_BUTTON_CLASS}
-            disabled={busy}
-            onClick={view.run}
-          >
+          </Button>
+          <Button className={SECONDARY_BUTTON_CLASS} disabled={busy} onClick={view.run}>
             View email logs
-          </button>
+          </Button>
         </div>
         <Message tone="error">{send.error}</Message>
         <Message tone="success">{send.notice}</Message>

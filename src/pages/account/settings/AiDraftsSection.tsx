@@ -1,10 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { SiteLink } from '../../../components/site/SiteLink.tsx';
+import { Button } from '../../../components/ui/Button.tsx';
 import { Message } from '../../../components/ui/Message.tsx';
 import { LINK_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { useAction } from '../../../hooks/useAction.ts';
-import { useFocusAfter } from '../../../hooks/useFocusAfter.ts';
 import { isMacAppStoreBuild } from '../../../utils/browser/environment.ts';
+import { focusIfFree } from '../../../utils/browser/focusIfFree.ts';
 import { aiPrivacyLink, readAiConsent, saveAiConsent } from '../../../utils/greetings/aiConsent.ts';
 import { onDrafting, SERVICE_PROVIDERS } from '../../../utils/site/serviceProviders.ts';
 import { Section } from './Section.tsx';
@@ -35,14 +36,14 @@ export function AiDraftsSection({ uid }: { uid: string }) {
 
   const turnOff = useAction(
     async () => {
+      const from = [document.activeElement];
       await saveAiConsent(uid, false);
       setState('off');
-      // The focused button is about to disappear.
-      if (document.activeElement === document.body) link.current?.focus();
+      // The pressed button is about to disappear.
+      focusIfFree(link.current, { from });
     },
     { failed: 'AI drafts are still allowed.', done: AI_DRAFTS_TEXT.turnedOff },
   );
-  useFocusAfter(turnOff.busy);
 
   if (state === 'loading' || (isMacAppStoreBuild() && state !== 'allowed')) return null;
   return (
@@ -56,14 +57,13 @@ export function AiDraftsSection({ uid }: { uid: string }) {
         </div>
       )}
       {state === 'allowed' && (
-        <button
-          type="button"
+        <Button
           className={`${SECONDARY_BUTTON_CLASS} justify-self-start`}
           disabled={turnOff.busy}
           onClick={turnOff.run}
         >
           {turnOff.busy ? 'Turning off…' : AI_DRAFTS_TEXT.turnOff}
-        </button>
+        </Button>
       )}
       <Message tone="success">{turnOff.notice}</Message>
       <Message tone="error">{turnOff.error}</Message>

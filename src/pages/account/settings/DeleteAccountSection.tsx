@@ -1,6 +1,7 @@
 import type { User } from 'firebase/auth';
 import { type FormEvent, useEffect, useRef, useState } from 'react';
 import { useGoogleReady } from '../../../components/account/GoogleButton.tsx';
+import { Button } from '../../../components/ui/Button.tsx';
 import { Checkbox } from '../../../components/ui/Checkbox.tsx';
 import { Field } from '../../../components/ui/Field.tsx';
 import { Message } from '../../../components/ui/Message.tsx';
@@ -98,20 +99,15 @@ function DeleteDialog({ user, onClose }: { user: User; onClose: () => void }) {
   const blocked = deleting || !understood || method === 'none';
   const buttons = (
     <>
-      <button
-        type="button"
-        className={SECONDARY_BUTTON_CLASS}
-        disabled={deleting}
-        onClick={onClose}
-      >
+      <Button className={SECONDARY_BUTTON_CLASS} disabled={deleting} onClick={onClose}>
         Keep my account
-      </button>
+      </Button>
       {method === 'google' && !deleting ? (
         <GoogleSubmit disabled={blocked} />
       ) : (
-        <button type="submit" form={formId} className={DANGER_BUTTON_CLASS} disabled={blocked}>
+        <Button type="submit" form={formId} className={DANGER_BUTTON_CLASS} disabled={blocked}>
           {deleting ? 'Deleting...' : 'Delete account'}
-        </button>
+        </Button>
       )}
     </>
   );
@@ -130,8 +126,7 @@ function DeleteDialog({ user, onClose }: { user: User; onClose: () => void }) {
             ref={checkbox}
             label="I understand this permanently deletes my Tivalune account and data, apart from the records that are kept."
             checked={understood}
-            disabled={deleting}
-            onChange={setUnderstood}
+            onChange={(now) => !deleting && setUnderstood(now)}
           />
           {method && <p id="delete-account-confirm-help">{reauthHelp[method]}</p>}
           {method === 'password' && (
@@ -143,7 +138,7 @@ function DeleteDialog({ user, onClose }: { user: User; onClose: () => void }) {
               autoComplete="current-password"
               aria-describedby="delete-account-confirm-help"
               value={password}
-              disabled={deleting}
+              readOnly={deleting}
               onChange={({ target }) => setPassword(target.value)}
             />
           )}
@@ -158,13 +153,13 @@ function DeleteDialog({ user, onClose }: { user: User; onClose: () => void }) {
 function GoogleSubmit({ disabled }: { disabled: boolean }) {
   const { ready } = useGoogleReady();
   return (
-    <button
+    <Button
       type="submit"
       form={formId}
       className={DANGER_BUTTON_CLASS}
       disabled={disabled || !ready}
     >
       {ready ? 'Confirm with Google and delete' : 'Preparing Google...'}
-    </button>
+    </Button>
   );
 }

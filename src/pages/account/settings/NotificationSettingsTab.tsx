@@ -3,6 +3,7 @@ import { userReminderTimeZone } from '#rules/userTimeZone.ts';
 import { useUserProfile } from '../../../components/account/UserProfileProvider.tsx';
 import { MacPanelSlot } from '../../../components/desktop/MacPanelSlot.tsx';
 import { OpenAtLoginSetting } from '../../../components/desktop/OpenAtLoginSetting.tsx';
+import { Button } from '../../../components/ui/Button.tsx';
 import { Checkbox } from '../../../components/ui/Checkbox.tsx';
 import { Message } from '../../../components/ui/Message.tsx';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
@@ -97,14 +98,9 @@ export function NotificationSettingsTab({ user, account }: Props) {
             ))}
           </div>
           <div className="mt-2 flex flex-wrap gap-3">
-            <button
-              type="button"
-              className={PRIMARY_BUTTON_CLASS}
-              disabled={save.busy}
-              onClick={save.run}
-            >
+            <Button className={PRIMARY_BUTTON_CLASS} disabled={save.busy} onClick={save.run}>
               {save.busy ? 'Saving...' : 'Save notification settings'}
-            </button>
+            </Button>
             {isAdmin && (
               <button
                 type="button"

@@ -1,6 +1,7 @@
 import type { User } from 'firebase/auth';
 import type { FormEvent } from 'react';
 import { Link } from 'react-router';
+import { Button } from '../../../components/ui/Button.tsx';
 import { Checkbox } from '../../../components/ui/Checkbox.tsx';
 import { Field } from '../../../components/ui/Field.tsx';
 import { Message } from '../../../components/ui/Message.tsx';
@@ -11,7 +12,6 @@ import {
 } from '../../../components/ui/styles.ts';
 import { useAction } from '../../../hooks/useAction.ts';
 import { useEdits } from '../../../hooks/useEdits.ts';
-import { useFocusAfter } from '../../../hooks/useFocusAfter.ts';
 import { updateProfile } from '../../../utils/account/accountChanges.ts';
 import { isDesktopApp } from '../../../utils/browser/environment.ts';
 import { Section } from './Section.tsx';
@@ -34,7 +34,6 @@ export function ProfileSection({ user, account }: Props) {
     },
     { failed: 'Failed to update profile.', done: 'Profile saved.' },
   );
-  useFocusAfter(save.busy);
 
   function submit(event: FormEvent) {
     event.preventDefault();
@@ -60,13 +59,13 @@ export function ProfileSection({ user, account }: Props) {
           onChange={({ target }) => change({ name: target.value })}
         />
         <PublicProfileSwitch user={user} account={account} />
-        <button
+        <Button
           type="submit"
           className={`${PRIMARY_BUTTON_CLASS} justify-self-start`}
           disabled={save.busy || account.publish.busy}
         >
           {save.busy ? 'Updating...' : 'Update profile'}
-        </button>
+        </Button>
         <Message tone="success">{save.notice}</Message>
         <Message tone="error">{save.error}</Message>
       </form>
@@ -83,7 +82,7 @@ function PublicProfileSwitch({ user, account: { stored, publish } }: Props) {
         label="Public profile page"
         hint="Anyone with the link can see your name, when you joined, your badges and how many dates, greetings and referrals you have."
         checked={isPublic}
-        disabled={!stored || publish.busy}
+        disabled={!stored}
         onChange={publish.run}
       />
       <p className="pl-8 text-sm text-ink-soft wrap-anywhere">

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Link, useSearchParams } from 'react-router';
 import { useUserProfile } from '../../../components/account/UserProfileProvider.tsx';
+import { Button } from '../../../components/ui/Button.tsx';
 import { Message } from '../../../components/ui/Message.tsx';
 import { Modal } from '../../../components/ui/Modal.tsx';
 import {
@@ -8,7 +9,6 @@ import {
   SECONDARY_BUTTON_CLASS,
   TEXT_LINK_CLASS,
 } from '../../../components/ui/styles.ts';
-import { useFocusAfter } from '../../../hooks/useFocusAfter.ts';
 import { useOnceVerified } from '../../../hooks/useOnceVerified.ts';
 import {
   connectSlack,
@@ -37,7 +37,6 @@ export function SlackReminderSection() {
   const [error, setError] = useState('');
   const [confirming, setConfirming] = useState(false);
   const section = useRef<HTMLElement>(null);
-  useFocusAfter(Boolean(running));
 
   async function run(action: keyof typeof actions) {
     setError('');
@@ -62,14 +61,9 @@ export function SlackReminderSection() {
   }, [notice]);
 
   const button = (label: string, onClick: () => void) => (
-    <button
-      type="button"
-      className={SECONDARY_BUTTON_CLASS}
-      disabled={Boolean(running)}
-      onClick={onClick}
-    >
+    <Button className={SECONDARY_BUTTON_CLASS} disabled={Boolean(running)} onClick={onClick}>
       {label}
-    </button>
+    </Button>
   );
   const connectLabel = integration ? 'Connect again' : 'Connect Slack';
   const notices = {

@@ -4,7 +4,6 @@ import { useUserProfile } from '../../../components/account/UserProfileProvider.
 import { useAction } from '../../../hooks/useAction.ts';
 import { useEdits } from '../../../hooks/useEdits.ts';
 import { useFlash } from '../../../hooks/useFlash.ts';
-import { useFocusAfter } from '../../../hooks/useFocusAfter.ts';
 import {
   loadAccountSettings,
   saveNotificationSettings,
@@ -50,7 +49,6 @@ export function useAccountSettings(user: User) {
     },
     { failed: 'Failed to update profile visibility.' },
   );
-  useFocusAfter(save.busy || publish.busy);
 
   return {
     /** Undefined until a load has succeeded; until then nothing can be edited or saved. */

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { TrafficSummary } from '#rules/adminReports.ts';
 import { SEO } from '../../../components/head/SEO.tsx';
+import { Button } from '../../../components/ui/Button.tsx';
 import { Loading } from '../../../components/ui/Loading.tsx';
 import { Message } from '../../../components/ui/Message.tsx';
 import { PRIMARY_BUTTON_CLASS, WORKSPACE_PAGE_CLASS } from '../../../components/ui/styles.ts';
-import { useFocusAfter } from '../../../hooks/useFocusAfter.ts';
 import { useAuth } from '../../../utils/account/useAuth.ts';
 import { isAdministrator } from '../../../utils/account/userChecks.ts';
 import { callCloud } from '../../../utils/cloud/callCloud.ts';
@@ -61,7 +61,6 @@ function Dashboard() {
   const [loaded, setLoaded] = useState<Loaded>();
   const [error, setError] = useState('');
   const [isLoading, setIsLoading] = useState(true);
-  useFocusAfter(isLoading);
 
   async function load() {
     setError('');
@@ -104,9 +103,9 @@ function Dashboard() {
     <>
       {head}
       <ScreenHeader title="🏠 Admin Dashboard" lead={`Real-time platform metrics • ${today}`}>
-        <button type="button" className={PRIMARY_BUTTON_CLASS} disabled={isLoading} onClick={load}>
+        <Button className={PRIMARY_BUTTON_CLASS} disabled={isLoading} onClick={load}>
           {isLoading ? '↻ Refreshing...' : '↻ Refresh'}
-        </button>
+        </Button>
       </ScreenHeader>
       <Growth figures={figures} />
       <Panel title="Signup Trend (30 days)">

@@ -1,11 +1,11 @@
 import { useMemo, useRef, useState } from 'react';
 import { dateKey } from '#rules/civilDate.ts';
+import { Button } from '../../../components/ui/Button.tsx';
 import { Field } from '../../../components/ui/Field.tsx';
 import { Message } from '../../../components/ui/Message.tsx';
 import { SelectField } from '../../../components/ui/SelectField.tsx';
 import { SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { useFlash } from '../../../hooks/useFlash.ts';
-import { useFocusAfter } from '../../../hooks/useFocusAfter.ts';
 import { useSelection } from '../../../hooks/useSelection.ts';
 import { deleteUserDocuments, tagUsers } from '../../../utils/admin/userChanges.ts';
 import { cloudError } from '../../../utils/cloud/cloudError.ts';
@@ -69,7 +69,6 @@ export function UserManagement(props: Props) {
   const [isApplying, setIsApplying] = useState(false);
   const [outcome, showOutcome] = useFlash<{ tone: 'success' | 'error'; text: string }>(5000);
   const searchField = useRef<HTMLInputElement>(null);
-  useFocusAfter(isApplying);
 
   async function apply() {
     setIsApplying(true);
@@ -80,7 +79,7 @@ export function UserManagement(props: Props) {
       showOutcome({ tone: 'success', text: `${chosen} applied to ${done} user(s)` });
       selection.clear();
       setChosen('');
-      // Apply stays disabled, so it can't take the focus back.
+      // The users, and Apply with them, may be gone.
       searchField.current?.focus();
     } catch (error) {
       showOutcome({ tone: 'error', text: `Failed: ${cloudError(error).message}` });
@@ -122,14 +121,13 @@ export function UserManagement(props: Props) {
             disabled={ids.length === 0}
             onChange={setChosen}
           />
-          <button
-            type="button"
+          <Button
             className={`${SECONDARY_BUTTON_CLASS} min-h-12`}
             disabled={isApplying || !chosen || ids.length === 0}
             onClick={apply}
           >
             {isApplying ? 'Working...' : 'Apply'}
-          </button>
+          </Button>
         </div>
       )}
       {outcome && <Message tone={outcome.tone}>{outcome.text}</Message>}

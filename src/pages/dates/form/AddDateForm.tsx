@@ -2,6 +2,7 @@ import { hasAiConsent } from '#rules/messages/aiConsent.ts';
 import { composeReadyMessage } from '#rules/messages/readyMessage.ts';
 import { useUserProfile } from '../../../components/account/UserProfileProvider.tsx';
 import { useEvents } from '../../../components/dates/EventsProvider.tsx';
+import { Button } from '../../../components/ui/Button.tsx';
 import { Message } from '../../../components/ui/Message.tsx';
 import {
   CARD_CLASS,
@@ -85,9 +86,9 @@ export function AddDateForm({ eligibility, onClose, onSaved, onFailed }: Props) 
       <div className="mt-6 grid gap-4">
         <Message tone="error">{problem}</Message>
         <div className="flex flex-wrap gap-3">
-          <button type="submit" aria-disabled={saving} className={PRIMARY_BUTTON_CLASS}>
+          <Button type="submit" aria-disabled={saving} className={PRIMARY_BUTTON_CLASS}>
             {saving ? 'Saving…' : 'Save date'}
-          </button>
+          </Button>
           {onClose && (
             <button type="button" className={SECONDARY_BUTTON_CLASS} onClick={onClose}>
               Close

@@ -2,6 +2,7 @@ import { useId } from 'react';
 import { nextEventDateKey } from '#rules/occasionDates.ts';
 import { rawDateKey } from '#rules/savedDay.ts';
 import { useEvents } from '../../../components/dates/EventsProvider.tsx';
+import { Button } from '../../../components/ui/Button.tsx';
 import { Message } from '../../../components/ui/Message.tsx';
 import { Modal } from '../../../components/ui/Modal.tsx';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
@@ -56,9 +57,9 @@ export function DateEditDialog({ event, onClose }: Props) {
           <button type="button" className={SECONDARY_BUTTON_CLASS} onClick={onClose}>
             Cancel
           </button>
-          <button type="submit" form={formId} disabled={saving} className={PRIMARY_BUTTON_CLASS}>
+          <Button type="submit" form={formId} disabled={saving} className={PRIMARY_BUTTON_CLASS}>
             {saving ? 'Saving…' : 'Save changes'}
-          </button>
+          </Button>
         </>
       }
     >

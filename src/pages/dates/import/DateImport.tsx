@@ -3,6 +3,7 @@ import { type ComponentProps, useRef, useState } from 'react';
 import { occasionDisplay } from '#rules/occasionDisplay.ts';
 import { counted } from '#rules/textForms.ts';
 import { useEvents } from '../../../components/dates/EventsProvider.tsx';
+import { Button } from '../../../components/ui/Button.tsx';
 import { Loading } from '../../../components/ui/Loading.tsx';
 import { Message } from '../../../components/ui/Message.tsx';
 import { Modal } from '../../../components/ui/Modal.tsx';
@@ -144,14 +145,13 @@ function SelectStep({ entries, onImport, onClose, returnTo }: SelectProps) {
           <button type="button" className={SECONDARY_BUTTON_CLASS} onClick={onClose}>
             Cancel
           </button>
-          <button
-            type="button"
+          <Button
             disabled={chosen.size === 0}
             className={PRIMARY_BUTTON_CLASS}
             onClick={() => onImport(entries.filter((entry) => chosen.has(entry)))}
           >
             Import {counted(chosen.size, 'date')}
-          </button>
+          </Button>
         </>
       }
     >

@@ -1,7 +1,8 @@
-import { useEffect, useRef } from 'react';
+import { type RefObject, useEffect, useRef } from 'react';
 import { useNavigate } from 'react-router';
 import { occasionInSentence } from '#rules/occasionDisplay.ts';
 import { CopyMessageButton } from '../../../components/public/messages/CopyMessageButton.tsx';
+import { Button } from '../../../components/ui/Button.tsx';
 import { ChipField } from '../../../components/ui/ChipField.tsx';
 import { Field } from '../../../components/ui/Field.tsx';
 import { WaxingMoon } from '../../../components/ui/Loading.tsx';
@@ -31,6 +32,7 @@ type Props = { generator: Generator; signedIn: boolean; inApp?: boolean };
 
 export function GeneratorCard({ generator, signedIn, inApp }: Props) {
   const { name, starter, isPreparing } = generator;
+  const askButton = useRef<HTMLButtonElement>(null);
   return (
     <div className={`${CARD_CLASS} w-full max-w-3xl self-center`}>
       <form
@@ -61,31 +63,38 @@ export function GeneratorCard({ generator, signedIn, inApp }: Props) {
           value={generator.tone}
           onChange={generator.selectTone}
         />
-        <button
+        <Button
+          ref={askButton}
           type="submit"
           disabled={!name.trim() || isPreparing}
           className={`min-h-13 text-lg ${inApp && starter ? SECONDARY_BUTTON_CLASS : PRIMARY_BUTTON_CLASS}`}
         >
           {isPreparing && <WaxingMoon className="size-5" />}
           {isPreparing ? 'Generating...' : 'Get a message'}
-        </button>
+        </Button>
       </form>
-      {starter && <Result generator={generator} starter={starter} signedIn={signedIn} />}
+      {starter && (
+        <Result generator={generator} starter={starter} signedIn={signedIn} askButton={askButton} />
+      )}
     </div>
   );
 }
 
-function Result({ generator, starter, signedIn }: Props & { starter: Starter }) {
+type ResultProps = Props & { starter: Starter; askButton: RefObject<HTMLButtonElement | null> };
+
+function Result({ generator, starter, signedIn, askButton }: ResultProps) {
   const { isPreparing, reminderPath } = generator;
   const { text, occasion, number } = starter;
   const { shown, typing } = useTypedText(text, number);
   const navigate = useNavigate();
   const panel = useRef<HTMLElement>(null);
+  const againButton = useRef<HTMLButtonElement>(null);
   const isComplete = !typing && !isPreparing;
   useEffect(() => {
-    if (isComplete) focusIfFree(panel.current?.querySelector('button'));
+    const from = [askButton.current, againButton.current];
+    if (isComplete) focusIfFree(panel.current?.querySelector('button'), { from });
     else bringIntoView(panel.current);
-  }, [isComplete]);
+  }, [isComplete, askButton]);
 
   return (
     <section ref={panel} className="sky-dusk mt-6 scroll-mb-24 rounded-control p-5 sm:p-6">
@@ -113,14 +122,14 @@ function Result({ generator, starter, signedIn }: Props & { starter: Starter }) 
           </button>
         )}
         <CopyMessageButton key={number} text={text} aria-describedby="starter" />
-        <button
-          type="button"
+        <Button
+          ref={againButton}
           disabled={isPreparing}
           className={SECONDARY_BUTTON_CLASS}
           onClick={generator.ask}
         >
           Show another
-        </button>
+        </Button>
       </div>
     </section>
   );

@@ -2,6 +2,7 @@ import { type FormEvent, useRef, useState } from 'react';
 import { useNavigate } from 'react-router';
 import { SEO } from '../../../components/head/SEO.tsx';
 import { usePageUrl } from '../../../components/public/share/share.ts';
+import { Button } from '../../../components/ui/Button.tsx';
 import { Field } from '../../../components/ui/Field.tsx';
 import { Message } from '../../../components/ui/Message.tsx';
 import { SelectField } from '../../../components/ui/SelectField.tsx';
@@ -11,7 +12,6 @@ import {
   PRIMARY_BUTTON_CLASS,
 } from '../../../components/ui/styles.ts';
 import { useAction } from '../../../hooks/useAction.ts';
-import { useFocusAfter } from '../../../hooks/useFocusAfter.ts';
 import { scrollToTop } from '../../../utils/browser/scrollToTop.ts';
 import { cardStore } from './cardStore.ts';
 
@@ -109,7 +109,6 @@ function CreateForm() {
     },
     { failed: 'The card was not created.' },
   );
-  useFocusAfter(busy);
 
   function submit(event: FormEvent) {
     event.preventDefault();
@@ -143,9 +142,9 @@ function CreateForm() {
         value={occasion}
         onChange={setOccasion}
       />
-      <button type="submit" disabled={busy} className={LARGE_PRIMARY_BUTTON_CLASS}>
+      <Button type="submit" disabled={busy} className={LARGE_PRIMARY_BUTTON_CLASS}>
         {busy ? 'Creating...' : 'Create group card'}
-      </button>
+      </Button>
       <Message tone="error">{error}</Message>
     </form>
   );

@@ -1,4 +1,5 @@
 import { type FormEvent, useState } from 'react';
+import { Button } from '../../../components/ui/Button.tsx';
 import { Field, FieldFrame } from '../../../components/ui/Field.tsx';
 import { Message } from '../../../components/ui/Message.tsx';
 import {
@@ -6,13 +7,8 @@ import {
   SECONDARY_BUTTON_CLASS,
 } from '../../../components/ui/styles.ts';
 import { useAction } from '../../../hooks/useAction.ts';
-import { useFocusAfter } from '../../../hooks/useFocusAfter.ts';
-import { focusIfFree } from '../../../utils/browser/focusIfFree.ts';
+import { takeFocus } from '../../../utils/browser/focusIfFree.ts';
 import { cardStore } from './cardStore.ts';
-
-const takeFocus = (element: HTMLElement | null) => {
-  focusIfFree(element);
-};
 
 type Props = { cardId: string; recipient: string; onSigned: () => void };
 
@@ -32,7 +28,6 @@ export function SignCard({ cardId, recipient, onSigned }: Props) {
     },
     { failed: 'Your message was not added. It is still here.' },
   );
-  useFocusAfter(busy);
 
   function submit(event: FormEvent) {
     event.preventDefault();
@@ -89,9 +84,9 @@ export function SignCard({ cardId, recipient, onSigned }: Props) {
           />
         )}
       </FieldFrame>
-      <button type="submit" disabled={busy} className={LARGE_PRIMARY_BUTTON_CLASS}>
+      <Button type="submit" disabled={busy} className={LARGE_PRIMARY_BUTTON_CLASS}>
         {busy ? 'Adding...' : 'Add message'}
-      </button>
+      </Button>
       <Message tone="error">{error}</Message>
     </form>
   );

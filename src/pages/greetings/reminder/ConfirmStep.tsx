@@ -3,6 +3,7 @@ import { useEffect, useRef } from 'react';
 import { greetingEmailSubject } from '#rules/messages/greetingEmail.ts';
 import type { ReadyMessage } from '#rules/messages/readyMessage.ts';
 import { GreetingEmailPreview } from '../../../components/greetings/GreetingEmailPreview.tsx';
+import { Button } from '../../../components/ui/Button.tsx';
 import { Field } from '../../../components/ui/Field.tsx';
 import { Message } from '../../../components/ui/Message.tsx';
 import {
@@ -85,22 +86,20 @@ export function ConfirmStep(props: Props) {
         {error}
       </Message>
       <div className="mt-6 flex flex-wrap gap-3">
-        <button
-          type="button"
+        <Button
           disabled={busy || !text.trim() || !name || isUnverified}
           className={LARGE_PRIMARY_BUTTON_CLASS}
           onClick={props.onSend}
         >
           {busy ? 'Sending…' : 'Send'}
-        </button>
-        <button
-          type="button"
+        </Button>
+        <Button
           disabled={busy}
           className={`${SECONDARY_BUTTON_CLASS} min-h-13 max-sm:w-full`}
           onClick={props.onBack}
         >
           Back to the message
-        </button>
+        </Button>
       </div>
       {!name && (
         <p className="mt-3 text-sm text-ink-soft">

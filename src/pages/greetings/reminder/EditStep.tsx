@@ -1,6 +1,7 @@
 import { Check, Copy, Send } from 'lucide-react';
 import { useEffect, useRef, useState } from 'react';
 import { READY_MESSAGE_MAX_LENGTH, type ReadyMessage } from '#rules/messages/readyMessage.ts';
+import { Button } from '../../../components/ui/Button.tsx';
 import { FieldFrame } from '../../../components/ui/Field.tsx';
 import { Message } from '../../../components/ui/Message.tsx';
 import {
@@ -93,20 +94,18 @@ export function EditStep(props: Props) {
       </p>
       <div className="mt-5 flex flex-wrap items-center gap-3">
         {recipientEmail && (
-          <button
+          <Button
             ref={sendButton}
-            type="button"
             disabled={isEmpty}
             className={copyFirst ? LARGE_SECONDARY_BUTTON_CLASS : LARGE_PRIMARY_BUTTON_CLASS}
             onClick={props.onSend}
           >
             <Send {...icon} />
             {firstName ? `Send to ${firstName}` : 'Send'}
-          </button>
+          </Button>
         )}
-        <button
+        <Button
           ref={copyButton}
-          type="button"
           disabled={isEmpty}
           className={
             copyFirst ? `${LARGE_PRIMARY_BUTTON_CLASS} order-first` : LARGE_SECONDARY_BUTTON_CLASS
@@ -115,7 +114,7 @@ export function EditStep(props: Props) {
         >
           {copied ? <Check {...icon} /> : <Copy {...icon} />}
           {copied ? 'Copied' : 'Copy message'}
-        </button>
+        </Button>
       </div>
       <EditorLink reminder={reminder} className={`${LINK_CLASS} mt-2`}>
         Change style

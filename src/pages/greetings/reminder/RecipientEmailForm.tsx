@@ -1,6 +1,7 @@
 import { type FormEvent, useEffect, useRef, useState } from 'react';
 import { isValidContactEmail, normalizeContactEmail } from '#rules/contactEmail.ts';
 import { possessiveName } from '#rules/textForms.ts';
+import { Button } from '../../../components/ui/Button.tsx';
 import { Field } from '../../../components/ui/Field.tsx';
 import { SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { useAction } from '../../../hooks/useAction.ts';
@@ -85,9 +86,9 @@ export function RecipientEmailForm({ uid, event, firstName, known, isAsked, onSa
         value={typed}
         onChange={(changed) => setTyped(changed.target.value)}
       />
-      <button type="submit" disabled={busy} className={`${SECONDARY_BUTTON_CLASS} mt-4`}>
+      <Button type="submit" disabled={busy} className={`${SECONDARY_BUTTON_CLASS} mt-4`}>
         {busy ? 'Saving…' : 'Save email'}
-      </button>
+      </Button>
     </form>
   );
 }

@@ -2,13 +2,13 @@ import { Check } from 'lucide-react';
 import { type ChangeEvent, useEffect, useRef } from 'react';
 import { flushSync } from 'react-dom';
 import { CONTACT_FIELD_LIMITS } from '#rules/contactMessage.ts';
+import { Button } from '../../../components/ui/Button.tsx';
 import { FieldFrame } from '../../../components/ui/Field.tsx';
 import { Message } from '../../../components/ui/Message.tsx';
 import {
   LARGE_PRIMARY_BUTTON_CLASS,
   SECONDARY_BUTTON_CLASS,
 } from '../../../components/ui/styles.ts';
-import { useFocusAfter } from '../../../hooks/useFocusAfter.ts';
 import { focusIfFree } from '../../../utils/browser/focusIfFree.ts';
 import { useContactForm } from './useContactForm.ts';
 
@@ -23,7 +23,6 @@ export function ContactForm() {
   const form = useContactForm();
   const formRef = useRef<HTMLFormElement>(null);
   const isSending = form.state === 'sending';
-  useFocusAfter(isSending);
 
   function writeAnother() {
     flushSync(form.writeAnother);
@@ -77,9 +76,9 @@ export function ContactForm() {
           You have {form.attemptsLeft} submission attempts remaining in this hour.
         </p>
       )}
-      <button type="submit" disabled={isSending} className={LARGE_PRIMARY_BUTTON_CLASS}>
+      <Button type="submit" disabled={isSending} className={LARGE_PRIMARY_BUTTON_CLASS}>
         {isSending ? 'Sending...' : 'Send message'}
-      </button>
+      </Button>
     </form>
   );
 }

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Button } from '../../../components/ui/Button.tsx';
 import { InlineConfirm } from '../../../components/ui/InlineConfirm.tsx';
 import { SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import type { Contact } from '../../../utils/people/records.ts';
@@ -49,15 +50,14 @@ export function YearButtons({ people, onDone }: Props) {
     );
   }
   return moves.map(({ label }) => (
-    <button
+    <Button
       key={label}
       id={label}
-      type="button"
       disabled={busy}
       className={SECONDARY_BUTTON_CLASS}
       onClick={() => setAsked(label)}
     >
       {label}
-    </button>
+    </Button>
   ));
 }

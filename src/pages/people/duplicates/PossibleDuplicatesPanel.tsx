@@ -1,6 +1,7 @@
 import { useDeferredValue, useMemo, useState } from 'react';
 import { ConfirmButton } from '../../../components/ui/ConfirmButton.tsx';
 import { SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
+import { useReturnFocus } from '../../../hooks/useReturnFocus.ts';
 import { mergeContacts } from '../../../utils/people/merge.ts';
 import { usePeopleAction, usePeoplePage } from '../PeoplePageProvider.tsx';
 import { type DuplicateGroup, findDuplicateGroups } from './findDuplicateGroups.ts';
@@ -44,18 +45,23 @@ type RowProps = { group: DuplicateGroup; onDismiss: () => void };
 
 function GroupRow({ group: { contacts }, onDismiss }: RowProps) {
   const { busy: merging, run } = usePeopleAction();
+  const { onFocus, returnFocus } = useReturnFocus();
 
   function merge() {
     const age = ({ createdAt }: (typeof contacts)[number]) => Date.parse(createdAt ?? '') || 0;
     const [oldest, ...others] = contacts.toSorted((a, b) => age(a) - age(b)).map(({ id }) => id);
     return run({
       call: (userId) => mergeContacts(userId, oldest ?? '', others),
+      after: returnFocus,
       lead: 'Merge failed.',
     });
   }
 
   return (
-    <li className="flex flex-wrap items-center gap-3 border-t border-edge/30 py-3">
+    <li
+      onFocus={onFocus}
+      className="flex flex-wrap items-center gap-3 border-t border-edge/30 py-3"
+    >
       <div className="min-w-0 grow basis-60">
         <p className="font-letter text-lg wrap-anywhere">
           {contacts.map(({ name, email }) => name || email).join(' / ')}
@@ -71,7 +77,14 @@ function GroupRow({ group: { contacts }, onDismiss }: RowProps) {
       >
         Merge
       </ConfirmButton>
-      <button type="button" className={SECONDARY_BUTTON_CLASS} onClick={onDismiss}>
+      <button
+        type="button"
+        className={SECONDARY_BUTTON_CLASS}
+        onClick={() => {
+          returnFocus();
+          onDismiss();
+        }}
+      >
         Dismiss
       </button>
     </li>

@@ -3,6 +3,7 @@ import { type FormEvent, useEffect, useRef, useState } from 'react';
 import { useSearchParams } from 'react-router';
 import { isValidContactEmail } from '#rules/contactEmail.ts';
 import { PersonReminders } from '../../../components/person/PersonReminders.tsx';
+import { Button } from '../../../components/ui/Button.tsx';
 import { Message } from '../../../components/ui/Message.tsx';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { useFlash } from '../../../hooks/useFlash.ts';
@@ -109,7 +110,7 @@ export function ContactForm() {
   const mainLabel = editing ? 'Save changes' : 'Add person';
   return (
     <form onSubmit={submit}>
-      <fieldset disabled={busy} className="grid min-w-0 gap-6 disabled:opacity-60">
+      <div aria-busy={busy} className="grid min-w-0 gap-6 aria-busy:opacity-60">
         {!editing && <p className="text-ink-soft">{hint(draft, query, onceVerified)}</p>}
         <PersonFields {...person.fields} nameRef={nameRef} isLong />
         <PersonTags chosen={values.tags} onChange={person.changeTags} />
@@ -125,30 +126,30 @@ export function ContactForm() {
           </Message>
         )}
         <div className="flex flex-wrap gap-3">
-          <button
+          <Button
             type="submit"
             value="save"
-            disabled={Boolean(duplicate)}
+            disabled={busy || Boolean(duplicate)}
             className={PRIMARY_BUTTON_CLASS}
           >
             <MainIcon {...iconProps} />
             {busy ? 'Saving…' : mainLabel}
-          </button>
+          </Button>
           {!editing && (
-            <button
+            <Button
               type="submit"
               value="save_add"
-              disabled={Boolean(duplicate)}
+              disabled={busy || Boolean(duplicate)}
               className={SECONDARY_BUTTON_CLASS}
             >
               <Plus {...iconProps} />
               Save + add another
-            </button>
+            </Button>
           )}
           {(editing || draft) && (
-            <button type="button" className={SECONDARY_BUTTON_CLASS} onClick={() => form.clear()}>
+            <Button disabled={busy} className={SECONDARY_BUTTON_CLASS} onClick={() => form.clear()}>
               {editing ? 'Cancel' : 'Clear'}
-            </button>
+            </Button>
           )}
           {editing && (
             <ActionButton
@@ -156,6 +157,7 @@ export function ContactForm() {
               deletes
               question={`Delete ${editing.name || 'this person'}? You can restore them later from the trash.`}
               runningLabel="Deleting…"
+              disabled={busy}
               action={() => deletion(editing)}
               onDone={form.clear}
             >
@@ -163,7 +165,7 @@ export function ContactForm() {
             </ActionButton>
           )}
         </div>
-      </fieldset>
+      </div>
     </form>
   );
 }

@@ -1,5 +1,6 @@
 import { type KeyboardEvent, useState } from 'react';
 import { TagToggles } from '../../../components/person/TagToggles.tsx';
+import { Button } from '../../../components/ui/Button.tsx';
 import { FIELD_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { addCustomTag, removeCustomTag } from '../../../utils/people/customTags.ts';
 import { usePeoplePage } from '../PeoplePageProvider.tsx';
@@ -56,9 +57,9 @@ export function PersonTags({ chosen, onChange }: Props) {
           onChange={({ target }) => setTyped(target.value)}
           onKeyDown={addOnEnter}
         />
-        <button type="button" disabled={!wanted} className={SECONDARY_BUTTON_CLASS} onClick={add}>
+        <Button disabled={!wanted} className={SECONDARY_BUTTON_CLASS} onClick={add}>
           Add
-        </button>
+        </Button>
       </div>
     </div>
   );

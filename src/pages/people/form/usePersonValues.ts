@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { isOccasionDateError, occasionDateErrorMessage } from '#rules/occasionDateRule.ts';
 import { useEdits } from '../../../hooks/useEdits.ts';
-import { useFocusAfter } from '../../../hooks/useFocusAfter.ts';
 import { focusIfFree } from '../../../utils/browser/focusIfFree.ts';
 import type { ContactFormValues } from '../../../utils/people/contactForm.ts';
 import { usePeopleAction } from '../PeoplePageProvider.tsx';
@@ -13,12 +12,10 @@ export function usePersonValues(saved: ContactFormValues) {
   const [dateError, setDateError] = useState<{ message: string }>();
   const dateRef = useRef<HTMLInputElement>(null);
   const submitted = useRef<Element>(null);
-  useFocusAfter(busy);
 
-  // The field can only be focused once it is enabled again.
   useEffect(() => {
-    if (dateError && !busy) focusIfFree(dateRef.current, { from: [submitted.current] });
-  }, [dateError, busy]);
+    if (dateError) focusIfFree(dateRef.current, { from: [submitted.current] });
+  }, [dateError]);
 
   return {
     values,
@@ -39,12 +36,13 @@ export function usePersonValues(saved: ContactFormValues) {
       setDateError(undefined);
     },
     changeTags: (next: (tags: string[]) => string[]) =>
-      change(({ tags }) => ({ tags: next(tags) })),
+      busy || change(({ tags }) => ({ tags: next(tags) })),
     fields: {
       values,
       dateRef,
       dateError: dateError?.message,
       onChange(typed: Partial<ContactFormValues>) {
+        if (busy) return; // Not by disabling the fields, which would drop the focus.
         change(typed);
         if ('eventDate' in typed || 'eventType' in typed) setDateError(undefined);
       },

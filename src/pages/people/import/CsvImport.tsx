@@ -1,5 +1,6 @@
 import { Upload } from 'lucide-react';
 import { useEffect, useRef, useState } from 'react';
+import { Button } from '../../../components/ui/Button.tsx';
 import { type Progress, ProgressBar } from '../../../components/ui/ProgressBar.tsx';
 import { SelectField } from '../../../components/ui/SelectField.tsx';
 import { LINK_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
@@ -20,6 +21,8 @@ const sentences = {
   notFound: 'looks like a duplicate, but the saved person could not be found',
   notUpdated: 'Could not update the saved person.',
 };
+
+const importButtonId = 'import-csv';
 
 type Props = { onResult: (result: Imported | undefined) => void };
 
@@ -75,15 +78,15 @@ export function CsvImport({ onResult }: Props) {
           disabled={importing}
           onChange={setMode}
         />
-        <button
-          type="button"
+        <Button
+          id={importButtonId}
           disabled={importing}
           className={SECONDARY_BUTTON_CLASS}
           onClick={() => chooser.current?.click()}
         >
           <Upload className="size-5" strokeWidth={1.75} aria-hidden />
           {importing ? 'Importing…' : 'Import CSV'}
-        </button>
+        </Button>
         <input
           ref={chooser}
           type="file"
@@ -113,7 +116,8 @@ export function CsvImport({ onResult }: Props) {
 export function CsvResult({ added, updated, skipped, reasons }: Imported) {
   const box = useRef<HTMLDivElement>(null);
   useEffect(() => {
-    if (focusIfFree(box.current, { preventScroll: true }))
+    const from = [document.getElementById(importButtonId)];
+    if (focusIfFree(box.current, { from, preventScroll: true }))
       box.current?.scrollIntoView({ block: 'center' });
   }, []);
   return (

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Button } from '../../../components/ui/Button.tsx';
 import { FieldFrame } from '../../../components/ui/Field.tsx';
 import { type Progress, ProgressBar } from '../../../components/ui/ProgressBar.tsx';
 import { SelectField } from '../../../components/ui/SelectField.tsx';
@@ -112,14 +113,13 @@ export function QuickPaste() {
             </ul>
           </div>
         )}
-        <button
-          type="button"
+        <Button
           disabled={importing || !text.trim()}
           className={SECONDARY_BUTTON_CLASS}
           onClick={importList}
         >
           {importing ? 'Importing…' : 'Import the pasted list'}
-        </button>
+        </Button>
         {importing && progress && <ProgressBar label="Lines imported" {...progress} />}
       </div>
     </details>

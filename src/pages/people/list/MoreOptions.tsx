@@ -1,5 +1,6 @@
 import { Download, RefreshCw } from 'lucide-react';
 import type { ReactNode } from 'react';
+import { Button } from '../../../components/ui/Button.tsx';
 import { SelectField } from '../../../components/ui/SelectField.tsx';
 import { SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import type { Selection } from '../../../hooks/useSelection.ts';
@@ -125,19 +126,14 @@ function RefreshButton() {
       lead: 'Could not refresh the list. Try again.',
     });
   return (
-    <button
-      type="button"
-      disabled={refreshing}
-      className={SECONDARY_BUTTON_CLASS}
-      onClick={readAgain}
-    >
+    <Button disabled={refreshing} className={SECONDARY_BUTTON_CLASS} onClick={readAgain}>
       <RefreshCw
         className={`size-5 ${refreshing ? 'animate-spin' : ''}`}
         strokeWidth={1.75}
         aria-hidden
       />
       {refreshing ? 'Refreshing…' : 'Refresh'}
-    </button>
+    </Button>
   );
 }
 

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { flushSync } from 'react-dom';
 import { InlineConfirm } from '../../../components/ui/InlineConfirm.tsx';
 import { LongList } from '../../../components/ui/LongList.tsx';
 import { useLatest } from '../../../hooks/useLatest.ts';
@@ -38,7 +39,7 @@ export function PeopleList({ shown, selection, edited, onQuickEdit }: Props) {
   };
 
   function closeQuickEdit(person: Contact) {
-    onQuickEdit('');
+    flushSync(() => onQuickEdit('')); // A field with the focus would keep it.
     focusSoon(menuOf(person), menuOf(neighbourOf(person)), 'saved-people-heading');
   }
 

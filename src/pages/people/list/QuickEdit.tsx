@@ -1,6 +1,7 @@
 import { type FormEvent, useEffect, useRef } from 'react';
 import { PersonReminders } from '../../../components/person/PersonReminders.tsx';
 import { TagToggles } from '../../../components/person/TagToggles.tsx';
+import { Button } from '../../../components/ui/Button.tsx';
 import { ConfirmButton } from '../../../components/ui/ConfirmButton.tsx';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import {
@@ -74,7 +75,7 @@ export function QuickEdit({ person, onClose }: Props) {
       className="mt-5 rounded-card bg-mist p-5 [--soft:var(--color-white)] sm:p-6"
       onSubmit={save}
     >
-      <fieldset disabled={busy} className="grid min-w-0 gap-6 disabled:opacity-60">
+      <div aria-busy={busy} className="grid min-w-0 gap-6 aria-busy:opacity-60">
         <PersonFields {...fields} nameRef={nameRef} />
         <TagToggles
           legend="Tags"
@@ -87,20 +88,21 @@ export function QuickEdit({ person, onClose }: Props) {
           onChange={(reminderDays) => fields.onChange({ reminderDays })}
         />
         <div className="flex flex-wrap gap-3">
-          <button type="submit" className={PRIMARY_BUTTON_CLASS}>
+          <Button type="submit" disabled={busy} className={PRIMARY_BUTTON_CLASS}>
             {busy ? 'Saving…' : 'Save'}
-          </button>
-          <button type="button" className={SECONDARY_BUTTON_CLASS} onClick={onClose}>
+          </Button>
+          <Button disabled={busy} className={SECONDARY_BUTTON_CLASS} onClick={onClose}>
             Cancel
-          </button>
+          </Button>
           <ConfirmButton
+            busy={busy}
             question={`Move ${person.name || 'this person'} to trash? You can restore them later.`}
             onConfirm={moveToTrash}
           >
             Move to trash
           </ConfirmButton>
         </div>
-      </fieldset>
+      </div>
     </form>
   );
 }

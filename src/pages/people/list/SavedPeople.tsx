@@ -6,6 +6,7 @@ import { FIELD_CLASS, LINK_CLASS, SECONDARY_BUTTON_CLASS } from '../../../compon
 import { type Selection, useSelection } from '../../../hooks/useSelection.ts';
 import { scrollToTop } from '../../../utils/browser/scrollToTop.ts';
 import { BulkPanel } from '../bulk/BulkPanel.tsx';
+import { focusSoon } from '../focusSoon.ts';
 import { CsvResult } from '../import/CsvImport.tsx';
 import type { Imported } from '../import/importPeople.ts';
 import { usePeoplePage } from '../PeoplePageProvider.tsx';
@@ -52,6 +53,11 @@ export function SavedPeople() {
   }, [opensImport]);
 
   const change = (next: Partial<ListView>) => setView((now) => ({ ...now, ...next }));
+  /** Changes it with a button that is gone afterwards. */
+  const changeAndLeave = (next: Partial<ListView>) => {
+    change(next);
+    focusSoon('saved-people-heading');
+  };
   const summary = viewSummary(view);
   const isNarrowed = summary !== '' || view.search.trim() !== '';
   const quickView = quickViews.find(
@@ -102,7 +108,7 @@ export function SavedPeople() {
       {summary && (
         <p className="mt-2 flex flex-wrap items-center gap-x-4 text-sm">
           Showing {summary}.
-          <button type="button" className={LINK_CLASS} onClick={() => setView(everyone)}>
+          <button type="button" className={LINK_CLASS} onClick={() => changeAndLeave(everyone)}>
             Clear filters
           </button>
         </p>
@@ -124,7 +130,7 @@ export function SavedPeople() {
             onMissing={
               view.filter === 'missing_reminders'
                 ? undefined
-                : () => change({ filter: 'missing_reminders' })
+                : () => changeAndLeave({ filter: 'missing_reminders' })
             }
           />
         )}
@@ -133,7 +139,7 @@ export function SavedPeople() {
         {shown.length > 0 ? (
           <PeopleList shown={shown} selection={selection} edited={edited} onQuickEdit={setEdited} />
         ) : (
-          <EmptyList onClear={isNarrowed ? () => setView(everyone) : undefined} />
+          <EmptyList onClear={isNarrowed ? () => changeAndLeave(everyone) : undefined} />
         )}
       </div>
       {isLoaded && <RecentlyDeleted />}

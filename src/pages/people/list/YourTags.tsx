@@ -1,7 +1,9 @@
 import { X } from 'lucide-react';
 import { type FormEvent, useState } from 'react';
+import { Button } from '../../../components/ui/Button.tsx';
 import { CHIP_CLASS, FIELD_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { addCustomTag, removeCustomTag } from '../../../utils/people/customTags.ts';
+import { focusSoon } from '../focusSoon.ts';
 import { usePeoplePage } from '../PeoplePageProvider.tsx';
 
 /** The user's custom tags. */
@@ -27,12 +29,13 @@ export function YourTags() {
       blocksPage: true,
       call: (userId) => removeCustomTag(userId, removed),
       success: `Custom tag "${removed}" removed.`,
+      after: () => focusSoon('your-tags'),
       lead: 'Failed to remove custom tag.',
     });
 
   return (
     <section aria-labelledby="your-tags">
-      <h3 id="your-tags" className="font-letter text-lg">
+      <h3 id="your-tags" tabIndex={-1} className="font-letter text-lg">
         Your tags
       </h3>
       <p className="text-sm text-ink-soft">
@@ -46,9 +49,9 @@ export function YourTags() {
           value={typed}
           onChange={({ target }) => setTyped(target.value)}
         />
-        <button type="submit" disabled={busy || !wanted} className={SECONDARY_BUTTON_CLASS}>
+        <Button type="submit" disabled={busy || !wanted} className={SECONDARY_BUTTON_CLASS}>
           Add tag
-        </button>
+        </Button>
       </form>
       <div className="mt-3 flex flex-wrap gap-2">
         {customTags.length === 0 && <p className="text-sm text-ink-soft">No custom tags yet.</p>}

@@ -1,5 +1,5 @@
 import { Plus, Trash2 } from 'lucide-react';
-import { type FormEvent, useState } from 'react';
+import { type FormEvent, useRef, useState } from 'react';
 import { Message } from '../../../components/ui/Message.tsx';
 import {
   FIELD_CLASS,
@@ -19,6 +19,7 @@ export function GiftIdeas({ contact }: { contact: Contact }) {
   const ideas = (contact.giftIdeas ?? []).toSorted((a, b) => a.addedAt.localeCompare(b.addedAt));
   const [typed, setTyped] = useState<string>();
   const [error, setError] = useState('');
+  const addButton = useRef<HTMLButtonElement>(null);
 
   /** Returns whether the change was saved. */
   async function save(change: { remove?: GiftIdea; add?: GiftIdea }): Promise<boolean> {
@@ -33,11 +34,16 @@ export function GiftIdeas({ contact }: { contact: Contact }) {
     }
   }
 
+  function closeForm() {
+    setTyped(undefined);
+    addButton.current?.focus();
+  }
+
   async function add(event: FormEvent) {
     event.preventDefault();
     const text = typed?.trim();
     if (!text) return;
-    setTyped(undefined);
+    closeForm();
     const idea = { text, bought: false, addedAt: new Date().toISOString() };
     if (!(await save({ add: idea }))) setTyped(text);
   }
@@ -48,7 +54,12 @@ export function GiftIdeas({ contact }: { contact: Contact }) {
         <h3 id="gift-ideas" className="font-semibold">
           Gift Ideas
         </h3>
-        <button type="button" className={LINK_CLASS} onClick={() => setTyped(typed ?? '')}>
+        <button
+          ref={addButton}
+          type="button"
+          className={LINK_CLASS}
+          onClick={() => setTyped(typed ?? '')}
+        >
           <Plus className="size-5" strokeWidth={1.75} aria-hidden />
           Add
         </button>
@@ -76,7 +87,10 @@ export function GiftIdeas({ contact }: { contact: Contact }) {
               type="button"
               aria-label={`Remove ${idea.text}`}
               className={`${ICON_BUTTON_CLASS} focus-visible:opacity-100 group-hover:opacity-100 [@media(hover:hover)]:opacity-0`}
-              onClick={() => save({ remove: idea })}
+              onClick={() => {
+                addButton.current?.focus();
+                save({ remove: idea });
+              }}
             >
               <Trash2 className="size-5" strokeWidth={1.75} aria-hidden />
             </button>
@@ -97,11 +111,7 @@ export function GiftIdeas({ contact }: { contact: Contact }) {
           <button type="submit" className={SECONDARY_BUTTON_CLASS}>
             Add
           </button>
-          <button
-            type="button"
-            className={SECONDARY_BUTTON_CLASS}
-            onClick={() => setTyped(undefined)}
-          >
+          <button type="button" className={SECONDARY_BUTTON_CLASS} onClick={closeForm}>
             Cancel
           </button>
         </form>

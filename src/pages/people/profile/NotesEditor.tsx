@@ -1,5 +1,6 @@
 import { Bold, Code, Italic, List, type LucideIcon } from 'lucide-react';
 import { useRef, useState } from 'react';
+import { Button } from '../../../components/ui/Button.tsx';
 import {
   CHIP_CLASS,
   FIELD_CLASS,
@@ -70,9 +71,9 @@ export function NotesEditor({ contact }: { contact: Contact }) {
             {each}
           </button>
         ))}
-        <button type="button" disabled={saving} className={SECONDARY_BUTTON_CLASS} onClick={save}>
+        <Button disabled={saving} className={SECONDARY_BUTTON_CLASS} onClick={save}>
           {saving ? 'Saving...' : 'Save'}
-        </button>
+        </Button>
       </div>
       <div className="mt-2">
         {mode === 'Preview' ? (

@@ -41,7 +41,16 @@ export function RecentlyDeleted() {
   const selection = useSelection(idsOf(trash), foundIds);
   const selected = selection.ids.length;
   const isNarrowed = found.length > 0 && (search.trim() !== '' || age !== 'all');
-  const forgetFound = () => selection.remove(foundIds);
+  // The pressed button is gone with those it was for.
+  const leaveButton = () => focusSoon('recently-deleted');
+  const clearAll = () => {
+    selection.clear();
+    leaveButton();
+  };
+  const forgetFound = () => {
+    selection.remove(foundIds);
+    leaveButton();
+  };
 
   /** Keeps the focus where the row was. */
   function focusNeighbour(person: Contact) {
@@ -95,7 +104,7 @@ export function RecentlyDeleted() {
               <>
                 <ActionButton
                   action={() => trashActions.restoreSelected(selection.ids)}
-                  onDone={selection.clear}
+                  onDone={clearAll}
                 >
                   Restore selected ({selected})
                 </ActionButton>
@@ -103,7 +112,7 @@ export function RecentlyDeleted() {
                   deletes
                   question={`Delete ${selected} selected forever?`}
                   action={() => trashActions.purgeSelected(selection.ids)}
-                  onDone={selection.clear}
+                  onDone={clearAll}
                 >
                   Delete selected forever
                 </ActionButton>
@@ -128,17 +137,14 @@ export function RecentlyDeleted() {
                 </ActionButton>
               </>
             )}
-            <ActionButton
-              action={() => trashActions.restoreAll(idsOf(trash))}
-              onDone={selection.clear}
-            >
+            <ActionButton action={() => trashActions.restoreAll(idsOf(trash))} onDone={clearAll}>
               Restore all
             </ActionButton>
             <ActionButton
               deletes
               question="Empty trash forever?"
               action={() => trashActions.purgeAll(idsOf(trash))}
-              onDone={selection.clear}
+              onDone={clearAll}
             >
               Empty trash
             </ActionButton>

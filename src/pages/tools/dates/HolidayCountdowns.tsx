@@ -9,7 +9,7 @@ import {
   TAG_CLASS,
 } from '../../../components/ui/styles.ts';
 import { HOLIDAY_COUNTDOWNS } from '../../../content/tools/days-until-calculator.ts';
-import { focusIfFree } from '../../../utils/browser/focusIfFree.ts';
+import { takeFocus } from '../../../utils/browser/focusIfFree.ts';
 import { useDaysUntil } from '../../../utils/dates/holidayCountdown.ts';
 import { nextHolidayOccurrence } from '../../../utils/dates/holidayDates.ts';
 
@@ -74,5 +74,3 @@ export function HolidayCountdowns() {
     </Part>
   );
 }
-
-const takeFocus = (row: HTMLElement | null) => void focusIfFree(row);

@@ -2,6 +2,7 @@ import { type FormEvent, useState } from 'react';
 import { nounFor } from '#rules/textForms.ts';
 import { Part } from '../../../components/public/Part.tsx';
 import { ToolFrame } from '../../../components/tools/ToolFrame.tsx';
+import { Button } from '../../../components/ui/Button.tsx';
 import { Field } from '../../../components/ui/Field.tsx';
 import { LARGE_PRIMARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import {
@@ -52,9 +53,9 @@ export default function RelationshipCalculatorPage() {
         value={typedName}
         onChange={({ target }) => setTypedName(target.value)}
       />
-      <button type="submit" disabled={!duration} className={LARGE_PRIMARY_BUTTON_CLASS}>
+      <Button type="submit" disabled={!duration} className={LARGE_PRIMARY_BUTTON_CLASS}>
         Calculate time together
-      </button>
+      </Button>
     </form>
   );
 

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Button } from '../../../components/ui/Button.tsx';
 import { ChipField } from '../../../components/ui/ChipField.tsx';
 import { PRIMARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { type SignName, ZODIAC_SIGNS } from '../../../content/tools/zodiacSigns.ts';
@@ -25,8 +26,7 @@ export function SignPickers({ onCheck }: { onCheck: (yours: SignName, theirs: Si
     <div id="sign-pickers" className="grid gap-x-6 gap-y-4 xl:grid-cols-2">
       <ChipField {...signChips} label="YOUR SIGN" value={yours} onChange={setYours} />
       <ChipField {...signChips} label="THEIR SIGN" value={theirs} onChange={setTheirs} />
-      <button
-        type="button"
+      <Button
         disabled={!yours || !theirs}
         onClick={() => yours && theirs && onCheck(yours, theirs)}
         className={`${PRIMARY_BUTTON_CLASS} col-span-full min-h-13`}
@@ -34,7 +34,7 @@ export function SignPickers({ onCheck }: { onCheck: (yours: SignName, theirs: Si
         {yours && theirs
           ? `Check ${yours} & ${theirs} compatibility`
           : 'Select both signs to check compatibility'}
-      </button>
+      </Button>
     </div>
   );
 }

@@ -5,6 +5,7 @@ import { MoonEmoji } from '../../../components/public/moons/MoonEmoji.tsx';
 import { OfferBox } from '../../../components/public/OfferBox.tsx';
 import { Part } from '../../../components/public/Part.tsx';
 import { ToolFrame } from '../../../components/tools/ToolFrame.tsx';
+import { Button } from '../../../components/ui/Button.tsx';
 import { SelectField } from '../../../components/ui/SelectField.tsx';
 import { LARGE_PRIMARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import {
@@ -57,13 +58,13 @@ export default function ZodiacSignPage() {
         onChange={(day) => setChoice({ month, day })}
         onKeyDown={(event) => event.key === 'Enter' && find(event)}
       />
-      <button
+      <Button
         type="submit"
         disabled={!month || !day}
         className={`${LARGE_PRIMARY_BUTTON_CLASS} col-span-full`}
       >
         Find my zodiac sign
-      </button>
+      </Button>
     </form>
   );
 

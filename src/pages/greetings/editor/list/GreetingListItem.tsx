@@ -8,6 +8,7 @@ import { occasionTypeLabel } from '#rules/occasionDisplay.ts';
 import { useEvents } from '../../../../components/dates/EventsProvider.tsx';
 import { SendStatusBadge } from '../../../../components/greetings/SendStatusBadge.tsx';
 import { ActionMenu } from '../../../../components/ui/ActionMenu.tsx';
+import { Button } from '../../../../components/ui/Button.tsx';
 import { InlineConfirm } from '../../../../components/ui/InlineConfirm.tsx';
 import { Message } from '../../../../components/ui/Message.tsx';
 import { SelectionCheckbox } from '../../../../components/ui/SelectionCheckbox.tsx';
@@ -140,9 +141,8 @@ export function GreetingListItem(props: Props) {
         {isOnItsWay ? (
           <SentLink id={sendId} greeting={greeting} name={name} />
         ) : (
-          <button
+          <Button
             id={sendId}
-            type="button"
             title="Email this message"
             aria-label={`${sendLabel} the message to ${name}`}
             disabled={greetingPaused || rewrite?.busy}
@@ -150,7 +150,7 @@ export function GreetingListItem(props: Props) {
             onClick={() => actions.send(greeting)}
           >
             {sendLabel}
-          </button>
+          </Button>
         )}
         <ActionMenu
           label=""

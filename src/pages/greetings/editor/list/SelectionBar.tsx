@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { Button } from '../../../../components/ui/Button.tsx';
 import { LINK_CLASS, SECONDARY_BUTTON_CLASS } from '../../../../components/ui/styles.ts';
 import { emailStatus } from '../../../../config/emailStatus.ts';
 import { useCopy } from '../../../../hooks/useCopy.ts';
@@ -47,15 +48,14 @@ export function SelectionBar({ selection, selected, onSend }: Props) {
           className="bottom-bar paper bottom-4 z-10 order-last mt-4 flex flex-wrap items-center gap-x-3 gap-y-2 rounded-card border border-ink p-3 shadow-float"
         >
           {count > 1 && (
-            <button
-              type="button"
+            <Button
               title="Email the selected messages"
               disabled={emailStatus.greetingPaused}
               className={SECONDARY_BUTTON_CLASS}
               onClick={onSend}
             >
               Send {count} messages
-            </button>
+            </Button>
           )}
           <button type="button" className={SECONDARY_BUTTON_CLASS} onClick={copy}>
             {isCopied ? 'Copied selected' : `Copy ${count}`}

@@ -2,6 +2,7 @@ import { type FormEvent, useState } from 'react';
 import { occasionTypeLabel } from '#rules/occasionDisplay.ts';
 import { counted, isEmail } from '#rules/textForms.ts';
 import { MoonEmoji } from '../../../../components/public/moons/MoonEmoji.tsx';
+import { Button } from '../../../../components/ui/Button.tsx';
 import { Field } from '../../../../components/ui/Field.tsx';
 import { Modal } from '../../../../components/ui/Modal.tsx';
 import {
@@ -81,14 +82,13 @@ export function BatchSendDialog({ greetings, onClose }: Props) {
               value={forAll}
               onChange={({ target }) => setForAll(target.value)}
             />
-            <button
-              type="button"
+            <Button
               disabled={!forAll}
               className={`${SECONDARY_BUTTON_CLASS} min-h-12`}
               onClick={() => setEmails(Object.fromEntries(greetings.map(({ id }) => [id, forAll])))}
             >
               Apply to all
-            </button>
+            </Button>
           </div>
           {senderField}
           <ul>

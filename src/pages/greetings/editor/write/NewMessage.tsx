@@ -6,6 +6,7 @@ import {
   AI_CONSENT_DECLINED_MESSAGE,
   type AiConsent,
 } from '../../../../components/greetings/useAiConsent.tsx';
+import { Button } from '../../../../components/ui/Button.tsx';
 import { Message } from '../../../../components/ui/Message.tsx';
 import {
   LINK_CLASS,
@@ -50,6 +51,7 @@ export function NewMessage({ uid, consent, isFirst, onTemplate }: Props) {
     if (wasBusy.current && !busy) {
       const next = isSavedForReminder && !problem ? backLink : writeButton;
       focusIfFree(next.current, {
+        from: [writeButton.current],
         preventScroll: next === writeButton, // The list has scrolled to the new message.
       });
     }
@@ -127,14 +129,14 @@ export function NewMessage({ uid, consent, isFirst, onTemplate }: Props) {
           </div>
         )}
         {problem !== AI_CONSENT_DECLINED_MESSAGE && <Message tone="error">{problem}</Message>}
-        <button
+        <Button
           ref={writeButton}
           type="submit"
           disabled={busy}
           className={`min-h-13 text-lg ${isSavedForReminder ? SECONDARY_BUTTON_CLASS : PRIMARY_BUTTON_CLASS}`}
         >
           {isWriting ? 'Writing…' : usesAi ? 'Write an AI draft' : 'Create message'}
-        </button>
+        </Button>
         {isWriting && <SlowNotice />}
         {problem === AI_CONSENT_DECLINED_MESSAGE && <Message tone="warning">{problem}</Message>}
       </form>
