@@ -5,6 +5,12 @@ import { button, choose, press } from './helpers/controls.ts';
 import { expect, test } from './helpers/fixtures.ts';
 import { open } from './helpers/open.ts';
 
+declare global {
+  interface Window {
+    said: string[];
+  }
+}
+
 /** How much of the focused element can be seen, by three points of it; undefined without a focus. */
 const focusInSight = (page: Page) =>
   page.evaluate(() => {
@@ -139,4 +145,41 @@ test('a dismissed bar gives the focus back', async ({ page }) => {
   await expect(dismiss).toBeFocused();
   await press(page, 'Enter');
   await expect(page.getByRole('contentinfo').getByRole('link').last()).toBeFocused();
+});
+
+test('what a search finds and how many are selected is read out, once', async ({
+  page,
+  request,
+}) => {
+  const { email, call } = await newAccount(request);
+  for (const name of ['Ann', 'Anton', 'Ben']) {
+    await call('createContact', { name, eventDate: '1985-03-06' });
+  }
+  /** Everything that live regions have said so far. */
+  const said = () => page.evaluate(() => window.said);
+  await page.addInitScript(() => {
+    window.said = [];
+    new MutationObserver((changes) => {
+      for (const { target } of changes) {
+        const element = target instanceof Element ? target : target.parentElement;
+        const region = element?.closest('[role="status"], [role="alert"], [aria-live]');
+        if (region?.textContent) window.said.push(region.textContent);
+      }
+    }).observe(document, { childList: true, characterData: true, subtree: true });
+  });
+  await logInTo(page, email, '/contacts');
+  await page.getByLabel('Search people').pressSequentially('ann');
+  await expect.poll(said).toContain('1 person found');
+  await page.locator('#select-people').click();
+  await page.getByLabel('Select Ann').check();
+  await expect.poll(said).toContain('1 selected');
+  const heard = await said();
+  expect(heard.filter((text) => /found|selected/.test(text))).toEqual([
+    '1 person found',
+    '1 selected',
+  ]);
+
+  await page.goto('/events');
+  await page.getByLabel('Search dates').pressSequentially('an');
+  await expect.poll(said).toContain('2 of 3 dates found');
 });

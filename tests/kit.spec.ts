@@ -185,6 +185,24 @@ test('an action locks its dialog while it runs, and says how it ended', async ({
   await expect(page.getByRole('status')).toHaveText('Saved Joe.');
 });
 
+test('forced colors show what is chosen, and where buttons, menus and dialogs end', async ({
+  page,
+  openKit,
+}) => {
+  await page.emulateMedia({ forcedColors: 'active' });
+  await openKit();
+  const chip = (name: string) => page.getByRole('button', { name });
+  await chip('Friends').click();
+  const plain = await chip('Family').evaluate((other) => getComputedStyle(other).backgroundColor);
+  await expect(chip('Friends')).not.toHaveCSS('background-color', plain);
+  await more(page).click();
+  await expect(page.getByRole('menu')).toHaveCSS('border-top-width', '1px');
+  await menuItem(page, 'Quick edit').click();
+  const dialog = page.getByRole('dialog');
+  await expect(dialog).toHaveCSS('border-top-width', '1px');
+  await expect(dialog.getByRole('button', { name: 'Save' })).toHaveCSS('border-top-width', '1px');
+});
+
 test.describe('the public layout', () => {
   test('has a menu for phones that works from the keyboard', async ({ page }) => {
     await page.setViewportSize({ width: 375, height: 800 });

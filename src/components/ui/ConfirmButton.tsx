@@ -56,7 +56,7 @@ export function ConfirmButton({
     <div className="w-full">
       <InlineConfirm
         question={question}
-        busy={busy}
+        busy={busy || isRunning}
         confirmLabel={isRunning ? runningLabel : undefined}
         onConfirm={confirm}
         onCancel={() => setAsks(false)}

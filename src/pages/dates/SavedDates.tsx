@@ -1,8 +1,10 @@
 import { useMemo, useRef, useState } from 'react';
 import { todayKey } from '#rules/civilDate.ts';
+import { counted } from '#rules/textForms.ts';
 import { useEvents } from '../../components/dates/EventsProvider.tsx';
 import { LoadingDates } from '../../components/dates/LoadingDates.tsx';
 import { monthOf } from '../../components/dates/MonthGrid.tsx';
+import { Announcement } from '../../components/ui/Announcement.tsx';
 import { ChipGroup } from '../../components/ui/ChipGroup.tsx';
 import { EmptyBox } from '../../components/ui/EmptyBox.tsx';
 import { Message } from '../../components/ui/Message.tsx';
@@ -72,6 +74,9 @@ export function SavedDates({ status, onEdit }: Props) {
   return (
     <>
       <DateTools search={search} onSearch={setSearch} />
+      <Announcement>
+        {isSearching && `${found.length} of ${counted(events.length, 'date')} found`}
+      </Announcement>
       <Message tone="error" className="mt-8">
         {problem}
       </Message>

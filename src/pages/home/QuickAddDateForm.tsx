@@ -11,6 +11,7 @@ import { useElapsed } from '../../hooks/useElapsed.ts';
 import { useAuth } from '../../utils/account/useAuth.ts';
 import { needsEmailVerification } from '../../utils/account/userChecks.ts';
 import { focusIfFree } from '../../utils/browser/focusIfFree.ts';
+import { scrollIntoView } from '../../utils/browser/scrollToTop.ts';
 import { FirstReminderForm } from './FirstReminderForm.tsx';
 import { savedText } from './firstReminderTexts.ts';
 import {
@@ -116,7 +117,7 @@ function Receipt({ saved, takesFocusFrom }: { saved: AddedDate; takesFocusFrom: 
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs again for each saved date
   useEffect(() => {
     if (!focusIfFree(box.current, { from: [takesFocusFrom], preventScroll: true })) return;
-    box.current?.scrollIntoView({ block: 'center', behavior: 'smooth' });
+    scrollIntoView(box.current, 'center');
   }, [saved]);
   return (
     <div ref={box} tabIndex={-1} className="w-full">

@@ -1,6 +1,7 @@
 import { Search } from 'lucide-react';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { useSearchParams } from 'react-router';
+import { Announcement } from '../../../components/ui/Announcement.tsx';
 import { ChipGroup } from '../../../components/ui/ChipGroup.tsx';
 import { FIELD_CLASS, LINK_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { type Selection, useSelection } from '../../../hooks/useSelection.ts';
@@ -122,6 +123,8 @@ export function SavedPeople() {
           onImported={setImported}
         />
       )}
+      <Announcement>{isNarrowed && `${peopleCountText(shown.length)} found`}</Announcement>
+      <Announcement>{selection.ids.length > 0 && `${selection.ids.length} selected`}</Announcement>
       <div className="mt-5">
         {shown.length > 0 && (
           <ListHeader

@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { Announcement } from '../../../../components/ui/Announcement.tsx';
 import { Button } from '../../../../components/ui/Button.tsx';
 import { LINK_CLASS, SECONDARY_BUTTON_CLASS } from '../../../../components/ui/styles.ts';
 import { emailStatus } from '../../../../config/emailStatus.ts';
@@ -41,6 +42,7 @@ export function SelectionBar({ selection, selected, onSend }: Props) {
         />
         {count > 0 ? `${count} selected` : 'Select all'}
       </label>
+      <Announcement>{count > 0 && `${count} selected`}</Announcement>
       {/* Floats at the bottom, so that the list doesn't move under the pointer. */}
       {count > 0 && (
         <div

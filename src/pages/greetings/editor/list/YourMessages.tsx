@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { Link } from 'react-router';
 import { inviteFor } from '#rules/messages/greetingEmail.ts';
 import type { AiConsent } from '../../../../components/greetings/useAiConsent.tsx';
+import { Announcement } from '../../../../components/ui/Announcement.tsx';
 import { ChipGroup } from '../../../../components/ui/ChipGroup.tsx';
 import { EmptyBox } from '../../../../components/ui/EmptyBox.tsx';
 import { Message } from '../../../../components/ui/Message.tsx';
@@ -49,7 +50,7 @@ const idsOf = (greetings: Greeting[]) => greetings.map(({ id }) => id);
 export function YourMessages(props: Props) {
   const { uid, consent, greetings: live, loadError, templateId, onTemplate } = props;
   const { greetings, checks, checkDelivery } = useDeliveryChecks(live);
-  useRevealNew(live);
+  const revealed = useRevealNew(live);
   const heading = useRef<HTMLHeadingElement>(null);
   /** Moves focus out of an item that is about to be removed. */
   const leaveItem = ({ id }: Greeting) => {
@@ -109,6 +110,9 @@ export function YourMessages(props: Props) {
       >
         Your messages
       </h2>
+      <Announcement>
+        {revealed && `New message to ${revealed.recipient}: ${revealed.text}`}
+      </Announcement>
       {options.length > 0 && (
         <ChipGroup
           label="Show"
