@@ -75,7 +75,7 @@ export function SavedDates({ status, onEdit }: Props) {
     <>
       <DateTools search={search} onSearch={setSearch} />
       <Announcement>
-        {isSearching && `${found.length} of ${counted(events.length, 'date')} found`}
+        {isSearching && `${found.length} of ${counted(dates.length, 'date')} found`}
       </Announcement>
       <Message tone="error" className="mt-8">
         {problem}
