@@ -8,7 +8,6 @@ import { isEmail } from '#rules/textForms.ts';
 
 const lastPort = 65_535 - liveChannelPorts;
 
-const like = (form: RegExp) => (text: string) => form.test(text);
 const urlLike = (form: RegExp) => (text: string) => form.test(text) && URL.canParse(text);
 const email = [isEmail, 'an e-mail address, such as hello@tivalune.example'] as const;
 
@@ -18,23 +17,23 @@ const forms: Record<string, readonly [isRight: (text: string) => boolean, form: 
     `a number from 1 to ${lastPort}`,
   ],
   VITE_SITE_ORIGIN: [
-    urlLike(/^https?:\/\/[^/?#@]+\/?$/),
+    urlLike(/^https?:\/\/[^\s/?#@]+\/?$/i),
     'a URL without a path, such as https://tivalune.example',
   ],
   VITE_SUPPORT_EMAIL: email,
   VITE_SENDER_EMAIL: email,
   VITE_ADMIN_EMAIL: email,
-  SMTP_URL: [urlLike(/^smtps?:\/\/./), 'a URL such as smtps://user:password@host:465'],
+  SMTP_URL: [urlLike(/^smtps?:\/\/\S+$/i), 'a URL such as smtps://user:password@host:465'],
   VITE_OTHER_HOSTS: [
-    like(/^[\w.-]+(\s*,\s*[\w.-]+)*$/),
+    (text) => text.split(',').every((host) => /^\s*[\w.-]*\s*$/.test(host)),
     'host names with commas between them, such as www.tivalune.example',
   ],
   VITE_REPORTING_ADDRESS: [
     urlLike(/^https:\/\/[\da-f]{16,64}@[\w.-]+\/\d+$/i),
     'a Sentry DSN, such as https://0123456789abcdef@errors.example/1',
   ],
-  VITE_SLACK_AVAILABLE: [like(/^(true|false)$/), 'true or false'],
-  AI_BASE_URL: [urlLike(/^https?:\/\/./), 'a URL such as https://api.deepseek.com'],
+  VITE_SLACK_AVAILABLE: [(text) => /^(true|false)$/.test(text), 'true or false'],
+  AI_BASE_URL: [urlLike(/^https?:\/\/\S+$/i), 'a URL such as https://api.deepseek.com'],
 };
 
 const cloudValues = [
@@ -50,7 +49,7 @@ const cloudValues = [
 const { env } = process;
 // No sentence repeats its value: that of SMTP_URL holds a password.
 const problems = Object.entries(forms).flatMap(([name, [isRight, form]]) =>
-  env[name] && !isRight(env[name].trim()) ? `${name} must be ${form}.` : [],
+  env[name] && !isRight(env[name]) ? `${name} must be ${form}.` : [],
 );
 const missing = cloudValues.filter((name) => !env[name]);
 if (missing.length > 0 && missing.length < cloudValues.length) {

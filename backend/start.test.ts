@@ -27,11 +27,25 @@ test.each([
     AI_BASE_URL: 'api.example/v1',
   },
   { PORT: '65530', VITE_SITE_ORIGIN: 'localhost:5173' },
-  { VITE_SITE_ORIGIN: 'https://tivalune.example/app' },
+  {
+    PORT: ' 5173 ',
+    VITE_SITE_ORIGIN: 'https://tivalune.example/app',
+    VITE_SLACK_AVAILABLE: 'false ',
+  },
 ])('each wrong setting of %o gets a sentence', async (settings) => {
   const sentences = Object.keys(settings).map((name) => `^${name} must be .+\\.$`);
   const lines = (await complaint(settings)).trim().split('\n');
   expect(lines).toEqual(sentences.map((sentence) => expect.stringMatching(sentence)));
+});
+
+test('a right setting gets none, however it is written', async () => {
+  const right = {
+    VITE_SITE_ORIGIN: 'HTTPS://Tivalune.example/',
+    SMTP_URL: 'smtp://ada%40mail.example:secret@[::1]:587',
+    VITE_OTHER_HOSTS: 'WWW.tivalune.example, app.tivalune.example,',
+    AI_BASE_URL: 'http://localhost:11434/v1/',
+  };
+  expect(await complaint({ ...right, PORT: 'abc' })).toMatch(/^PORT must be .+\.\n$/);
 });
 
 test('some values of the hosted backend call for the others', async () => {

@@ -155,7 +155,7 @@ export const migrations: string[] = [
   ALTER TABLE reminder_plans ADD COLUMN planned_at INTEGER NOT NULL DEFAULT 0;
   ALTER TABLE reminder_mails ADD COLUMN sent_at INTEGER NOT NULL DEFAULT 0;`,
 
-  // What still waits from before may say "is tomorrow". From a day on it is no longer sent.
+  // Mails that were already waiting then may say "is tomorrow", so they get a day.
   `UPDATE mails SET expires_at = 1000 * unixepoch(sent_at, '+1 day')
     WHERE state = 'queued' AND expires_at IS NULL AND owner IS NOT NULL;`,
 ];

@@ -38,11 +38,11 @@ test('a hosted project logs each setting that is missing', async () => {
   ]);
 });
 
-test('the site origin and the admin e-mail address are normalised', async () => {
+test('the site origin, the admin e-mail address and host names are normalised', async () => {
   const { settings } = await settingsWith({
     VITE_SITE_ORIGIN: 'https://tivalune.example/',
     VITE_ADMIN_EMAIL: ' Ada@Tivalune.example',
-    VITE_OTHER_HOSTS: 'a.example, b.example,',
+    VITE_OTHER_HOSTS: 'A.example, b.example,',
   });
   expect(settings).toMatchObject({
     siteOrigin: 'https://tivalune.example',

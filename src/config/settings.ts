@@ -61,7 +61,7 @@ export const settings = {
   adminEmail: (optionalConfigValue('VITE_ADMIN_EMAIL') ?? '').trim().toLowerCase(),
   /** The user IDs of our own monitoring, which analytics leaves out. */
   monitoringAccounts: list(optionalConfigValue('VITE_MONITORING_ACCOUNTS')),
-  otherHosts: list(optionalConfigValue('VITE_OTHER_HOSTS')),
+  otherHosts: list(optionalConfigValue('VITE_OTHER_HOSTS')?.toLowerCase()),
   /** The URL for the web app's error reports; without it, browsers report nothing. */
   reportingAddress: optionalConfigValue('VITE_REPORTING_ADDRESS') ?? '',
   slackAvailable: optionalConfigValue('VITE_SLACK_AVAILABLE') !== 'false',
@@ -76,7 +76,6 @@ export const settings = {
   hasAiService:
     hasCloudProject || Boolean(optionalConfigValue('AI_API_KEY') || values.HAS_AI_SERVICE),
   apiKeys: {
-    vapidPublicKey: optionalConfigValue('VITE_PUSH_PUBLIC_KEY'),
     recaptchaAnalyticsSiteKey: optionalConfigValue('VITE_CAPTCHA_SITE_KEY'),
   },
 };
