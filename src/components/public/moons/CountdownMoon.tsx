@@ -10,8 +10,8 @@ export function CountdownMoon({ days, emoji, children }: Props) {
   return (
     <div className="relative flex min-h-16 items-center gap-4 md:size-72 md:justify-center lg:size-[25rem]">
       <span aria-hidden className={`${phase} size-14 md:absolute md:size-full`}>
-        <span className="md:hidden">
-          <MoonEmoji emoji={emoji} place="row" />
+        <span className="text-lg md:hidden">
+          <MoonEmoji emoji={emoji} place="inline" />
         </span>
       </span>
       <div className="relative min-w-0 max-md:grow md:w-3/4 md:text-center md:text-balance">

@@ -2,6 +2,7 @@ import { type RefObject, useEffect, useRef } from 'react';
 import { useNavigate } from 'react-router';
 import { occasionInSentence } from '#rules/occasionDisplay.ts';
 import { CopyMessageButton } from '../../../components/public/messages/CopyMessageButton.tsx';
+import { MoonEmoji } from '../../../components/public/moons/MoonEmoji.tsx';
 import { Button } from '../../../components/ui/Button.tsx';
 import { ChipField } from '../../../components/ui/ChipField.tsx';
 import { Field } from '../../../components/ui/Field.tsx';
@@ -21,7 +22,7 @@ const occasions = GENERATOR_OCCASIONS.map(({ id, label, emoji }) => ({
   value: id,
   label: (
     <>
-      <span aria-hidden>{emoji}</span>
+      <MoonEmoji emoji={emoji} place="inline" />
       {label}
     </>
   ),

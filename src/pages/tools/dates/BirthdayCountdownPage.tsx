@@ -4,6 +4,7 @@ import { formatDateKey } from '#rules/dateLabels.ts';
 import { nounFor } from '#rules/textForms.ts';
 import { moonPhase } from '../../../components/dates/moonPhase.ts';
 import { CardGrid } from '../../../components/public/CardGrid.tsx';
+import { MoonEmoji } from '../../../components/public/moons/MoonEmoji.tsx';
 import { OfferBox } from '../../../components/public/OfferBox.tsx';
 import { Part } from '../../../components/public/Part.tsx';
 import { SessionLink, signupLink } from '../../../components/signup/SessionLink.tsx';
@@ -65,8 +66,8 @@ export default function BirthdayCountdownPage() {
     <ResultMoon result={next && starts} emoji="⏳" phase={moonPhase(next?.daysAway)}>
       {next?.daysAway === 0 && (
         <>
-          <p aria-hidden>🎂🎉🥳</p>
-          <h2 className="line-clamp-3 font-letter text-2xl">
+          <MoonEmoji emoji="🎂🎉🥳" place="inline" />
+          <h2 className="line-clamp-3 pb-1 font-letter text-2xl">
             Happy Birthday{name && `, ${name}`}!
           </h2>
           <p className="mt-2">Today is the big day! Time to celebrate! 🎊</p>

@@ -4,6 +4,7 @@ import { formatDateKey } from '#rules/dateLabels.ts';
 import { nounFor } from '#rules/textForms.ts';
 import { moonPhase } from '../../../components/dates/moonPhase.ts';
 import { CardGrid } from '../../../components/public/CardGrid.tsx';
+import { MoonEmoji } from '../../../components/public/moons/MoonEmoji.tsx';
 import { OfferBox } from '../../../components/public/OfferBox.tsx';
 import { Part } from '../../../components/public/Part.tsx';
 import { SessionLink } from '../../../components/signup/SessionLink.tsx';
@@ -89,7 +90,9 @@ export default function DaysUntilCalculatorPage() {
           unit={nounFor(Math.abs(days), 'day') + (days < 0 ? ' ago' : '')}
         />
       ) : (
-        <p className="font-letter text-2xl">🎉 That's today!</p>
+        <p className="font-letter text-2xl">
+          <MoonEmoji emoji="🎉" place="inline" /> That's today!
+        </p>
       )}
     </ResultMoon>
   );

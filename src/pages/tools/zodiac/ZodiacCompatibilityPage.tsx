@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { flushSync } from 'react-dom';
 import { CardGrid } from '../../../components/public/CardGrid.tsx';
+import { MoonEmoji } from '../../../components/public/moons/MoonEmoji.tsx';
 import { OfferBox } from '../../../components/public/OfferBox.tsx';
 import { Part } from '../../../components/public/Part.tsx';
 import { ToolFrame } from '../../../components/tools/ToolFrame.tsx';
@@ -119,10 +120,8 @@ function Gauge({ score }: { score: number }) {
       </svg>
       <MoonFigure value={`${score}%`} />
       <p className="mt-1 text-lg font-semibold">
-        <span className="block" aria-hidden>
-          {band?.emoji}
-        </span>
-        {band?.label}
+        <MoonEmoji emoji={band?.emoji} place="inline" />
+        <span className="block">{band?.label}</span>
       </p>
     </>
   );

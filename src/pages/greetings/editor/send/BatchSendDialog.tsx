@@ -141,8 +141,8 @@ function Summary({ results }: { results: BatchResult[] }) {
   return (
     <div className="grid grid-cols-1 gap-5 wrap-anywhere">
       <div role="status" className="flex items-center gap-4">
-        <span aria-hidden className="moon moon-today size-14">
-          <MoonEmoji emoji={failed.length === 0 ? '🎉' : '📊'} place="row" />
+        <span aria-hidden className="moon moon-today size-14 text-2xl">
+          <MoonEmoji emoji={failed.length === 0 ? '🎉' : '📊'} place="inline" />
         </span>
         <h3 className="font-letter text-xl">Sending complete</h3>
       </div>
