@@ -21,8 +21,8 @@ const dot = Buffer.from('R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw==', 
 const frame = (title: string, content: Html) => html`
 <main class="sky-dusk relative grid min-h-dvh content-center overflow-hidden px-gutter py-16">
   <span class="moon moon-today absolute left-1/2 top-24 size-[34rem] -translate-x-1/2 sm:size-[52rem]" aria-hidden="true"></span>
-  <div class="relative mx-auto w-full max-w-xl text-center">
-    <h1 class="font-letter text-3xl wrap-anywhere">${title}</h1>
+  <div class="relative mx-auto w-full max-w-xl text-center wrap-anywhere">
+    <h1 class="font-letter text-3xl">${title}</h1>
     ${content}
   </div>
 </main>`;
@@ -31,7 +31,7 @@ function message({ recipientName, greetingText, occasion }: Data, webOrigin: str
   const invite = inviteFor(occasion);
   return html`
 ${recipientName && html`<p class="mt-3">For ${String(recipientName)}</p>`}
-<p dir="auto" class="paper mt-8 rounded-card p-6 text-left font-letter text-lg whitespace-pre-wrap shadow-letter wrap-anywhere sm:p-9">${String(greetingText)}</p>
+<p dir="auto" class="paper mt-8 rounded-card p-6 text-left font-letter text-lg whitespace-pre-wrap shadow-letter sm:p-9">${String(greetingText)}</p>
 ${
   invite &&
   html`<p class="mt-8">${invite}</p>

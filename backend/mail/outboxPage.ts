@@ -17,12 +17,12 @@ const stateLabels: Record<MailState, string> = {
 };
 
 const row = (mail: SentMail, isOpen: boolean) => html`<li class="border-t border-line">
-  <a href="/outbox/${mail.id}" ${isOpen && 'aria-current=page'} class="block px-4 py-3 transition-colors hover:bg-moon-pale aria-[current]:bg-moon-pale">
+  <a href="/outbox/${mail.id}" ${isOpen && 'aria-current=page'} class="block px-4 py-3 wrap-anywhere transition-colors hover:bg-moon-pale aria-[current]:bg-moon-pale">
     <span class="block font-letter text-lg">${mail.subject}</span>
     <span class="block truncate text-sm text-ink-soft">${mail.to}</span>
     <time datetime="${mail.sentAt}" class="block text-sm text-ink-soft">${timeFormat.format(new Date(mail.sentAt))}</time>
     <span class="block text-sm ${mail.error ? 'font-semibold' : 'text-ink-soft'}">${stateLabels[mail.state]}</span>
-    ${mail.error && html`<span class="block text-sm text-ink-soft wrap-anywhere">${mail.error}</span>`}
+    ${mail.error && html`<span class="block text-sm text-ink-soft">${mail.error}</span>`}
   </a></li>`;
 
 /** The frame grows to the e-mail's height; the sandbox blocks scripts inside it. */
