@@ -68,7 +68,7 @@ export default function HolidayCalendarPage() {
         lead: `${holidays.length} holidays with the date for ${bothYears}, and how each date is set. The days for the people in your life, such as Mother's Day and Grandparents Day, have their own filter.`,
         aside: <NearestMoon next={nearest?.[0]} />,
         children: (
-          <div className="mt-6 flex gap-8">
+          <div className="mt-6 flex gap-8 max-sm:hidden">
             <Figure value={holidays.length} label="Holidays listed" />
             <Figure
               value={inCategory(holidays, 'people').length}
