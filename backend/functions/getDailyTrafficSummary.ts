@@ -9,7 +9,12 @@ type Visit = { visitor: string };
 const visitorsOf = (events: Visit[]) => new Set(events.map(({ visitor }) => visitor));
 
 /** A page opened from another one of the site says nothing about where its visitor came from. */
-const ownHosts = ['localhost', '127.0.0.1', new URL(settings.siteOrigin).hostname];
+const ownHosts = [
+  'localhost',
+  '127.0.0.1',
+  new URL(settings.siteOrigin).hostname,
+  ...settings.otherHosts,
+];
 const isFromOutside = ({ referrer }: { referrer: string }) =>
   !ownHosts.includes(URL.parse(referrer)?.hostname ?? '');
 
