@@ -271,8 +271,11 @@ test('the generator serves visitors, and picks a starter for a reminder', async 
   page,
   request,
 }) => {
+  await page.setViewportSize({ width: 375, height: 800 });
   await page.goto('/greeting-generator?name=Ann&occasion=wedding');
   await expect(page.locator('#generator-name')).toHaveValue('Ann');
+  // The chips are in one row, which scrolls to the chosen one.
+  await expect(button(page, 'Wedding')).toBeInViewport({ ratio: 1 });
   await button(page, 'Funny').click();
   await button(page, 'Get a message').click();
   const copy = page.getByRole('button', { name: /^Copy message/ });
