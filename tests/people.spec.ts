@@ -62,12 +62,16 @@ test('people are deleted whole or not at all when the server stops half-way', as
     return (await bulkDeleteContacts(userId(), ids)).deleted;
   });
   await firstDeleted;
-  await server.crashAndRestart();
+  const restarted = server.crashAndRestart();
+  // Or the browser would go on deleting while the test reads what is left.
+  await page.context().setOffline(true);
+  await restarted;
 
   const { contacts, events, reminders } = await storedFor(page, request);
   const active = contacts.filter(({ status }) => status === 'active').length;
   expect(active).toBeGreaterThan(0);
   expect([events.length, reminders.length]).toEqual([active, active]);
+  await page.context().setOffline(false);
   await reconnect(page);
   expect(await deleted).toBe(600);
   expect(await storedFor(page, request)).toMatchObject({ events: [], reminders: [] });
