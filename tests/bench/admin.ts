@@ -1,5 +1,5 @@
 // How long the administrator's report takes with 10,000 users and 100,000 people, and how long
-// another request has to wait meanwhile. Takes about a minute: node tests/bench/admin.ts
+// another request has to wait meanwhile. Takes about a minute: npx node tests/bench/admin.ts
 
 import { setTimeout } from 'node:timers/promises';
 import { buildContactEventPayload } from '#rules/linkedRecords.ts';

@@ -1,5 +1,5 @@
 // How long the next occurrences of 100,000 saved dates take to calculate, as in a list or a
-// reminder run: node tests/bench/dates.ts
+// reminder run: npx node tests/bench/dates.ts
 
 import { nextEventOccurrence } from '#rules/occasionDates.ts';
 import { median, ms, report, timed } from '../helpers/measure.ts';

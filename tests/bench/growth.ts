@@ -1,4 +1,5 @@
-// Costs that must not grow with what is stored. Takes about a minute: node tests/bench/growth.ts
+// Costs that must not grow with what is stored. Takes about a minute:
+// npx node tests/bench/growth.ts
 
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';

@@ -1,6 +1,6 @@
 /**
  * How each kind of public page loads on a slow phone, against the same file without its scripts:
- * `node tests/bench/pages.ts [path…]`, after a build and on an idle machine.
+ * `npx node tests/bench/pages.ts [path…]`, after a build and on an idle machine.
  */
 import { chromium } from '@playwright/test';
 import { findChromium } from '../helpers/chromium.ts';

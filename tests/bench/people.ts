@@ -1,5 +1,5 @@
 // How the stores perform with 5,000 people, or with another number to compare:
-// node tests/bench/people.ts [people]
+// npx node tests/bench/people.ts [people]
 
 import { chromium } from '@playwright/test';
 import { openCloudTab } from '../cloud/tab.ts';

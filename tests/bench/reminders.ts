@@ -1,6 +1,6 @@
 // How long 300 reminder mails take among 100,000 people, and without the others, and what
 // 3,000 waiting reminders of unverified accounts cost. Takes about a minute:
-// node tests/bench/reminders.ts
+// npx node tests/bench/reminders.ts
 
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
