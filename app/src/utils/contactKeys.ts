@@ -1,9 +1,10 @@
 import { type DateKey, dateKey, toMillis } from './civilDate.ts';
 import { normalizeContactEmail } from './contactEmail.ts';
+import { oneSpaced } from './textForms.ts';
 
 /** Two people have the same name when these are equal. */
 export function contactNameKey(name?: string | null): string {
-  return (name ?? '').trim().toLowerCase().replace(/\s+/g, ' ');
+  return oneSpaced(name).toLowerCase();
 }
 
 /** A phone number without separators. */

@@ -1,6 +1,7 @@
+import { DAY } from '#rules/civilDate.ts';
 import { storedText } from '../../utils/browser/storage.ts';
 
-const RETURNING_MS = 30 * 24 * 60 * 60 * 1000;
+const RETURNING_MS = 30 * DAY;
 
 const storedVariant = storedText('hero_ab', 'session');
 const signupStartedAt = storedText('tivalune_signup_started_at', 'local');

@@ -1,4 +1,4 @@
-import { DAY } from '#rules/civilDate.ts';
+import { DAY, toMillis } from '#rules/civilDate.ts';
 import { isRecord } from '#rules/untrusted.ts';
 
 const longAway = 7;
@@ -11,12 +11,6 @@ export function returnStage(days: number) {
   return days >= longAway ? 'warmup' : 'active';
 }
 
-/** Times are stored as ISO strings or as database timestamps. */
-const timeOf = (value: unknown): number =>
-  isRecord(value) && typeof value.toMillis === 'function'
-    ? Number(value.toMillis())
-    : Date.parse(String(value));
-
 /**
  * The fields that a log-in updates in the user's document, and the days of absence if the
  * return is worth recording.
@@ -28,12 +22,12 @@ export function loginChanges(stored: Record<string, unknown>, now: number) {
     lastLoginAt: at,
     lastActiveAt: at,
   };
-  const last = timeOf(stored.lastLoginAt);
-  if (Number.isNaN(last)) return { changes };
+  const last = toMillis(stored.lastLoginAt);
+  if (last === null) return { changes };
 
   const days = Math.floor((now - last) / DAY);
   const activation = isRecord(stored.activation) ? stored.activation : {};
-  const isNoted = now - timeOf(activation.lastReturnLoggedAt) <= notedAgainAfter;
+  const isNoted = now - (toMillis(activation.lastReturnLoggedAt) ?? 0) <= notedAgainAfter;
   const returnedAfter = days >= longAway && !isNoted ? days : undefined;
   return {
     returnedAfter,

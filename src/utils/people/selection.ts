@@ -1,6 +1,7 @@
 import { type Contact, contacts } from './records.ts';
 
-const notFound = () => new Error('This person was not found. They may have been deleted.');
+const notFound = () =>
+  new Error('This person was not found. They may have been deleted.', { cause: 'not-found' });
 
 export async function readContact(userId: string, contactId: string): Promise<Contact> {
   const people = await contacts.read(userId);

@@ -1,4 +1,5 @@
 import { MONTH_NAMES } from '#rules/civilDate.ts';
+import { contactNameKey } from '#rules/contactKeys.ts';
 import { isAnnualOccasionType } from '#rules/eventRecurrence.ts';
 import { type ReadyEvent, readyPersonName } from '#rules/messages/readyOccasion.ts';
 import {
@@ -41,7 +42,7 @@ function importDuplicateKey(
   const person = readyPersonName(event) || event.name || event.title || '';
   return [
     canonicalOccasionKey(type) ?? type.toLowerCase(),
-    person.replace(/\s+/g, ' ').trim().toLowerCase(),
+    contactNameKey(person),
     isYearly ? date.slice(5) : date,
   ].join('|');
 }

@@ -54,7 +54,7 @@ export function RecipientEmailForm({ uid, event, firstName, known, isAsked, onSa
     try {
       onSaved(await save(uid, event, email));
     } catch (thrown) {
-      const isGone = thrown instanceof Error && /not found/i.test(thrown.message);
+      const isGone = thrown instanceof Error && thrown.cause === 'not-found';
       const failed = 'The email was not saved.';
       fail(plainError(isGone ? { code: 'not-found' } : thrown, { failed }));
     }
