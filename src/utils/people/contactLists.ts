@@ -51,21 +51,13 @@ export function subscribeToContacts(
   onStatus: (status: ContactSyncStatus) => void = () => {},
 ): () => void {
   let shown: readonly Contact[] | undefined;
-  const stopDays = onNewDay(() => {
-    // Copies, because rows are drawn again only for a new object.
-    if (shown)
-      onList(
-        listed(
-          shown.map((person) => ({ ...person })),
-          'active',
-          'updatedAt',
-        ),
-      );
-  });
+  const show = (people: readonly Contact[]) => onList(listed(people, 'active', 'updatedAt'));
+  // Copies, because rows are drawn again only for a new object.
+  const stopDays = onNewDay(() => shown && show(shown.map((person) => ({ ...person }))));
   const stop = contacts.follow(
     userId,
     (own) => {
-      if (own.list !== shown) onList(listed(own.list, 'active', 'updatedAt'));
+      if (own.list !== shown) show(own.list);
       shown = own.list;
       onStatus(statusOf(own));
     },
