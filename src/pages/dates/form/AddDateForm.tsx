@@ -86,7 +86,7 @@ export function AddDateForm({ eligibility, onClose, onSaved, onFailed }: Props) 
       <div className="mt-6 grid gap-4">
         <Message tone="error">{problem}</Message>
         <div className="flex flex-wrap gap-3">
-          <Button type="submit" aria-disabled={saving} className={PRIMARY_BUTTON_CLASS}>
+          <Button type="submit" disabled={saving} className={PRIMARY_BUTTON_CLASS}>
             {saving ? 'Saving…' : 'Save date'}
           </Button>
           {onClose && (
