@@ -270,7 +270,7 @@ const templates = `
   /thank-you-interview /sorry-for-your-loss /missed-important-date /what-to-say-when-someone-dies
 `;
 
-/** Old and alternative paths, keyed by the path they redirect to. */
+/** Alternative paths, keyed by the path they redirect to. */
 const aliases: Record<string, string> = {
   '/#how-it-works': '/features',
   '/contact': '/legal/help',

@@ -35,7 +35,7 @@ const plain = (text: unknown) =>
     .trim()
     .toLowerCase();
 
-/** Parses a recurrence from a form, an import or an old document; null if invalid. */
+/** Parses a recurrence from a form, an import or a stored document; null if invalid. */
 export function normalizeRecurrence(value: unknown): Recurrence | null {
   if (typeof value !== 'string') return null;
   const text = plain(value);

@@ -32,7 +32,7 @@ export const OCCASION_LABELS: Readonly<Record<string, string>> = Object.fromEntr
   ALL_OCCASION_OPTIONS.map(({ value, label }) => [value, label]),
 );
 
-/** Normalizes an occasion for comparing: old documents, imports and users spell it differently. */
+/** Normalizes an occasion for comparing: imports, documents and users spell it differently. */
 export function plainOccasion(text: unknown): string {
   return String(text ?? '')
     .toLowerCase()

@@ -7,20 +7,20 @@ const isPushWorker = (worker?: ServiceWorker | null) =>
   worker ? new URL(worker.scriptURL).pathname.endsWith(pushWorker) : false;
 
 /**
- * Earlier releases served the site from a service worker's cache. Unregisters that worker and
- * reloads once.
+ * Unregisters every service worker but the one for push messages, and reloads the page once if one
+ * of them served it, perhaps from an outdated cache.
  */
 export async function cleanUpServiceWorkers() {
   try {
     const { serviceWorker } = navigator;
     const registrations = await serviceWorker.getRegistrations();
-    const hadOldWorker = serviceWorker.controller && !isPushWorker(serviceWorker.controller);
+    const wasServedByWorker = serviceWorker.controller && !isPushWorker(serviceWorker.controller);
     await Promise.all(
       registrations
         .filter(({ active, waiting, installing }) => !isPushWorker(active ?? waiting ?? installing))
         .map((registration) => registration.unregister()),
     );
-    if (registrations.length > 0 && hadOldWorker && reloaded.get() !== 'done') {
+    if (registrations.length > 0 && wasServedByWorker && reloaded.get() !== 'done') {
       // Without the flag it would reload forever.
       if (reloaded.set('done')) window.location.reload();
     } else {

@@ -20,7 +20,7 @@ import {
   bulkUpdateContactTags,
 } from './bulkEdits.ts';
 import { createContactWithSync } from './createPerson.ts';
-import { updateContactWithSync } from './editPerson.ts';
+import { saveOccasionRecipientEmail, updateContactWithSync } from './editPerson.ts';
 import { autoMergeDuplicateContacts } from './merge.ts';
 import {
   purgeAllDeletedContacts,
@@ -272,6 +272,11 @@ test('Slack is connected only by whoever began it, and only once', async () => {
     success: false,
     error: 'This link to Slack has expired. Connect Slack again from Account.',
   });
+});
+
+test('an address for a person who was deleted for good is refused as "not found"', async () => {
+  const saving = saveOccasionRecipientEmail(uid, { contactId: 'gone' }, 'mia@example.org');
+  await expect(saving).rejects.toMatchObject({ cause: 'not-found' });
 });
 
 test('a duplicate person is rejected, however they are added', async () => {
