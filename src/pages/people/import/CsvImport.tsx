@@ -126,7 +126,7 @@ export function CsvResult({ added, updated, skipped, reasons }: Imported) {
         Imported: <b>{added}</b> · Updated: <b>{updated}</b> · Skipped: <b>{skipped.length}</b>
       </p>
       {reasons.length > 0 && (
-        <ul className="mt-2 list-inside list-disc wrap-anywhere">
+        <ul className="mt-2 list-disc space-y-1 pl-5 wrap-anywhere">
           {reasons.slice(0, 6).map((reason) => (
             <li key={reason}>{reason}</li>
           ))}

@@ -106,7 +106,7 @@ export function QuickPaste() {
                 ? 'Skipped 1 line. It is still in the box, so you can fix and import again:'
                 : `Skipped ${count} lines. They are still in the box, so you can fix and import again:`}
             </p>
-            <ul className="mt-2 list-inside list-disc">
+            <ul className="mt-2 list-disc space-y-1 pl-5">
               {reasons.map((reason) => (
                 <li key={reason}>{reason}</li>
               ))}
