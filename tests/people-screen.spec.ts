@@ -228,6 +228,7 @@ test('an edit changes only its own part, whatever else happens to the person mea
     await tab.keyboard.type(`${idea}\n`);
   }
 
+  await page.getByLabel('Search people').fill('Old notes');
   for (const tab of [page, other]) await button(tab, 'Ann Fischer').click();
   await addIdea(page, 'Teapot');
   await addIdea(other, 'Candle');
@@ -239,6 +240,7 @@ test('an edit changes only its own part, whatever else happens to the person mea
   await card.getByRole('button', { name: 'Save' }).click();
   await expect(card.getByText('Saved')).toBeVisible();
   await card.getByRole('button', { name: 'Edit', exact: true }).last().click();
+  await page.getByLabel('Search people').fill('');
   await page.getByLabel(/^Phone/).fill('555');
   await page.getByRole('button', { name: 'Work', exact: true }).first().click();
 

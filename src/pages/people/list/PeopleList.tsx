@@ -26,7 +26,7 @@ type Props = {
 const menuOf = (person?: Contact) => person && `contact-more-${person.id}`;
 const confirmOf = (id: string) => `contact-trash-confirm-${id}`;
 
-/** The visible people, with their row actions. */
+/** The visible people, with their row actions. An open card stays also when nobody is left. */
 export function PeopleList({ shown, selection, edited, onQuickEdit }: Props) {
   const { people, busy, form, log, showError, showNotice, offerUndo, runPeopleAction } =
     usePeoplePage();
@@ -115,17 +115,19 @@ export function PeopleList({ shown, selection, edited, onQuickEdit }: Props) {
 
   return (
     <>
-      <LongList label="Saved people" items={shown} kept={edited} className="border-t border-line">
-        {(person) => (
-          <PersonRow
-            person={person}
-            isSelected={selection.isActive ? selection.selected.has(person.id) : undefined}
-            onAction={onAction}
-          >
-            {(edited === person.id || asksToTrash === person.id) && below(person)}
-          </PersonRow>
-        )}
-      </LongList>
+      {shown.length > 0 && (
+        <LongList label="Saved people" items={shown} kept={edited} className="border-t border-line">
+          {(person) => (
+            <PersonRow
+              person={person}
+              isSelected={selection.isActive ? selection.selected.has(person.id) : undefined}
+              onAction={onAction}
+            >
+              {(edited === person.id || asksToTrash === person.id) && below(person)}
+            </PersonRow>
+          )}
+        </LongList>
+      )}
       {openedPerson && (
         <ContactProfileDialog
           contact={latest(people, openedPerson)}

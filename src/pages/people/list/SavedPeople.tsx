@@ -139,9 +139,8 @@ export function SavedPeople() {
         )}
         <BulkPanel selection={selection} />
         {imported && <CsvResult {...imported} />}
-        {shown.length > 0 ? (
-          <PeopleList shown={shown} selection={selection} edited={edited} onQuickEdit={setEdited} />
-        ) : (
+        <PeopleList shown={shown} selection={selection} edited={edited} onQuickEdit={setEdited} />
+        {shown.length === 0 && (
           <EmptyList onClear={isNarrowed ? () => changeAndLeave(everyone) : undefined} />
         )}
       </div>
