@@ -1,4 +1,6 @@
 import { spawnSync } from 'node:child_process';
+import { existsSync } from 'node:fs';
+import { chromium } from '@playwright/test';
 
 /** Undefined where the machine doesn't have the program. */
 const pathOf = (program: string): string | undefined =>
@@ -33,7 +35,8 @@ function installPackage(): boolean {
 
 /** Gets a browser for the tests where the machine has none. */
 export function ensureChromium() {
-  if (findChromium()) return;
+  // Playwright finds the browser that it has installed here before by itself.
+  if (findChromium() || existsSync(chromium.executablePath())) return;
   console.log('No Chromium here: installing one for the tests.');
   const canInstallPackages = process.getuid?.() === 0 && pathOf('apt-get') !== undefined;
   if (canInstallPackages && installPackage()) return;
