@@ -1,6 +1,7 @@
 import { logInTo, logOut, newAccount, signUp } from './helpers/accounts.ts';
 import { button, heading, menuItem } from './helpers/controls.ts';
 import { expect, test } from './helpers/fixtures.ts';
+import { follow, open } from './helpers/open.ts';
 
 // Chromium stands in for other browsers here: it loses what they lack, and does what they do.
 
@@ -76,6 +77,20 @@ test('a link is followed although its press fails the imports of the page', asyn
   await expect(page.locator('#root')).toBeHidden(); // The app has started behind the page.
   await page.getByRole('contentinfo').getByRole('link', { name: 'FAQ' }).click();
   await expect(page).toHaveURL('/faq');
+});
+
+test('a page that was not left after all gets its failed imports in the end', async ({ page }) => {
+  await page.clock.install();
+  await open(page, '/faq');
+  const chunk = '**/assets/AboutPage-*.js';
+  await page.route(chunk, (route) => route.abort());
+  await page.evaluate(() => dispatchEvent(new Event('beforeunload'))); // As for a mailto link.
+  const failed = page.waitForEvent('requestfailed');
+  await follow(page, '/about');
+  await failed;
+  await page.unroute(chunk);
+  await page.clock.runFor(31_000);
+  await expect(heading(page, /About/)).toBeVisible();
 });
 
 test('a pressed button needs no focus', async ({ page, request }) => {

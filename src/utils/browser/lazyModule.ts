@@ -20,6 +20,7 @@ export function reloadOnce(key: string, reload = () => window.location.reload())
   if (Date.now() - leftAt < longestLeave) {
     // Firefox and Safari fail imports while a link's page is on its way; a reload would cancel it.
     window.addEventListener('pageshow', ({ persisted }) => persisted && reload());
+    setTimeout(reload, longestLeave); // The link may have been stopped, or have opened a mail program.
     return true;
   }
   const mark = storedText(key, 'session');
