@@ -93,6 +93,21 @@ test('nothing sticks in a low window, as at 400% zoom', async ({ page, request }
   await expect(button(page, 'Save changes')).not.toBeInViewport();
 });
 
+test('the focus stays in sight when something opens in a low window', async ({ page, request }) => {
+  await page.setViewportSize({ width: 320, height: 256 });
+  const { email, call } = await newAccount(request);
+  await call('createContact', { name: 'Ann', email: 'ann@example.com', eventDate: '1985-03-06' });
+  await logInTo(page, email, '/contacts');
+  await button(page, 'Ann').press('Enter');
+  await expect(page.getByRole('dialog')).toBeFocused(); // Its first link is further down.
+  await press(page, 'Escape');
+  await page.locator('#select-people').press('Enter');
+  await page.getByLabel('Select Ann').press('Space');
+  await button(page, 'Reminders').press('Enter');
+  await expect(button(page, 'Update reminders')).toBeVisible();
+  expect(await focusInSight(page)).toMatchObject({ name: 'Reminders', points: 3 });
+});
+
 test('the menu for narrow screens closes when the focus moves on', async ({ page }) => {
   await page.setViewportSize({ width: 375, height: 667 });
   await open(page, '/about');
@@ -118,6 +133,21 @@ test('a pressed button works once, and keeps the focus or hands it on', async ({
   await expect(page.getByText('We sent a link less than 2 minutes ago.')).toBeVisible();
   await expect(resend).toBeFocused();
   expect(requests).toBe(1);
+});
+
+test('a button that goes when it is pressed hands the focus on', async ({ page, request }) => {
+  const { email, call } = await newAccount(request);
+  await call('createContact', { name: 'Ann', eventDate: '1985-03-06' });
+  await logInTo(page, email, '/contacts');
+  await button(page, 'Edit').press('Enter');
+  await button(page, 'Cancel').press('Enter');
+  await expect(button(page, 'Add a person')).toBeFocused();
+  await page.goto('/events');
+  await button(page, 'Add a date').press('Enter');
+  for (const name of ['Switch to calendar picker', 'Type the date instead']) {
+    await button(page, name).press('Enter');
+    await expect(page.getByLabel('Date', { exact: true })).toBeFocused();
+  }
 });
 
 test('Escape closes a dialog also while it saves', async ({ page, context, request }) => {

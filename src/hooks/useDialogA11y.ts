@@ -87,8 +87,11 @@ function focusFirst(dialog: HTMLElement) {
   const first =
     dialog.querySelector<HTMLElement>('[autofocus]') ??
     visibleFocusables(dialog).find((element) => !isCloseControl(element));
-  if (!first && !dialog.hasAttribute('tabindex')) dialog.tabIndex = -1;
-  (first ?? dialog).focus({ preventScroll: true });
+  first?.focus();
+  // A dialog begins with its title: what would have to scroll into view waits for Tab.
+  if (first && dialog.scrollTop === 0) return;
+  dialog.scrollTop = 0;
+  dialog.focus({ preventScroll: true });
 }
 
 function isCloseControl(element: HTMLElement): boolean {

@@ -1,5 +1,6 @@
 import { Calendar, CalendarCheck, Keyboard } from 'lucide-react';
 import { type ReactNode, type RefObject, useState } from 'react';
+import { flushSync } from 'react-dom';
 import type { DateKey } from '#rules/civilDate.ts';
 import { formatDateKey } from '#rules/dateLabels.ts';
 import { FieldFrame } from '../../../components/ui/Field.tsx';
@@ -24,6 +25,12 @@ export function NaturalDateInput(props: Props) {
   const [picking, setPicking] = useState(false);
   /** The parse result; null when the text couldn't be parsed. */
   const [understood, setUnderstood] = useState<DateKey | null>();
+
+  /** The pressed button goes, so the new field takes the focus. */
+  function switchTo(picker: boolean) {
+    flushSync(() => setPicking(picker));
+    inputRef.current?.focus();
+  }
 
   async function read(dateText: string) {
     if (readOnly) return;
@@ -80,7 +87,7 @@ export function NaturalDateInput(props: Props) {
                 title="Switch to calendar picker"
                 aria-label="Switch to calendar picker"
                 className={`${ICON_BUTTON_CLASS} absolute top-0.5 right-0.5`}
-                onClick={() => setPicking(true)}
+                onClick={() => switchTo(true)}
               >
                 <Calendar className="size-5" strokeWidth={1.75} aria-hidden />
               </button>
@@ -89,7 +96,7 @@ export function NaturalDateInput(props: Props) {
         }
       </FieldFrame>
       {picking && (
-        <button type="button" className={LINK_CLASS} onClick={() => setPicking(false)}>
+        <button type="button" className={LINK_CLASS} onClick={() => switchTo(false)}>
           Type the date instead
         </button>
       )}

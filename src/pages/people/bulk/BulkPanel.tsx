@@ -191,7 +191,7 @@ export function BulkPanel({ selection }: { selection: Selection }) {
       data-bottom-bar=""
       className="bg-mist [--soft:var(--color-white)] inset-x-0 bottom-0 z-30 border-t border-line shadow-float tall:fixed tall:max-h-[60dvh] tall:overflow-y-auto"
     >
-      <div className="mx-auto flex max-w-6xl flex-col-reverse px-gutter">
+      <div className="mx-auto flex max-w-6xl flex-col px-gutter tall:flex-col-reverse">
         <div className="bg-mist bottom-0 z-10 items-center tall:sticky gap-6 py-2 sm:flex">
           <p className="shrink-0 font-letter text-lg">Change {count} selected</p>
           <ChipGroup

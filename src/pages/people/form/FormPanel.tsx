@@ -1,5 +1,5 @@
 import { ChevronDown, Plus } from 'lucide-react';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useLocation, useSearchParams } from 'react-router';
 import {
   CARD_CLASS,
@@ -18,9 +18,13 @@ export function FormHeading() {
   const { headingRef, subject, expanded, toggle } = usePeoplePage().form;
   const [query] = useSearchParams();
   const buttonRef = useRef<HTMLButtonElement>(null);
+  const [atFirst] = useState(subject);
   useEffect(() => {
-    if (subject.editing) buttonRef.current?.focus({ preventScroll: true });
-  }, [subject]);
+    const { current: button } = buttonRef;
+    if (subject.editing) button?.focus({ preventScroll: true });
+    // The button that emptied the form, such as Cancel, is gone.
+    else if (subject !== atFirst) focusIfFree(button);
+  }, [subject, atFirst]);
 
   const isActivation = query.get('source') === 'zero_state_activation';
   const adding = isActivation ? 'Set up your first reminder' : 'Add a person';
