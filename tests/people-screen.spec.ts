@@ -119,9 +119,10 @@ test('each move to the trash can be undone for eight seconds', async ({ request,
   expect(await remindersOf(request, ann.name)).toMatchObject([{ reminderDays: [1, 7] }]);
 
   await moveToTrash(page, 'Ann Fischer');
-  await expect(banner).toBeVisible();
+  await button(page, 'Undo').focus();
   await page.clock.runFor(8000);
   await expect(banner).toBeHidden();
+  await expect(page.getByRole('heading', { name: 'Saved people' })).toBeFocused();
   await button(page, 'Restore Sam').click();
   await expect(row(page, 'Sam')).toBeVisible();
   await button(page, 'Delete forever: Ann Fischer').click();

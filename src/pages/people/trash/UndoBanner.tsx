@@ -1,8 +1,15 @@
 import { Trash2 } from 'lucide-react';
+import { focusIfFree } from '../../../utils/browser/focusIfFree.ts';
 import { focusSoon } from '../focusSoon.ts';
 import { usePeoplePage } from '../PeoplePageProvider.tsx';
 import { peopleCountText } from '../personFacts.ts';
 import { trashActions } from './trashActions.ts';
+
+/** A ref: when the offer ends while it has the focus, the list's heading gets it. */
+const passFocusOn = (banner: HTMLElement | null) => () => {
+  if (!banner?.contains(document.activeElement)) return;
+  setTimeout(() => focusIfFree(document.getElementById('saved-people-heading')));
+};
 
 /** Names who was just moved to the trash, and offers to undo it. */
 export function UndoBanner() {
@@ -25,6 +32,7 @@ export function UndoBanner() {
   // Looks like a toast, but stands before the list in the DOM, within the keyboard's reach.
   return (
     <div
+      ref={passFocusOn}
       role="status"
       className={`above-bars fixed inset-x-gutter z-40 mx-auto flex w-fit items-center gap-x-3 rounded-control bg-ink py-1 pr-2 pl-4 text-white shadow-float ${notice || error ? 'mb-22' : ''}`}
     >
