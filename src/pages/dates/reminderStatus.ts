@@ -65,8 +65,8 @@ function reminderSentDay(
   const day = dateKeyInZone(reminderSentAt || lastReminderSentAt || sentAt, today);
   const earliest = addDays(reminders[0]?.dateKey ?? occurrence.dateKey, -1);
   // A day to come was written by a clock that ran ahead.
-  const latest = [occurrence.dateKey, todayKey(today)].toSorted()[0] ?? '';
-  return day && day >= earliest && day <= latest ? day : null;
+  const hasPassed = day !== null && day <= todayKey(today);
+  return hasPassed && day >= earliest && day <= occurrence.dateKey ? day : null;
 }
 
 /** The day of the next e-mail. With a short recurrence it can be about a much later occurrence. */

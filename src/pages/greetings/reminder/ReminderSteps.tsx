@@ -25,7 +25,6 @@ import { useSentText } from './useSentText.ts';
 export type SentMessage = Partial<OccurrenceSend> & { to: string; text?: string };
 
 const longestSearch = 4000;
-const chosen = 'chosen';
 
 async function findSend(uid: string, eventId: string, dateKey: string) {
   const log = listGreetingEmailLogs(uid).catch(() => []);
@@ -51,7 +50,7 @@ export function ReminderSteps({ user, reminder, ready, action, picked }: Props) 
   const failed = before?.failed ? before : null;
   const sentBefore = failed ? null : before;
   const [typed, setTyped] = useState<Pick<ReadyMessage, 'text' | 'source'> | undefined>(() =>
-    picked && !sentBefore ? { text: picked, source: chosen } : undefined,
+    picked && !sentBefore ? { text: picked, source: 'chosen' } : undefined,
   );
   const [typedSender, setTypedSender] = useState<string>();
   const [savedEmail, setSavedEmail] = useState('');
@@ -63,7 +62,7 @@ export function ReminderSteps({ user, reminder, ready, action, picked }: Props) 
   const notice = useSavedPick(user.uid, reminder, typed && picked);
 
   const failedText = useSentText(user.uid, failed);
-  const { text, source } = typed ?? (failedText ? { text: failedText, source: chosen } : ready);
+  const { text, source } = typed ?? (failedText ? { text: failedText, source: 'chosen' } : ready);
   const message = { ...ready, text, source, recipientEmail: savedEmail || ready.recipientEmail };
   const sender = typedSender ?? (reminder.senderName || user.displayName || '');
 
