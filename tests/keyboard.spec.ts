@@ -150,6 +150,21 @@ test('a button that goes when it is pressed hands the focus on', async ({ page, 
   }
 });
 
+test('Enter held down asks before it deletes, and no more', async ({ page, request }) => {
+  const { email, call } = await newAccount(request);
+  await call('createContact', { name: 'Ann', eventDate: '1985-03-06' });
+  await logInTo(page, email, '/contacts');
+  await button(page, 'Edit').click();
+  await button(page, 'Delete person').focus();
+  await page.keyboard.down('Enter');
+  await expect(button(page, 'Confirm')).toBeFocused();
+  await page.keyboard.down('Enter'); // As the keyboard repeats it.
+  await page.keyboard.up('Enter');
+  await expect(button(page, 'Confirm')).toBeEnabled();
+  await press(page, 'Enter');
+  await expect(button(page, 'Ann')).toBeHidden();
+});
+
 test('Escape closes a dialog also while it saves', async ({ page, context, request }) => {
   const { email, call } = await newAccount(request);
   await call('createContact', { name: 'Ann', eventDate: '1985-03-06' });
