@@ -192,10 +192,7 @@ test('a dismissed bar gives the focus back', async ({ page }) => {
   await expect(page.getByRole('contentinfo').getByRole('link').last()).toBeFocused();
 });
 
-test('what a search finds and how many are selected is read out, once', async ({
-  page,
-  request,
-}) => {
+test('search results, selections and written messages are read out', async ({ page, request }) => {
   const { email, call } = await newAccount(request);
   for (const name of ['Ann', 'Anton', 'Ben']) {
     await call('createContact', { name, eventDate: '1985-03-06' });
@@ -227,4 +224,9 @@ test('what a search finds and how many are selected is read out, once', async ({
   await page.goto('/events');
   await page.getByLabel('Search dates').pressSequentially('an');
   await expect.poll(said).toContain('2 of 3 dates found');
+
+  await page.goto('/greeting-generator');
+  await page.getByLabel('Their name').fill('Annika');
+  await press(page, 'Enter'); // The focus stays in the field.
+  await expect.poll(said).toContainEqual(expect.stringContaining('Annika'));
 });

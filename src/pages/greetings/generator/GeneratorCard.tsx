@@ -1,8 +1,9 @@
-import { type RefObject, useEffect, useRef } from 'react';
+import { type RefObject, useEffect, useRef, useState } from 'react';
 import { useNavigate } from 'react-router';
 import { occasionInSentence } from '#rules/occasionDisplay.ts';
 import { CopyMessageButton } from '../../../components/public/messages/CopyMessageButton.tsx';
 import { MoonEmoji } from '../../../components/public/moons/MoonEmoji.tsx';
+import { Announcement } from '../../../components/ui/Announcement.tsx';
 import { Button } from '../../../components/ui/Button.tsx';
 import { ChipField } from '../../../components/ui/ChipField.tsx';
 import { Field } from '../../../components/ui/Field.tsx';
@@ -91,10 +92,13 @@ function Result({ generator, starter, signedIn, askButton }: ResultProps) {
   const panel = useRef<HTMLElement>(null);
   const againButton = useRef<HTMLButtonElement>(null);
   const isComplete = !typing && !isPreparing;
+  const [isAnnounced, setAnnounced] = useState(false);
   useEffect(() => {
     const from = [askButton.current, againButton.current];
-    if (isComplete) focusIfFree(panel.current?.querySelector('button'), { from });
-    else bringIntoView(panel.current);
+    // The focused button is read with the message.
+    const isRead = isComplete && focusIfFree(panel.current?.querySelector('button'), { from });
+    setAnnounced(isComplete && !isRead);
+    if (!isComplete) bringIntoView(panel.current);
   }, [isComplete, askButton]);
 
   return (
@@ -103,6 +107,7 @@ function Result({ generator, starter, signedIn, askButton }: ResultProps) {
         <span aria-hidden>{occasion.emoji} </span>
         Your {occasionInSentence(occasion.label)} message
       </h2>
+      <Announcement>{isAnnounced && text}</Announcement>
       {/* The hidden copy reserves the space, so that the buttons stay put while it is typed. */}
       <div className="mt-3 grid whitespace-pre-wrap font-letter text-lg wrap-anywhere *:[grid-area:1/1]">
         <p id="starter" data-message="">
