@@ -1,4 +1,5 @@
 import { X } from 'lucide-react';
+import { focusFirstButton } from '../../utils/browser/focusFirstButton.ts';
 import { ICON_BUTTON_CLASS } from '../ui/styles.ts';
 import { ToggleChips } from '../ui/ToggleChips.tsx';
 
@@ -34,7 +35,7 @@ export function TagToggles(props: Props) {
             className={ICON_BUTTON_CLASS}
             onClick={({ currentTarget }) => {
               // It goes with its tag.
-              currentTarget.closest('fieldset')?.querySelector('button')?.focus();
+              focusFirstButton(currentTarget.closest('fieldset'));
               onRemove?.(tag);
             }}
           >
