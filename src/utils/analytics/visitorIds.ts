@@ -1,4 +1,5 @@
 import { storedText } from '../browser/storage.ts';
+import { randomId } from '../randomId.ts';
 
 const visitor = storedText('tivalune_visitor_id', 'local');
 const session = storedText('tivalune_session_id', 'session');
@@ -12,7 +13,7 @@ export const getVisitorIds = () => ({
 function keptId(kept: ReturnType<typeof storedText>, letter: string): string {
   const known = kept.get();
   if (known) return known;
-  const id = `${letter}_${crypto.randomUUID()}`;
+  const id = `${letter}_${randomId()}`;
   kept.set(id);
   return id;
 }
