@@ -76,19 +76,25 @@ export function ownRecords<T>(name: string, toRecord: (id: string, fields: Docum
     live.delete(uid);
   }
 
+  /** Calls `next` with the records now and on every change. Returns an unsubscribe function. */
+  function follow(
+    uid: string,
+    next: Follower<T>['next'],
+    failed: Follower<T>['failed'] = () => {},
+  ) {
+    const followed = open(uid);
+    const follower = { next, failed };
+    followed.followers.add(follower);
+    const own = followed.current();
+    if (own) next(own);
+    return () => {
+      followed.followers.delete(follower);
+      stopIfUnused(uid);
+    };
+  }
+
   return {
-    /** Calls `next` with the records now and on every change. Returns an unsubscribe function. */
-    follow(uid: string, next: Follower<T>['next'], failed: Follower<T>['failed'] = () => {}) {
-      const followed = open(uid);
-      const follower = { next, failed };
-      followed.followers.add(follower);
-      const own = followed.current();
-      if (own) next(own);
-      return () => {
-        followed.followers.delete(follower);
-        stopIfUnused(uid);
-      };
-    },
+    follow,
 
     /** Keeps the records cached from their first use on. Returns a function that releases them. */
     keep(uid: string) {
@@ -109,19 +115,11 @@ export function ownRecords<T>(name: string, toRecord: (id: string, fields: Docum
 
     /** Waits for the live query's first result, which offline lasts until there is a connection. */
     async loaded(uid: string) {
-      const { followers, current } = open(uid);
-      if (current()) return;
-      await new Promise<void>((done, failed) => {
-        const follower = {
-          next() {
-            followers.delete(follower);
-            done();
-          },
-          failed,
-        };
-        followers.add(follower);
+      let stop = () => {};
+      await new Promise((done, failed) => {
+        stop = follow(uid, done, failed);
       });
-      stopIfUnused(uid);
+      stop();
     },
 
     /** One record; null when it is missing or somebody else's. */
