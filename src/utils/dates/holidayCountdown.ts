@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
-import { type DateKey, daysBetweenKeys, MINUTE, type Today, todayKey } from '#rules/civilDate.ts';
+import { type DateKey, daysBetweenKeys, type Today, todayKey } from '#rules/civilDate.ts';
 import { type HolidayKey, type HolidayOccurrence, nextHolidayOccurrence } from './holidayDates.ts';
+import { onNewDay } from './onNewDay.ts';
 
 /** Days from today to a date, negative when it has passed; null for an invalid date. */
 function daysUntilLocalDate(date: DateKey, today?: Today): number | null {
@@ -32,27 +33,26 @@ export function holidayOccurrenceCountdown(
   return { occurrence, days, daysAway, isToday: daysAway === 0 };
 }
 
-/** Recomputes every minute; null while prerendering, when the reader's date is unknown. */
-function useMinuteRefresh<Value>(count: () => Value): Value | null {
+/** Recomputes when a new day begins; null while prerendering, when the reader's date is unknown. */
+function useDaily<Value>(count: () => Value): Value | null {
   const [value, setValue] = useState<Value | null>(null);
   useEffect(() => {
     const refresh = () => setValue(() => count());
     refresh();
-    const timer = setInterval(refresh, MINUTE);
-    return () => clearInterval(timer);
+    return onNewDay(refresh);
   }, [count]);
   return value;
 }
 
 export function useHolidayCountdown(holiday: HolidayKey): HolidayCountdown | null {
-  return useMinuteRefresh(useCallback(() => holidayOccurrenceCountdown(holiday), [holiday]));
+  return useDaily(useCallback(() => holidayOccurrenceCountdown(holiday), [holiday]));
 }
 
 /**
  * Returns a function that counts the days until a date; null until the page has mounted.
  */
 export function useDaysUntil(): ((date: DateKey) => number | null) | null {
-  return useMinuteRefresh(daysUntilNow);
+  return useDaily(daysUntilNow);
 }
 
 function daysUntilNow() {
