@@ -5,7 +5,6 @@ export const EXISTING_ACCOUNT_MESSAGE =
   'This email already has a Tivalune account. Log in instead. If you first signed up with Google, use Continue with Google.';
 export const INCOMPLETE_EMAIL_MESSAGE =
   'That email address is not complete. Check it for a typo, like a missing @ or .com.';
-export const SESSION_ENDED_MESSAGE = 'Your session ended. Log in again, then try once more.';
 export const OFFLINE_MESSAGE = 'You appear to be offline. Reconnect to the internet and try again.';
 export const LOCKED_OUT_MESSAGE =
   'Too many tries to log in. Please try again later or reset your password.';

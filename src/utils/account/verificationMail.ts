@@ -7,9 +7,8 @@ import { storedText } from '../browser/storage.ts';
 import { callCloud } from '../cloud/callCloud.ts';
 import { auth } from '../cloud/cloudClient.ts';
 import { cloudError } from '../cloud/cloudError.ts';
-import { plainError } from '../cloud/plainError.ts';
+import { plainError, SESSION_ENDED_MESSAGE } from '../cloud/plainError.ts';
 import { reportError } from '../cloud/reportError.ts';
-import { SESSION_ENDED_MESSAGE } from './authSentences.ts';
 
 type Payload = CallInput<'sendAuthVerificationEmail'>;
 type Answer = Partial<CallAnswer<'sendAuthVerificationEmail'>>;

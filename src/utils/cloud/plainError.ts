@@ -1,5 +1,7 @@
 import { cloudError } from './cloudError.ts';
 
+export const SESSION_ENDED_MESSAGE = 'Your session ended. Log in again, then try once more.';
+
 type Cause = { codes: string[]; message?: RegExp; says: string };
 
 const offline: Cause = {
@@ -15,7 +17,7 @@ const otherCauses: Cause[] = [
     codes: ['unauthenticated', 'user-token-expired', 'id-token-expired'],
     message:
       /token.?expired|requires-recent-login|not authori[sz]ed|unauthenticated|(sign|log) in first/i,
-    says: 'Your session ended. Log in again, then try once more.',
+    says: SESSION_ENDED_MESSAGE,
   },
   {
     codes: ['too-many-requests'],

@@ -2,11 +2,10 @@ import { settings } from '../../config/settings.ts';
 import { callCloud } from '../cloud/callCloud.ts';
 import { auth } from '../cloud/cloudClient.ts';
 import { cloudError } from '../cloud/cloudError.ts';
+import { SESSION_ENDED_MESSAGE } from '../cloud/plainError.ts';
 
 export type SlackAnswer<More = object> =
   ({ success: true } & More) | { success: false; error: string };
-
-const sessionEnded = 'Your session ended. Log in again, then try once more.';
 
 /** The backend's error message, if it sent one. */
 function callableErrorMessage(error: unknown, otherwise: string): string {
@@ -18,7 +17,7 @@ function callableErrorMessage(error: unknown, otherwise: string): string {
 async function asUser<More>(
   run: () => Promise<SlackAnswer<More>>,
   otherwise: string,
-  signedOut = sessionEnded,
+  signedOut = SESSION_ENDED_MESSAGE,
 ): Promise<SlackAnswer<More>> {
   if (!auth.currentUser) return { success: false, error: signedOut };
   try {
