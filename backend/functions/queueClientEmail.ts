@@ -58,8 +58,8 @@ function mailOwnDate(services: Services, { uid, email }: Caller, eventId?: strin
   if (!eventId || event?.userId !== uid) {
     throw new CallError('not-found', 'This date was not found.');
   }
-  const { timeZone } = mailWishesOf(documents, uid);
-  const next = nextEventOccurrence(readDate(event), { now: clock(), timeZone });
+  const wishes = mailWishesOf(documents, uid);
+  const next = nextEventOccurrence(readDate(event), { now: clock(), timeZone: wishes.timeZone });
   if (!next || next.past) throw new CallError('failed-precondition', 'This date has passed.');
   const { dateKey: occurrence, daysAway } = next;
   return mailReminder(services, {
@@ -69,5 +69,6 @@ function mailOwnDate(services: Services, { uid, email }: Caller, eventId?: strin
     event,
     occurrence,
     daysAway,
+    ...wishes,
   });
 }

@@ -28,7 +28,7 @@ type Reminder = {
   event: Data;
   occurrence: DateKey;
   daysAway: number;
-};
+} & ReturnType<typeof mailWishesOf>;
 
 /** What a user is to be reminded of today; undefined if the date or its owner is gone. */
 export function reminderOf(
@@ -38,9 +38,10 @@ export function reminderOf(
   const to = accounts.get(uid)?.email;
   const event = documents.get(`events/${eventId}`);
   if (!to || event?.userId !== uid) return;
-  const { timeZone } = mailWishesOf(documents, uid);
-  const daysAway = daysBetweenKeys(todayKey({ now: clock(), timeZone }), occurrence) ?? -1;
-  return { uid, to, eventId, event, occurrence, daysAway };
+  const wishes = mailWishesOf(documents, uid);
+  const today = todayKey({ now: clock(), timeZone: wishes.timeZone });
+  const daysAway = daysBetweenKeys(today, occurrence) ?? -1;
+  return { uid, to, eventId, event, occurrence, daysAway, ...wishes };
 }
 
 function readyMessage(documents: Documents, { uid, eventId, event, occurrence }: Reminder) {
@@ -105,7 +106,7 @@ export function sendReminder(
     postToSlack(services, uid, announcement(webOrigin, reminder));
     noteSent();
   }
-  if (!mailWishesOf(documents, uid).wantsReminders) return transaction(database, alongside);
+  if (!reminder.wantsReminders) return transaction(database, alongside);
 
   const sent = { reminderSent: true, reminderSentAt: new Date(clock()) };
   mailReminder(services, reminder, documents.batch().update(path, sent), alongside);
@@ -138,7 +139,7 @@ export function mailReminder(
     ? messageOffer(message, plain.action.url)
     : { paragraphs: ['You asked to be reminded.'], note: 'Only you get this email.' };
   const midnight = Date.parse(addDays(occurrence, 1 - daysAway));
-  const expiresAt = momentInZone(midnight, mailWishesOf(documents, uid).timeZone);
+  const expiresAt = momentInZone(midnight, reminder.timeZone);
   const words = { subject: plain.heading, ...plain, ...body, footer };
   const log = { userId: uid, type: 'event_reminder', eventId, occurrence, daysAway };
   return mail.send(letter({ to, expiresAt, ...words }), { log, changes, alongside });
@@ -169,7 +170,7 @@ export function renewReminder(
     reminder &&
     reminder.daysAway >= 0 &&
     occurrenceFrom(readDate(reminder.event), day) === day &&
-    mailWishesOf(services.documents, reminder.uid).wantsReminders;
+    reminder.wantsReminders;
   if (!isTrue || !isLatest) return changes.commit(alongside);
   mailReminder(services, reminder, changes, () => {
     alongside();
