@@ -1,4 +1,4 @@
-import { addDays, DAY, type DateKey, todayKey } from '#rules/civilDate.ts';
+import { DAY, todayKey } from '#rules/civilDate.ts';
 import { effectiveReminderDays } from '#rules/reminderDays.ts';
 import { rawDateKey } from '#rules/savedDay.ts';
 import { transaction } from '../database/database.ts';
@@ -7,6 +7,7 @@ import { mailWishesOf } from '../profile.ts';
 import type { Services } from '../services.ts';
 import { slackChannelOf } from '../slack/posts.ts';
 import { nextMail } from './nextMail.ts';
+import type { SentMails } from './sentMails.ts';
 
 /*
  * Each document in `reminders` has a plan: when its next mail is due, and which occurrence it is
@@ -24,7 +25,10 @@ import { nextMail } from './nextMail.ts';
 /** How long planning may keep requests waiting, in milliseconds. */
 const sliceMs = 20;
 
-export function openPlans({ database, documents, accounts, clock }: Services) {
+export function openPlans(
+  { database, documents, accounts, clock }: Services,
+  sentMails: SentMails,
+) {
   const planOf = database.prepare('SELECT * FROM reminder_plans WHERE path = ?');
   const setPlan = database.prepare(
     `INSERT OR REPLACE INTO reminder_plans
@@ -37,14 +41,6 @@ export function openPlans({ database, documents, accounts, clock }: Services) {
   const outdatedPlans = database.prepare(
     'SELECT path FROM reminder_plans WHERE owner = ? AND (time_zone <> ? OR is_reachable <> ?)',
   );
-  const mailOf = database.prepare(
-    'SELECT days_away FROM reminder_mails WHERE occurrence = ? AND event = ?',
-  );
-  const noteMail = database.prepare('INSERT OR REPLACE INTO reminder_mails VALUES (?, ?, ?, ?)');
-  const forgetMailsAfter = database.prepare(
-    'DELETE FROM reminder_mails WHERE event = ? AND sent_at > ?',
-  );
-  const forgetMails = database.prepare('DELETE FROM reminder_mails WHERE occurrence < ?');
 
   const { store } = documents;
   const planned = database.prepare('SELECT max(version) AS version FROM reminder_plans').get();
@@ -96,7 +92,7 @@ export function openPlans({ database, documents, accounts, clock }: Services) {
     const now = clock();
     const dayOf = (time: number) => todayKey({ now: time, timeZone });
     const wasAhead = old && old.plannedAt > now && dayOf(old.plannedAt) > dayOf(now);
-    if (wasAhead) forgetMailsAfter.run(eventId, now);
+    if (wasAhead) sentMails.forgetAhead(eventId);
     const lastDue = wasAhead ? now - 365 * DAY : old?.due;
     const next = nextMail(date, {
       now,
@@ -105,10 +101,7 @@ export function openPlans({ database, documents, accounts, clock }: Services) {
       isNew: old?.series !== series,
       isBack: isReachable && old?.isReachable === false,
       owedSince: lastDue ? todayKey({ now: lastDue, timeZone: old?.timeZone }) : undefined,
-      lastMail(occurrence) {
-        const last = mailOf.get(occurrence, eventId);
-        return last && Number(last.days_away);
-      },
+      lastMail: (occurrence) => sentMails.last(eventId, occurrence),
     });
     const { occurrence = null, due = null } = isReachable && next ? next : {};
     // A date stays new until its first mail has gone out.
@@ -174,9 +167,5 @@ export function openPlans({ database, documents, accounts, clock }: Services) {
     drop: (path: string) => dropPlan.run(path),
     /** The paths of the reminders whose mail is due, longest first. */
     due: () => duePlans.all(clock()).map(({ path }) => String(path)),
-    noteSent: (eventId: string, occurrence: DateKey, daysAway: number) =>
-      noteMail.run(occurrence, eventId, daysAway, clock()),
-    /** After a year, since the clock may run ahead. */
-    forgetPast: () => forgetMails.run(addDays(todayKey({ now: clock(), timeZone: 'UTC' }), -365)),
   };
 }

@@ -3,6 +3,7 @@ import { MINUTE } from '#rules/civilDate.ts';
 import type { Services } from '../services.ts';
 import { openPlans } from './plans.ts';
 import { reminderOf, sendReminder } from './sendReminder.ts';
+import { openSentMails } from './sentMails.ts';
 
 /** For one user. Far beyond any real need, but a few crafted dates could ask for any number. */
 const mostInADay = 1000;
@@ -13,7 +14,8 @@ const mostInADay = 1000;
  */
 export function openReminders(services: Services) {
   const { documents, accounts, clock } = services;
-  const plans = openPlans(services);
+  const sentMails = openSentMails(services);
+  const plans = openPlans(services, sentMails);
   let isClosed = false;
 
   /** Sends a reminder's mail if it is still due. Returns whether that settled one. */
@@ -27,7 +29,7 @@ export function openReminders(services: Services) {
       plans.drop(path);
       return false;
     }
-    const noteSent = () => plans.noteSent(eventId, occurrence, reminder.daysAway);
+    const noteSent = () => sentMails.note(eventId, occurrence, reminder.daysAway);
     const limited = `reminder ${uid}`;
     if (accounts.tries.within(limited).length >= mostInADay) noteSent();
     else {
@@ -65,7 +67,7 @@ export function openReminders(services: Services) {
         }
       }
     }
-    plans.forgetPast();
+    sentMails.forgetPast();
     return sent;
   }
 

@@ -19,6 +19,7 @@ import { letter, settingsLink } from '../mail/letter.ts';
 import { mailWishesOf, nameOf } from '../profile.ts';
 import type { Services } from '../services.ts';
 import { postToSlack } from '../slack/posts.ts';
+import { openSentMails } from './sentMails.ts';
 
 type Reminder = {
   uid: string;
@@ -156,28 +157,19 @@ export function renewReminder(
   changes: ReturnType<Documents['batch']>,
   alongside: () => void,
 ) {
-  const { database, clock } = services;
+  const sentMails = openSentMails(services);
+  const id = String(eventId);
   const day = String(occurrence);
-  const reminder = reminderOf(services, {
-    uid: String(userId),
-    eventId: String(eventId),
-    occurrence: day,
-  });
-  const isLatest = database
-    .prepare('SELECT 1 FROM reminder_mails WHERE occurrence = ? AND event = ? AND days_away = ?')
-    .get(day, String(eventId), Number(daysAway));
-  const isTrue =
+  const reminder = reminderOf(services, { uid: String(userId), eventId: id, occurrence: day });
+  const isWanted =
     reminder &&
+    sentMails.last(id, day) === Number(daysAway) &&
     reminder.daysAway >= 0 &&
     occurrenceFrom(readDate(reminder.event), day) === day &&
     reminder.wantsReminders;
-  if (!isTrue || !isLatest) return changes.commit(alongside);
+  if (!isWanted) return changes.commit(alongside);
   mailReminder(services, reminder, changes, () => {
     alongside();
-    database
-      .prepare(
-        'UPDATE reminder_mails SET days_away = ?, sent_at = ? WHERE occurrence = ? AND event = ?',
-      )
-      .run(reminder.daysAway, clock(), day, reminder.eventId);
+    sentMails.note(id, day, reminder.daysAway);
   });
 }
