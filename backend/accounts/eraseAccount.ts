@@ -27,9 +27,6 @@ export function eraseAccount({ database, documents, accounts }: Services, uid: s
     ...cardsBy('creatorUid').map(({ path }) => path),
   ]);
 
-  const dates = [...doomed]
-    .filter((path) => path.startsWith('events/'))
-    .map((path) => path.slice(7));
   const changes = documents.batch();
   for (const path of doomed) changes.delete(path);
   for (const { path, fields } of cardsBy('contributorUids')) {
@@ -41,8 +38,10 @@ export function eraseAccount({ database, documents, accounts }: Services, uid: s
     database.prepare('DELETE FROM mails WHERE owner = ?').run(uid);
     database.prepare('DELETE FROM reminder_plans WHERE owner = ?').run(uid);
     database
-      .prepare('DELETE FROM reminder_mails WHERE event IN (SELECT value FROM json_each(?))')
-      .run(JSON.stringify(dates));
+      .prepare(
+        "DELETE FROM reminder_mails WHERE 'events/' || event IN (SELECT value FROM json_each(?))",
+      )
+      .run(JSON.stringify([...doomed]));
     accounts.remove(uid);
     requestRewrite(database);
   });
