@@ -8,6 +8,7 @@ import {
 } from './civilDate.ts';
 import { type Recurrence, resolveRecurrence } from './eventRecurrence.ts';
 import { clockInZone } from './timeZones.ts';
+import { recordOf } from './untrusted.ts';
 
 const MESSAGES = {
   occasion_date_invalid: "That date doesn't exist. Check the day and month.",
@@ -93,23 +94,20 @@ export function assertOccasionDate(occasion: DateToSave): void {
   if (problem) throw new OccasionDateError(problem.reason);
 }
 
-const fieldOf = (value: unknown, name: string): unknown =>
-  value instanceof Object ? Reflect.get(value, name) : undefined;
-
 /** Extracts the reason from an error thrown by this validation or by a cloud function. */
 function reasonOf(error: unknown): Reason | undefined {
-  const reason =
-    fieldOf(fieldOf(error, 'details'), 'reason') || fieldOf(fieldOf(error, 'customData'), 'reason');
+  const { details, customData } = recordOf(error);
+  const reason = recordOf(details).reason || recordOf(customData).reason;
   return REASONS.find((known) => known === reason);
 }
 
 export function isOccasionDateError(error: unknown): boolean {
-  const message = fieldOf(error, 'message');
+  const message = recordOf(error).message;
   return Boolean(reasonOf(error)) || REASONS.some((reason) => MESSAGES[reason] === message);
 }
 
 export function occasionDateErrorMessage(error: unknown): string {
   const reason = reasonOf(error);
-  const message = reason ? MESSAGES[reason] : fieldOf(error, 'message');
+  const message = reason ? MESSAGES[reason] : recordOf(error).message;
   return String(message || MESSAGES.occasion_date_year);
 }

@@ -1,4 +1,4 @@
-import { canonicalOccasionKey, OCCASION_OPTIONS } from '../occasionOptions.ts';
+import { occasionOption } from '../occasionOptions.ts';
 import { fillName } from '../textForms.ts';
 import { readyOccasionKey } from './readyOccasion.ts';
 import { READY_TEMPLATES, type ReadyOccasion } from './readyTemplates.ts';
@@ -57,13 +57,13 @@ export function defaultGreetingText(details: GreetingDetails): string {
   const name = details.recipient.trim();
   const typed = details.occasion.trim().toLowerCase();
   const occasion = readyOccasionKey({ eventType: typed });
-  const isOwnWords = typed !== '' && !canonicalOccasionKey(typed);
+  const option = occasionOption(typed);
+  const isOwnWords = typed !== '' && !option;
   if (isOwnWords || withoutWishes.has(occasion)) {
     return fillName((READY_TEMPLATES[occasion] ?? READY_TEMPLATES.other).default, name);
   }
 
-  const option = OCCASION_OPTIONS.find(({ value }) => value.toLowerCase() === typed);
-  const word = option?.label.toLowerCase() ?? typed;
+  const word = option?.label.toLowerCase() ?? '';
   const letter = (body: string) => `Dear ${name},\n\n${body}\n\nWarm regards,`;
   if (word === 'congratulations' && details.style.trim().toLowerCase() === 'professional') {
     const body = professionalCongratulations(name, details.additionalContext.trim());
