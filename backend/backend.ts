@@ -22,13 +22,21 @@ type Options = {
   webOrigin: string;
   page: Page;
   hasTestSwitches: boolean;
+  /** The time at which a test lets the server start; the system's if undefined. */
+  startTime?: number;
 };
 
 /** Accounts, documents, cloud functions and e-mail: everything that the hosted backend provides. */
-export async function openBackend({ folder, webOrigin, page, hasTestSwitches }: Options) {
+export async function openBackend({
+  folder,
+  webOrigin,
+  page,
+  hasTestSwitches,
+  startTime,
+}: Options) {
   const database = openDatabase(folder);
   const { smtpUrl, senderEmail: sender } = settings;
-  const settable = settableClock();
+  const settable = settableClock(startTime);
   const services = openServices({
     database,
     clock: settable.clock,

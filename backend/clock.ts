@@ -2,8 +2,8 @@
 export type Clock = () => number;
 
 /** A clock that can be set, and keeps ticking from there. */
-export function settableClock() {
-  let ahead = 0;
+export function settableClock(start = Date.now()) {
+  let ahead = start - Date.now();
   const clock: Clock = () => Date.now() + ahead;
   return { clock, set: (time = Date.now()) => (ahead = time - Date.now()) };
 }

@@ -22,11 +22,13 @@ const webOrigins = [webOrigin, `http://127.0.0.1:${port}`, 'file://'];
 const isDevelopment = process.argv.includes('--dev');
 const built = fileURLToPath(new URL('../dist', import.meta.url));
 
+const isTest = process.env.TIVALUNE_TEST === '1';
 const backend = await openBackend({
   folder: process.env.TIVALUNE_DATA || '.data',
   webOrigin,
   page: openPages(isDevelopment ? '/src/styles.css' : builtStyles(built)),
-  hasTestSwitches: process.env.TIVALUNE_TEST === '1',
+  hasTestSwitches: isTest,
+  startTime: (isTest && Date.parse(process.env.TIVALUNE_TEST_CLOCK ?? '')) || undefined,
 }).catch((error) => {
   if (!(error instanceof FolderError)) throw error;
   console.error(error.message);

@@ -58,8 +58,7 @@ test('the mail of the morning before leads to the message', async ({ page, reque
   expect(await reminders()).toEqual([]);
   await setClock(request, '2026-03-07T16:00:00Z');
   expect(await reminders()).toHaveLength(1);
-  await server.crashAndRestart();
-  await setClock(request, '2026-03-07T16:01:00Z');
+  await server.crashAndRestart('2026-03-07T16:01:00Z');
   const [mail, ...more] = await reminders();
   expect([mail?.subject, more]).toEqual(["Mom's birthday is tomorrow", []]);
 

@@ -57,10 +57,10 @@ export async function startServer(
     AI_BASE_URL: aiUrl,
     VITE_ADMIN_EMAIL: adminEmail,
   };
-  const start = () =>
+  const start = (now = '') =>
     new Promise<ChildProcess>((resolve, reject) => {
       const child = spawn(process.execPath, ['backend/main.ts', ...options], {
-        env,
+        env: { ...env, TIVALUNE_TEST_CLOCK: now },
         stdio: ['ignore', 'pipe', 'inherit'],
       });
       // Waits for its first output; polling the port could reach another server.
@@ -76,10 +76,13 @@ export async function startServer(
   return {
     url: `http://localhost:${port}`,
     data,
-    /** Kills the server at once, as a power cut would, and starts it again on the same data. */
-    async crashAndRestart() {
+    /**
+     * Kills the server at once, as a power cut would, and starts it again on the same data, with its
+     * clock at `now` or right.
+     */
+    async crashAndRestart(now?: string) {
       await end('SIGKILL');
-      child = await start();
+      child = await start(now);
     },
     async stop() {
       await end('SIGTERM');
