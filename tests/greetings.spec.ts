@@ -349,7 +349,7 @@ test('a reminder that cannot be loaded can be tried again', async ({ page, reque
   await page.clock.runFor(15_000);
   await expect(page.getByRole('alert')).toContainText('Your reminder is still saved.');
   await page.unrouteAll();
+  await page.clock.runFor(60_000); // The SDK's longest pause before it connects again.
   await button(page, 'Try again').click();
-  await page.clock.runFor(15_000);
   await expect(heading(page, "Ann Lee's birthday is today")).toBeVisible();
 });
