@@ -13,7 +13,7 @@ const browserBuild = (path: string) =>
 export default defineConfig({
   envDir: false,
   test: {
-    testTimeout: 30_000, // The browser tests run at the same time and may need the whole machine.
+    testTimeout: 60_000, // The browser tests run at the same time and may need the whole machine.
     projects: [
       {
         extends: true,
