@@ -35,6 +35,7 @@ test('the site search works by keyboard alone, and loads at first use', async ({
   await expect(opener).toBeFocused();
 
   await keyboard.press('Control+k');
+  await expect(field).toBeFocused();
   await expect(field).toHaveValue('');
   await keyboard.type('love');
   await keyboard.press('Enter');

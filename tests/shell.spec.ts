@@ -117,17 +117,17 @@ test.describe('code that is gone', () => {
     await page.route('**/assets/AdvancedSearch-*.js', (route) => route.abort());
     await openSearch();
     await expect(search).toContainText('Try again, or reload the page.');
-    await page.keyboard.press('Escape');
+    await search.press('Escape');
     await context.setOffline(true);
     await openSearch();
     await expect(search).toContainText("You're offline");
-    await page.keyboard.press('Escape');
+    await search.press('Escape');
 
     await context.setOffline(false);
     await page.unrouteAll();
     await openSearch();
     await expect(search.getByRole('link', { name: /templates/ })).toBeVisible();
-    await page.keyboard.press('Escape');
+    await search.press('Escape');
     await expect(message).toHaveValue('I was about to say');
   });
 });
