@@ -83,12 +83,12 @@ test.describe('code that is gone', () => {
     await removeLaterCode(page);
     await page.goto('/profile/abc');
     await expect(page.getByRole('heading', { name: 'Refreshing Tivalune…' })).toBeVisible();
-    expect(loads).toBe(2);
+    await expect.poll(() => loads).toBe(2);
     await page.unrouteAll();
     await page.getByRole('button', { name: 'Refresh now' }).click();
     await expect(page.getByRole('heading', { name: 'Refreshing Tivalune…' })).toBeHidden();
     await expect(page.locator('h1')).toBeVisible();
-    expect(loads).toBe(3);
+    await expect.poll(() => loads).toBe(3);
   });
 
   test('waits for the network where there is none', async ({ page, context }) => {
@@ -104,7 +104,7 @@ test.describe('code that is gone', () => {
     await context.setOffline(false);
     await expect(page.getByRole('heading', { name: 'You are offline' })).toBeHidden();
     await expect(page.locator('h1')).toBeVisible();
-    expect(loads).toBe(2);
+    await expect.poll(() => loads).toBe(2);
   });
 
   test('does not touch the page when only the search needs it', async ({ page, context }) => {
