@@ -360,7 +360,7 @@ test('the Mac app logs in through the browser and takes its data along when it l
   await expect(page).toHaveURL(welcome);
   await logOut(page);
   await expect(page.getByText('Welcome back.')).toBeVisible();
-  expect(cleared).toEqual(['reminders', 'occasions', 'reminders', 'occasions']);
+  await expect.poll(() => cleared).toEqual(['reminders', 'occasions', 'reminders', 'occasions']);
 });
 
 test('a robot believes that it has signed up', async ({ page, request }) => {
