@@ -9,6 +9,8 @@ test.use({
   locale: 'en-US',
   viewport: { width: 375, height: 700 },
   permissions: ['clipboard-read', 'clipboard-write'],
+  // Chromium drops a smooth scroll that starts while another is running.
+  contextOptions: { reducedMotion: 'reduce' },
 });
 
 async function pressButtons(page: Page, ...names: string[]) {
@@ -43,9 +45,6 @@ test('found gifts stay until a choice changes', async ({ page }) => {
   await expectAccessible(page, 'main');
   await pressButtons(page, 'Find gift ideas');
   await expect(gifts).toHaveText(names);
-  // Chromium drops a smooth scroll that starts while another is running, so let this one end.
-  const results = heading(page, '12 Gift Ideas Found');
-  await expect.poll(async () => (await results.boundingBox())?.y).toBeCloseTo(96, 0);
   await pressButtons(page, 'Birthday gifts for Dad');
   await expect(heading(page, '12 Gift Ideas Found')).toBeInViewport();
   await pressButtons(page, 'Dad');
