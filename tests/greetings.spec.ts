@@ -152,12 +152,17 @@ test('a message whose answer is lost in a crash has still been sent once', async
   server,
 }) => {
   const { path, email, mails } = await newUser(request);
+  const styles = page.waitForEvent('requestfinished', (sent) => sent.url().endsWith('.css'));
   await openConfirmation(page, email, path);
+  await styles; // Without them, the page would reload while the server is down.
   const delay = { path: 'sendGreetingEmail', ms: 60_000, times: 1 };
   await request.post('/test/delay', { data: delay });
+  // The page looks for the message for four seconds; a busy machine needs longer to restart.
+  await page.clock.pauseAt('2026-03-02T05:10:00Z');
   await button(page, 'Send').click();
   await expect.poll(mails).toHaveLength(1);
   await server.crashAndRestart();
+  await page.clock.resume();
   await reconnect(page);
   await expect(heading(page, 'Sent to Ann')).toBeVisible();
   expect(await mails()).toHaveLength(1);
