@@ -6,6 +6,7 @@ import {
   useRef,
   useState,
 } from 'react';
+import { flushSync } from 'react-dom';
 
 /**
  * A button with a menu: arrows, Home and End move through the items, Escape gives the focus back,
@@ -17,7 +18,6 @@ export function useMenuButton(buttonId: string, menuId = `${buttonId}-menu`) {
   const wrapperRef = useRef<HTMLDivElement>(null);
   const buttonRef = useRef<HTMLButtonElement>(null);
   const menuRef = useRef<HTMLDivElement>(null);
-  const focusRequest = useRef(0);
 
   const enabledItems = () => [
     ...(menuRef.current?.querySelectorAll<HTMLElement>('[role="menuitem"]:not(:disabled)') ?? []),
@@ -29,13 +29,11 @@ export function useMenuButton(buttonId: string, menuId = `${buttonId}-menu`) {
   }
 
   function openAt(index: number) {
-    setOpen(true);
-    cancelAnimationFrame(focusRequest.current);
-    focusRequest.current = requestAnimationFrame(() => focusItem(index));
+    flushSync(() => setOpen(true)); // The next key may follow at once, and is for the item.
+    focusItem(index);
   }
 
   function close({ returnFocus = true } = {}) {
-    cancelAnimationFrame(focusRequest.current);
     setOpen(false);
     if (returnFocus) buttonRef.current?.focus();
   }
@@ -44,7 +42,6 @@ export function useMenuButton(buttonId: string, menuId = `${buttonId}-menu`) {
     if (!open) return;
     const closeOutside = ({ target }: Event) => {
       if (target instanceof Node && wrapperRef.current?.contains(target)) return;
-      cancelAnimationFrame(focusRequest.current);
       setOpen(false);
     };
     document.addEventListener('pointerdown', closeOutside);

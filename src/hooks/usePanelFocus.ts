@@ -9,12 +9,10 @@ export function usePanelFocus(
 ) {
   useEffect(() => {
     if (!open) return;
-    const frame = requestAnimationFrame(() => {
-      document
-        .getElementById(panelId)
-        ?.querySelector<HTMLElement>('a[href], button:not(:disabled)')
-        ?.focus();
-    });
+    document
+      .getElementById(panelId)
+      ?.querySelector<HTMLElement>('a[href], button:not(:disabled)')
+      ?.focus();
     const closeOnEscape = (event: KeyboardEvent) => {
       if (event.key !== 'Escape' || event.defaultPrevented) return;
       const inner = '[role="dialog"], [role="alertdialog"], [role="menu"]';
@@ -29,7 +27,6 @@ export function usePanelFocus(
     document.addEventListener('keydown', closeOnEscape);
     document.addEventListener('focusin', closeBehind);
     return () => {
-      cancelAnimationFrame(frame);
       document.removeEventListener('focusin', closeBehind);
       document.removeEventListener('keydown', closeOnEscape);
     };
