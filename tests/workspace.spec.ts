@@ -48,6 +48,15 @@ test('the whole frame works from the keyboard', async ({ page }) => {
   ]);
 
   await page.setViewportSize({ width: 375, height: 700 });
+  await page.evaluate(() => window.scrollTo(0, 400));
+  for (const menu of ['account', 'navigation']) {
+    const opener = page.getByRole('button', { name: `Open ${menu} menu` });
+    await opener.dispatchEvent('click'); // A click would first scroll the page itself.
+    await press(page, 'Escape');
+    await expect(opener).toBeFocused();
+    expect(await page.evaluate(() => window.scrollY)).toBe(400);
+  }
+
   await page.getByRole('button', { name: 'Open navigation menu' }).press('Enter');
   const panel = page.getByRole('navigation', { name: 'Mobile' });
   await expect(panel.getByRole('link', { name: 'Dashboard' })).toBeFocused();

@@ -35,7 +35,8 @@ export function useMenuButton(buttonId: string, menuId = `${buttonId}-menu`) {
 
   function close({ returnFocus = true } = {}) {
     setOpen(false);
-    if (returnFocus) buttonRef.current?.focus();
+    // The scroll padding would move the page for a button in the header.
+    if (returnFocus) buttonRef.current?.focus({ preventScroll: true });
   }
 
   useEffect(() => {

@@ -24,7 +24,7 @@ export function NavPanel({ id, entries, buttons = [], className }: Props) {
     entry,
     onChoose() {
       close();
-      if (!entry.to) toggle.current?.focus(); // Dialogs return focus here.
+      if (!entry.to) toggle.current?.focus({ preventScroll: true }); // Dialogs return focus here.
     },
   });
   const Icon = open ? X : Menu;
