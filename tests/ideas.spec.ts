@@ -45,6 +45,8 @@ test('found gifts stay until a choice changes', async ({ page }) => {
   await expectAccessible(page, 'main');
   await pressButtons(page, 'Find gift ideas');
   await expect(gifts).toHaveText(names);
+  const results = heading(page, '12 Gift Ideas Found');
+  await expect.poll(async () => (await results.boundingBox())?.y).toBeCloseTo(96, 0);
   await pressButtons(page, 'Birthday gifts for Dad');
   await expect(heading(page, '12 Gift Ideas Found')).toBeInViewport();
   await pressButtons(page, 'Dad');
