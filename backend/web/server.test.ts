@@ -1,9 +1,11 @@
 import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import files from 'node:fs/promises';
 import { createServer, get, type IncomingHttpHeaders } from 'node:http';
+import { syncBuiltinESMExports } from 'node:module';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { dirname, join, resolve } from 'node:path';
-import { afterAll, beforeAll, expect, onTestFinished, test } from 'vitest';
+import { afterAll, beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 import { findPort, startServer } from '../../tests/helpers/server.ts';
 import { answerWith } from './server.ts';
 import { serveSite } from './site.ts';
@@ -13,7 +15,13 @@ const webOrigin = 'http://localhost:5173';
 const server = createServer(answerWith([serveSite(join(folder, 'dist'))], [webOrigin]));
 
 beforeAll(async () => {
-  for (const file of ['app.html', 'faq.html', 'assets/app-1a2b.js', '../secret.txt']) {
+  for (const file of [
+    'app.html',
+    'faq.html',
+    'assets/app-1a2b.js',
+    'robots.txt',
+    '../secret.txt',
+  ]) {
     const path = join(folder, 'dist', file);
     mkdirSync(dirname(path), { recursive: true });
     writeFileSync(path, `content of ${file} `.repeat(20));
@@ -59,6 +67,15 @@ test('hashed assets are cached for ever, pages are revalidated', async () => {
   expect(page.headers['cache-control']).toBe('no-cache');
   const again = await ask('/faq', { 'If-None-Match': page.headers.etag ?? '' });
   expect(again.status).toBe(304);
+});
+
+test('a file that could not be read once is served as soon as it can be', async () => {
+  const logged = vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.spyOn(files, 'readFile').mockRejectedValueOnce(new Error('Too many open files.'));
+  syncBuiltinESMExports();
+  expect((await ask('/robots.txt')).status).toBe(500);
+  expect((await ask('/robots.txt')).status).toBe(200);
+  logged.mockRestore();
 });
 
 test('foreign hosts and origins are rejected', async () => {

@@ -49,7 +49,7 @@ function readEncoded(file: string, encoding: Encoding): Promise<Buffer> {
 
 /** Serves the built web app: static files, prerendered pages, and app.html for any other route. */
 export function serveSite(folder: string): Handler {
-  const encoded = new Map<string, Promise<Buffer>>();
+  const encoded = new Map<string, Buffer>();
 
   async function find(path: string) {
     const page = path.replace(/(?<!\/)\/+$/, '');
@@ -84,9 +84,8 @@ export function serveSite(folder: string): Handler {
       return true;
     }
     const key = `${found.file} ${found.version} ${encoding}`;
-    const content = encoded.get(key) ?? readEncoded(found.file, encoding);
-    encoded.set(key, content);
-    const body = await content;
+    const body = encoded.get(key) ?? (await readEncoded(found.file, encoding));
+    encoded.set(key, body);
     if (encoding !== 'identity') response.setHeader('Content-Encoding', encoding);
     const text = textTypes[type];
     response.writeHead(200, {
