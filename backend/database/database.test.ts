@@ -54,6 +54,12 @@ test('a folder from before migrations keeps its data, and loses what was deleted
   database.close();
 });
 
+test('a commit reaches the disk, so that a power cut loses nothing', () => {
+  const database = openDatabase(folder);
+  expect(database.prepare('PRAGMA synchronous').get()).toEqual({ synchronous: 2 });
+  database.close();
+});
+
 test('a folder serves one server at a time', () => {
   const first = openDatabase(folder);
   expect(() => openDatabase(folder)).toThrow('in use by another server');

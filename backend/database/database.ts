@@ -80,7 +80,9 @@ export function openDatabase(folder: string): DatabaseSync {
     database.exec('PRAGMA locking_mode = EXCLUSIVE');
     if (Number(pragma(database, 'user_version')) > migrations.length) throw refusal('newer');
     if (pragma(database, 'quick_check(1)') !== 'ok') throw refusal('damaged');
-    database.exec('PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL');
+    database.exec('PRAGMA journal_mode = WAL');
+    // A commit is on the disk before it is acknowledged. On a Mac that takes `fullfsync` as well.
+    database.exec('PRAGMA synchronous = FULL; PRAGMA fullfsync = ON');
     // Overwrites deleted text, which SQLite would otherwise leave in the file.
     database.exec('PRAGMA secure_delete = ON');
     migrate(database);
