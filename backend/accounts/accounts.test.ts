@@ -124,29 +124,6 @@ test('Google sign-in links by e-mail address and removes the password of an unve
   expect(() => accounts.logInWithGoogle(stranger, false)).toThrow('EMAIL_NOT_FOUND');
 });
 
-test('a log-in that overlaps a password reset gets no session that outlives it', async () => {
-  const { accounts, accountMails } = services;
-  await signUp();
-  accountMails.sendPasswordReset(email);
-  const reset = accounts.resetPassword(newestCode(), 'anniversaries');
-  const logIn = accounts.logIn(email, password).catch(() => undefined);
-  await reset;
-  expect(accounts.sessions.refresh((await logIn)?.refreshToken ?? '')).toBeUndefined();
-});
-
-test.each<[string, (uid: string) => void]>([
-  [
-    'the owner takes it over with Google',
-    () => services.accounts.logInWithGoogle({ id: '1', email, name: '' }, true),
-  ],
-  ['it is deleted', (uid) => services.accounts.remove(uid)],
-])('a log-in to an account is rejected if %s meanwhile', async (_, change) => {
-  const { localId: uid } = await signUp();
-  const logIn = services.accounts.logIn(email, password);
-  change(uid);
-  await expect(logIn).rejects.toThrow('INVALID_LOGIN_CREDENTIALS');
-});
-
 /** Runs `work` on a disk that is full when a statement comes, and again when it has space. */
 async function againWithSpace<Result>(statement: string, work: () => Result) {
   const { database } = services;

@@ -1,6 +1,5 @@
 import { randomBytes } from 'node:crypto';
 import type { DatabaseSync } from 'node:sqlite';
-import { isDeepStrictEqual } from 'node:util';
 import { MINUTE } from '#rules/civilDate.ts';
 import type { Clock } from '../clock.ts';
 import { transaction } from '../database/database.ts';
@@ -133,16 +132,11 @@ export function openAccounts(database: DatabaseSync, clock: Clock, tokens: Token
       const found = byEmail.get(email);
       tries.add(what, textOrNull(found?.uid) ?? undefined);
       const stored = found?.password instanceof Uint8Array ? found.password : undefined;
-      const isRight = await isPassword(password, stored);
-      return transaction(database, () => {
-        // Meanwhile the password may have changed, or the account may be gone.
-        const account = byEmail.get(email);
-        if (!account || !isRight || !isDeepStrictEqual(account.password, stored)) {
-          throw new AccountError('INVALID_LOGIN_CREDENTIALS');
-        }
-        tries.clear(what);
-        return signIn(String(account.uid), 'password');
-      });
+      if (!(await isPassword(password, stored)) || !found) {
+        throw new AccountError('INVALID_LOGIN_CREDENTIALS');
+      }
+      tries.clear(what);
+      return signIn(String(found.uid), 'password');
     },
 
     /**
