@@ -55,6 +55,33 @@ test('log-in hides who has an account, and is blocked after too many attempts', 
   expect(await accounts.logIn(email, 'anniversaries')).toMatchObject({ email });
 });
 
+test.each([
+  ['is reset', () => services.accounts.resetPassword(newestCode(), 'anniversaries')],
+  [
+    'goes to its owner',
+    () => services.accounts.logInWithGoogle({ id: '1', email, name: 'Ruth' }, true),
+  ],
+  ['is deleted', () => services.accounts.remove(services.accounts.withEmail(email)?.uid ?? '')],
+])(
+  'a log-in with the old password while an account %s gets no lasting session',
+  async (_, change) => {
+    const { accounts, accountMails } = services;
+    await signUp();
+    accountMails.sendPasswordReset(email);
+    const logIn = () => accounts.logIn(email, password).catch(({ message }) => message);
+    const early = logIn();
+    const changed = change();
+    // More than are hashed side by side, so that the last ones end after a reset.
+    const late = Array.from({ length: 8 }, logIn);
+    await changed;
+    for (const answer of await Promise.all([early, ...late])) {
+      if (answer !== 'INVALID_LOGIN_CREDENTIALS') {
+        expect(accounts.sessions.refresh(answer.refreshToken)).toBeUndefined();
+      }
+    }
+  },
+);
+
 test('an ID token is valid for an hour and can be refreshed until the session is revoked', async () => {
   const { accounts, accountMails, wait } = services;
   const { sessions } = accounts;

@@ -47,6 +47,7 @@ export function openAccounts(database: DatabaseSync, clock: Clock, tokens: Token
 
   const byUid = database.prepare('SELECT * FROM accounts WHERE uid = ?');
   const byEmail = database.prepare('SELECT * FROM accounts WHERE email = ?');
+  const byPassword = database.prepare('SELECT uid FROM accounts WHERE email = ? AND password = ?');
   const byGoogleId = database.prepare('SELECT * FROM accounts WHERE google_id = ?');
   const byUidStart = database.prepare("SELECT * FROM accounts WHERE uid >= ?1 AND uid < ?1 || 'g'");
   const add = database.prepare(
@@ -131,12 +132,15 @@ export function openAccounts(database: DatabaseSync, clock: Clock, tokens: Token
       }
       const found = byEmail.get(email);
       tries.add(what, textOrNull(found?.uid) ?? undefined);
-      const stored = found?.password instanceof Uint8Array ? found.password : undefined;
-      if (!(await isPassword(password, stored)) || !found) {
-        throw new AccountError('INVALID_LOGIN_CREDENTIALS');
-      }
-      tries.clear(what);
-      return signIn(String(found.uid), 'password');
+      const stored = found?.password instanceof Uint8Array ? found.password : null;
+      const isRight = await isPassword(password, stored);
+      return transaction(database, () => {
+        // While the hash was computed, the account can have got another password, or been deleted.
+        const account = isRight && byPassword.get(email, stored);
+        if (!account) throw new AccountError('INVALID_LOGIN_CREDENTIALS');
+        tries.clear(what);
+        return signIn(String(account.uid), 'password');
+      });
     },
 
     /**
