@@ -28,11 +28,13 @@ function change(sql: string) {
 test('a folder from before migrations keeps its data, and loses what was deleted from it', () => {
   const person = JSON.stringify(toFields({ userId: 'ada', eventDateKey: '1990-05-12' }));
   const card = JSON.stringify(toFields({ contributorUids: ['ada', 'bob'] }));
+  const greeting = JSON.stringify(toFields({ eventId: 'ann' }));
   const user = JSON.stringify(toFields({ slackIntegration: { channelName: '#team' } }));
   change(`PRAGMA journal_mode = WAL; ${migrations[0]}
     INSERT INTO documents VALUES
       ('contacts/1', 'contacts', 'ada', '${person}', 1, 1),
       ('users/ada', 'users', NULL, '${user}', 1, 1),
+      ('users/ada/greetings/1', 'users/ada/greetings', NULL, '${greeting}', 2, 2),
       ('contacts/2', 'contacts', 'ada', NULL, 0, 2),
       ('groupCards/1', 'groupCards', NULL, '${card}', 3, 3),
       ('groupCards/2', 'groupCards', NULL, '${'['.repeat(3000)}${']'.repeat(3000)}', 4, 4),
@@ -48,6 +50,7 @@ test('a folder from before migrations keeps its data, and loses what was deleted
   expect(contents().join().includes('a secret')).toBe(false);
   const { get, list, store } = openDocuments(database, Date.now);
   expect(list('contacts', { userId: 'ada', eventDateKey: '1990-05-12' })).toHaveLength(1);
+  expect(store.findBy({ collection: 'users/ada/greetings' }, 'eventId', 'ann')).toHaveLength(1);
   expect(get('users/ada')).toEqual({ slackIntegration: { channelName: 'team' } });
   expect(store.findBy({ collection: 'groupCards' }, 'contributorUids', 'bob')).toHaveLength(1);
   expect(database.prepare('SELECT owner FROM mails').get()?.owner).toBe('ada');

@@ -158,4 +158,11 @@ export const migrations: string[] = [
   // Mails that were already waiting then may say "is tomorrow", so they get a day.
   `UPDATE mails SET expires_at = 1000 * unixepoch(sent_at, '+1 day')
     WHERE state = 'queued' AND expires_at IS NULL AND owner IS NOT NULL;`,
+
+  // A date's messages are found without reading all others.
+  `INSERT OR IGNORE INTO lookups
+    SELECT collection || '.eventId', eventId, coalesce(owner, ''), path
+    FROM (SELECT *, iif(json_valid(fields), fields, '{}') ->> '$.eventId.stringValue' AS eventId
+      FROM documents WHERE collection LIKE 'users/%/greetings')
+    WHERE eventId IS NOT NULL;`,
 ];

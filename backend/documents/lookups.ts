@@ -3,21 +3,26 @@ import type { Fields } from './values.ts';
 
 /**
  * The fields by which documents are found without reading their whole collection: a string, or each
- * string of an array. A field that is added here needs a migration that indexes stored documents.
+ * string of an array. A subcollection goes by its own name. A field that is added here needs a
+ * migration that indexes stored documents.
  */
 const indexedFields = new Map([
   ['contacts', ['eventDateKey']],
   ['emailLogs', ['sendReservationKey']],
+  ['greetings', ['eventId']],
   ['groupCards', ['creatorUid', 'contributorUids']],
 ]);
 
+const indexedIn = (collection: string) =>
+  indexedFields.get(collection.slice(collection.lastIndexOf('/') + 1)) ?? [];
+
 export const isIndexed = (collection: string, field: string) =>
-  indexedFields.get(collection)?.includes(field) ?? false;
+  indexedIn(collection).includes(field);
 
 type Indexed = { path: string; collection: string; owner?: string; fields?: Fields };
 
 function entriesOf({ collection, owner = '', path, fields }: Indexed) {
-  return (indexedFields.get(collection) ?? []).flatMap((field) => {
+  return indexedIn(collection).flatMap((field) => {
     const value = fields?.[field];
     const items = value && 'arrayValue' in value ? (value.arrayValue.values ?? []) : [value];
     return items.flatMap((item) =>
