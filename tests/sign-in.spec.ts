@@ -39,6 +39,12 @@ test('a guest logs in and goes on to the page they wanted', async ({ page, reque
   // A signed-in user skips the form, and is never redirected to another site.
   await page.goto('/login?returnTo=//evil.example');
   await expect(page).toHaveURL(welcome);
+
+  // The Mac app resets passwords here, whoever is logged in.
+  await page.goto('/login?forgot=1');
+  await expect(page.getByRole('heading', { name: 'Reset your password' })).toBeVisible();
+  await button(page, 'Back to log in').click();
+  await expect(page).toHaveURL(welcome);
 });
 
 test('a form that is submitted offline says so and sends nothing', async ({ page, context }) => {
