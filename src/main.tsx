@@ -5,8 +5,9 @@ import { fetchCloudClientWhenIdle } from './shell/start/idleCloud.ts';
 import { handOverPrerenderSnapshot } from './shell/start/prerenderSnapshot.ts';
 import { cleanUpServiceWorkers } from './shell/start/serviceWorkers.ts';
 import { showTabbed } from './shell/start/showTabbed.ts';
+import { openOnWebsite } from './shell/start/websiteLinks.ts';
 import './styles.css';
-import { syncDesktopTheme } from './utils/browser/environment.ts';
+import { isDesktopApp, syncDesktopTheme } from './utils/browser/environment.ts';
 import { captureFirstTouch } from './utils/browser/firstTouch.ts';
 import {
   importOptionalModule,
@@ -34,6 +35,8 @@ setTimeout(async () => {
   metrics?.initWebVitals();
 }, 3500);
 document.addEventListener('keyup', showTabbed);
+// Before the router sees the click.
+if (isDesktopApp()) document.addEventListener('click', openOnWebsite, true);
 if ('serviceWorker' in navigator) window.addEventListener('load', cleanUpServiceWorkers);
 
 const root = document.getElementById('root');

@@ -271,8 +271,15 @@ test('only the web app is heard, and only web and mail links leave it', async ({
   await expect(page).toHaveURL(/\/dist\/index\.html#\/faq\?a=1$/);
   await expect(heading(page)).toBeVisible();
   await page.getByText('What does the Mac app need').click();
-  await page.getByRole('link', { name: 'Download for Mac' }).click();
-  await expect.poll(() => app.opened.at(-1)).toBe(`${site}/download/`);
+  for (const [name, path] of [
+    ['Download for Mac', '/download/'],
+    ['Read our blog', '/blog'],
+    ['About', '/about'],
+  ] as const) {
+    await page.getByRole('link', { name }).click();
+    await expect.poll(() => app.opened.at(-1)).toBe(site + path);
+  }
+  await expect(page).toHaveURL(/#\/faq/);
 
   const ask = () => window.toMain('invoke', 'desktop:login-item');
   const refused = { error: 'Untrusted reminder sender' };
