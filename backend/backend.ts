@@ -77,10 +77,10 @@ export async function openBackend({
     documentHandlers: [...switchHandlers, live.handle],
     /** Tells open tabs to reconnect later. */
     endLiveQueries: live.close,
-    close() {
+    async close() {
       stopExpiry();
       reminders.close();
-      smtp?.close();
+      await smtp?.close();
       database.close();
     },
   };

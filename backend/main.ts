@@ -65,8 +65,8 @@ function stop() {
   for (const server of servers) server.close();
   backend.endLiveQueries();
   // Gives the last messages time to be sent.
-  setTimeout(() => {
-    backend.close();
+  setTimeout(async () => {
+    await backend.close();
     process.exit();
   }, 60);
 }

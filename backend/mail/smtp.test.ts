@@ -1,4 +1,6 @@
+import { syncBuiltinESMExports } from 'node:module';
 import { Socket } from 'node:net';
+import timers from 'node:timers/promises';
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { DAY } from '#rules/civilDate.ts';
 import { password, startMailServer } from '../../tests/helpers/mailServer.ts';
@@ -149,24 +151,38 @@ test('a password leaves this machine only encrypted', async () => {
   expect([states(), server.passwords]).toEqual([['accepted'], [password]]);
 });
 
-test('a server that hangs is given up after a minute, and holds up no other mail', async () => {
+test('a mail that is confirmed after minutes goes once, and holds up no other', async () => {
+  const wait = timers.setTimeout;
   const { setTimeout } = Socket.prototype;
   // A minute takes a second.
-  const faster = vi.spyOn(Socket.prototype, 'setTimeout');
-  faster.mockImplementation(function (this: Socket, ms, listener) {
-    return setTimeout.call(this, ms / 60, listener);
-  });
-  server.answers.content = ['hang'];
+  const faster = [
+    vi.spyOn(timers, 'setTimeout').mockImplementation((ms = 0, value) => wait(ms / 60, value)),
+    vi.spyOn(Socket.prototype, 'setTimeout').mockImplementation(function (this: Socket, ms, run) {
+      return setTimeout.call(this, ms / 60, run);
+    }),
+  ];
+  syncBuiltinESMExports();
+  server.waits.push(wait(3000));
   system.accountMails.sendWelcome(ruth);
   sendGreeting();
-  const start = performance.now();
-  for (const seconds of [0, 2]) await runAfter(seconds);
-  expect(performance.now() - start).toBeLessThan(8000);
-  expect(server.inbox.map(({ subject }) => subject)).toEqual([
-    'A message from Zoë',
-    'Welcome to Tivalune!',
-  ]);
-  faster.mockRestore();
+  await runAfter(0);
+  expect(states()).toEqual(['accepted', 'queued']);
+  await vi.waitUntil(() => states()[1] === 'accepted', 10_000);
+  expect(server.seen).toHaveLength(2);
+  for (const spy of faster) spy.mockRestore();
+  syncBuiltinESMExports();
+});
+
+test('a mail that was accepted while the disk was full goes once', async () => {
+  const logged = vi.spyOn(console, 'error').mockImplementation(() => {});
+  sendGreeting();
+  const full = Object.assign(new Error('database or disk is full'), { errcode: 13 });
+  vi.spyOn(system.documents.store, 'commit').mockImplementationOnce(() => {
+    throw full;
+  });
+  for (const seconds of [0, 3600]) await runAfter(seconds);
+  expect([states(), server.seen.length]).toEqual([['accepted'], 1]);
+  logged.mockRestore();
 });
 
 test('a message that a filter rejects for days ends as not delivered', async () => {
@@ -269,10 +285,10 @@ test('a mail whose outcome cannot be stored goes once, and holds up no other', a
   logged.mockRestore();
 });
 
-test('the welcome mail of a sign-up survives a kill, and keeps its Message-ID', async () => {
+test('the welcome mail of a sign-up survives a kill with its Message-ID, and a stop waits for it', async () => {
   vi.useRealTimers();
   server.answers.content = [451];
-  const { url, crashAndRestart, stop } = await startServer(await findPort(), {
+  const { url, crashAndRestart, restart, stop } = await startServer(await findPort(), {
     smtpUrl: server.url,
   });
   try {
@@ -281,11 +297,20 @@ test('the welcome mail of a sign-up survives a kill, and keeps its Message-ID', 
       method: 'POST',
       body,
     });
-    await vi.waitUntil(() => server.seen.length > 0, 10_000);
+    await vi.waitUntil(() => server.seen.length === 1, 10_000);
+    const { promise, resolve } = Promise.withResolvers<void>();
+    server.waits.push(promise);
     await crashAndRestart();
-    const mail = await vi.waitUntil(() => server.inbox[0], 10_000);
-    expect(mail.messageId).toBe(server.seen[0]?.messageId);
-    expect(mail.text).toContain(`Notification settings: ${url}/account?tab=notifications`);
+    await vi.waitUntil(() => server.seen.length === 2, 10_000);
+    setTimeout(resolve, 1000);
+    await restart();
+    const [mail] = await (await fetch(`${url}/outbox.json`)).json();
+    expect(mail.state).toBe('accepted');
+    expect(server.inbox).toHaveLength(1);
+    expect(server.inbox[0]?.messageId).toBe(server.seen[0]?.messageId);
+    expect(server.inbox[0]?.text).toContain(
+      `Notification settings: ${url}/account?tab=notifications`,
+    );
   } finally {
     await stop();
   }

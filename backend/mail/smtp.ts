@@ -1,3 +1,4 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import { createTransport } from 'nodemailer';
 import { MINUTE } from '#rules/civilDate.ts';
 import { storageProblem } from '../database/database.ts';
@@ -11,21 +12,28 @@ import { outcomeChanges } from './outcome.ts';
  * Hands the outbox's queued mails to an SMTP server, oldest first, while no request waits.
  *
  * A mail leaves the queue only after the server has answered for good, so a restart loses none. If
- * the process is killed just before that is stored, the mail goes again with the same Message-ID,
- * by which mail programs recognize the duplicate.
+ * the process is killed before that is stored, the mail goes again with the same Message-ID, by
+ * which mail programs recognize the duplicate.
  */
 
 const firstPause = 2000;
 const longestPause = 15 * MINUTE;
-/** How long the server may take for an answer. */
+/** How long the server may take to answer a connection, and how long a mail may hold up others. */
 const patience = MINUTE;
+/**
+ * How long the server may take to confirm a mail, as RFC 5321 asks. It may have delivered the mail by
+ * then, so whoever gives up earlier sends it twice.
+ */
+const longestConfirmation = 10 * MINUTE;
+/** How long stopping the backend may wait for that. */
+const longestStop = MINUTE / 2;
 
 const pauseAfter = (failures: number) => Math.min(firstPause * 2 ** (failures - 1), longestPause);
 
 /** How long to wait for a planned try. One too far off was planned before the clock was set back. */
-function waitFor(time: number): number {
-  const wait = time - Date.now();
-  return wait > longestPause ? 0 : wait;
+function pauseUntil(time: number): number {
+  const pause = time - Date.now();
+  return pause > longestPause ? 0 : pause;
 }
 
 /** Makes encryption compulsory where a password would leave this machine. */
@@ -36,18 +44,21 @@ function withSafePassword(smtpUrl: string): string {
   return url.href;
 }
 
+type Row = Record<string, unknown>;
+
 export function openSmtp(services: Services, { url, sender }: { url: string; sender: string }) {
   const { database, documents, mail: outbox, clock } = services;
   const transport = createTransport({
     url: withSafePassword(url),
     connectionTimeout: patience,
     greetingTimeout: patience,
-    socketTimeout: patience,
+    socketTimeout: longestConfirmation,
   });
   // The settings may have been mended since the last try.
   database.exec("UPDATE mails SET next_try_at = 0 WHERE state = 'queued'");
   const nextInQueue = database.prepare(
-    "SELECT * FROM mails WHERE state = 'queued' ORDER BY next_try_at, id LIMIT 1",
+    `SELECT * FROM mails WHERE state = 'queued' AND id NOT IN (SELECT value FROM json_each(?))
+     ORDER BY next_try_at, id LIMIT 1`,
   );
   const setState = database.prepare('UPDATE mails SET state = ?, error = ? WHERE id = ?');
   const postpone = database.prepare(
@@ -58,10 +69,13 @@ export function openSmtp(services: Services, { url, sender }: { url: string; sen
   let server = { failures: 0, nextTryAt: 0 };
   /** The kinds of failure that are in the log, until a mail goes that had to wait. */
   const logged = new Set<string>();
+  /** The mails that the server has, by ID, until what became of them is stored. */
+  const sending = new Map<number, Promise<unknown>>();
+  const outcomes: { row: Row; failure?: Failure }[] = [];
   let timer: NodeJS.Timeout | undefined;
   let isClosed = false;
 
-  function transmit(row: Record<string, unknown>): Promise<Failure | undefined> {
+  function transmit(row: Row): Promise<Failure | undefined> {
     const { to, replyTo, subject, text, html, sentAt } = toSentMail(row);
     // As objects, so that an address is never parsed as a list of several.
     const message = {
@@ -77,7 +91,7 @@ export function openSmtp(services: Services, { url, sender }: { url: string; sen
     );
   }
 
-  function keepWaiting(row: Record<string, unknown>, { blames, kind, reason }: Failure) {
+  function keepWaiting(row: Row, { blames, kind, reason }: Failure) {
     const failures = Number(row.failures) + 1;
     postpone.run(failures, Date.now() + pauseAfter(failures), reason, Number(row.id));
     if (blames === 'server') {
@@ -92,7 +106,7 @@ export function openSmtp(services: Services, { url, sender }: { url: string; sen
 
   /** Takes a mail out of the queue, in one transaction with what `store` commits. */
   function settle(
-    row: Record<string, unknown>,
+    row: Row,
     { state, error = null }: { state: MailState; error?: string | null },
     store: (leaveQueue: () => void) => void,
   ) {
@@ -108,7 +122,7 @@ export function openSmtp(services: Services, { url, sender }: { url: string; sen
     }
   }
 
-  function record(row: Record<string, unknown>, failure: Failure | undefined) {
+  function record(row: Row, failure: Failure | undefined) {
     if (failure?.blames !== 'server') server = { failures: 0, nextTryAt: 0 };
     if (failure && !failure.isFinal) return keepWaiting(row, failure);
     if (row.error) logged.clear();
@@ -119,7 +133,7 @@ export function openSmtp(services: Services, { url, sender }: { url: string; sen
   }
 
   /** Gives up a mail that has waited too long. A reminder is written anew. */
-  function expire(row: Record<string, unknown>) {
+  function expire(row: Row) {
     const log = documents.get(`emailLogs/${row.uuid}`);
     const reason = 'It waited too long.';
     const changes = outcomeChanges(services, String(row.uuid), reason, { isExpired: true });
@@ -130,18 +144,33 @@ export function openSmtp(services: Services, { url, sender }: { url: string; sen
     );
   }
 
+  async function send(row: Row) {
+    const sent = transmit(row).then((failure) => {
+      outcomes.push({ row, failure });
+    });
+    sending.set(Number(row.id), sent);
+    const isLate = await Promise.race([sent, wait(patience, true, { ref: false })]);
+    if (isLate) sent.then(run);
+  }
+
+  /** If the disk is full, the outcomes stay here for the next run. */
+  function storeOutcomes() {
+    for (let next = outcomes[0]; next; next = outcomes[0]) {
+      record(next.row, next.failure);
+      sending.delete(Number(next.row.id));
+      outcomes.shift();
+    }
+  }
+
   async function sendQueued() {
-    while (!isClosed) {
-      const row = nextInQueue.get();
+    for (;;) {
+      storeOutcomes();
+      const row = isClosed ? undefined : nextInQueue.get(JSON.stringify([...sending.keys()]));
       if (!row) return;
-      const wait = Math.max(waitFor(Number(row.next_try_at)), waitFor(server.nextTryAt));
-      if (wait > 0) return runIn(wait);
-      if (row.expires_at !== null && Number(row.expires_at) <= clock()) {
-        expire(row);
-        continue;
-      }
-      const failure = await transmit(row);
-      if (!isClosed) record(row, failure);
+      const pause = Math.max(pauseUntil(Number(row.next_try_at)), pauseUntil(server.nextTryAt));
+      if (pause > 0) return runIn(pause);
+      if (row.expires_at !== null && Number(row.expires_at) <= clock()) expire(row);
+      else await send(row);
     }
   }
 
@@ -156,9 +185,9 @@ export function openSmtp(services: Services, { url, sender }: { url: string; sen
     return running;
   }
 
-  function runIn(wait: number) {
+  function runIn(pause: number) {
     clearTimeout(timer);
-    timer = setTimeout(run, wait);
+    if (!isClosed) timer = setTimeout(run, pause);
   }
 
   outbox.onQueued(() => runIn(0));
@@ -166,9 +195,13 @@ export function openSmtp(services: Services, { url, sender }: { url: string; sen
 
   return {
     run,
-    close() {
+    /** Sends nothing more, and waits until the server has confirmed what it has. */
+    async close() {
       isClosed = true;
       clearTimeout(timer);
+      if (sending.size > 0) console.log('Waiting for the mail server, for 30 seconds at most.');
+      const confirmed = Promise.all(sending.values()).then(run);
+      await Promise.race([confirmed, wait(longestStop, undefined, { ref: false })]);
     },
   };
 }

@@ -6,8 +6,8 @@ import { HOUR } from '#rules/civilDate.ts';
 export const password = 'open sesame';
 
 /**
- * A real SMTP server. `answers` holds the replies with which it fails the next commands: 0 lets one
- * pass, and "hang" never answers.
+ * A real SMTP server. `answers` holds the replies with which it fails the next commands; 0 lets one
+ * pass. It answers each mail after the next promise of `waits`.
  */
 export async function startMailServer(
   options: SMTPServerOptions = { disabledCommands: ['STARTTLS'] },
@@ -16,6 +16,7 @@ export async function startMailServer(
   const inbox: ParsedMail[] = [];
   const passwords: unknown[] = [];
   const answers: Record<string, (number | string)[]> = {};
+  const waits: Promise<unknown>[] = [];
   function answerTo(command: string) {
     const reply = answers[command]?.shift();
     if (!reply) return;
@@ -39,9 +40,9 @@ export async function startMailServer(
     onRcptTo: (_address, _session, done) => done(answerTo('recipient')),
     async onData(stream, _session, done) {
       const mail = await simpleParser(stream);
-      if (answers.content?.[0] === 'hang') return answers.content.shift();
-      const error = answerTo('content');
       seen.push(mail);
+      await waits.shift();
+      const error = answerTo('content');
       if (!error) inbox.push(mail);
       done(error);
     },
@@ -50,5 +51,5 @@ export async function startMailServer(
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
   const { port } = Object(server.server.address());
   const url = `smtp://tivalune:${encodeURIComponent(password)}@127.0.0.1:${port}`;
-  return { url, seen, inbox, passwords, answers, close: () => server.close() };
+  return { url, seen, inbox, passwords, answers, waits, close: () => server.close() };
 }

@@ -84,6 +84,11 @@ export async function startServer(
       await end('SIGKILL');
       child = await start(now);
     },
+    /** Ends the server as Ctrl+C does, and starts it again on the same data. */
+    async restart() {
+      await end('SIGTERM');
+      child = await start();
+    },
     async stop() {
       await end('SIGTERM');
       rmSync(data, { recursive: true, force: true });
