@@ -33,7 +33,7 @@ export function checkDate(occasion: Parameters<typeof assertOccasionDate>[0], cl
   checked(() => assertOccasionDate({ ...occasion, today }));
 }
 
-/** Finds an active person with the same date and the same name, e-mail address or phone. */
+/** Finds an active person with the same date, occasion, and name, e-mail address or phone. */
 export function findSamePerson(
   documents: Documents,
   userId: string,
@@ -42,11 +42,12 @@ export function findSamePerson(
 ) {
   const { eventDateKey } = person;
   const sameDay = documents.list('contacts', { userId, status: 'active', eventDateKey });
-  const people = sameDay.map(({ data: { name, email, phone, eventDate } }) => ({
+  const people = sameDay.map(({ data: { name, email, phone, eventDate, eventType } }) => ({
     name: text(name),
     email: text(email),
     phone: text(phone),
     eventDate,
+    eventType: text(eventType),
   }));
   return indexPeople(people, date).find(person);
 }

@@ -1,5 +1,6 @@
 import { type DateKey, dateKey, toMillis } from './civilDate.ts';
 import { normalizeContactEmail } from './contactEmail.ts';
+import { occasionId } from './occasionOptions.ts';
 import { oneSpaced } from './textForms.ts';
 
 /** Two people have the same name when these are equal. */
@@ -21,22 +22,32 @@ export function contactDateKey(value: unknown): DateKey {
   return instant === null ? '' : dateKey(instant);
 }
 
-/** The keys that identify a person when looking for duplicates. Empty keys never match. */
-export type SamenessKeys = Record<'name' | 'email' | 'phone' | 'day' | 'monthDay', string>;
+/**
+ * The keys that identify a person's occasion when looking for duplicates. Empty keys never match,
+ * and neither do two occasions of one person.
+ */
+export type SamenessKeys = Record<
+  'name' | 'email' | 'phone' | 'occasion' | 'day' | 'monthDay',
+  string
+>;
 
 type Comparable = {
   name?: string | null;
   email?: string | null;
   phone?: string | null;
   eventDate?: unknown;
+  /** A birthday if missing. */
+  eventType?: string;
 };
 
-export function samenessKeys({ name, email, phone, eventDate }: Comparable): SamenessKeys {
+export function samenessKeys(person: Comparable): SamenessKeys {
+  const { name, email, phone, eventDate, eventType = 'Birthday' } = person;
   const day = contactDateKey(eventDate);
   return {
     name: contactNameKey(name),
     email: normalizeContactEmail(email),
     phone: contactPhoneKey(phone),
+    occasion: occasionId(eventType),
     day,
     monthDay: day.slice(5),
   };
@@ -45,7 +56,8 @@ export function samenessKeys({ name, email, phone, eventDate }: Comparable): Sam
 type Identity = 'name' | 'email' | 'phone';
 
 /**
- * Indexes people by date plus each identifying key, so that a lookup finds whoever shares both.
+ * Indexes people by date and occasion plus each identifying key, so that a lookup finds whoever
+ * shares all three.
  * `day` includes the year, `monthDay` doesn't.
  */
 export function indexPeople<Person extends Comparable>(
@@ -57,7 +69,7 @@ export function indexPeople<Person extends Comparable>(
   const keysOf = (person: Comparable) => {
     const keys = samenessKeys(person);
     const known = keys[date] ? identities.filter((identity) => keys[identity]) : [];
-    return known.map((identity) => `${keys[date]} ${identity} ${keys[identity]}`);
+    return known.map((identity) => [keys[date], keys.occasion, identity, keys[identity]].join(' '));
   };
   for (const person of people) {
     for (const key of keysOf(person)) {

@@ -55,10 +55,15 @@ export function canonicalOccasionKey(text: unknown): OccasionKey | null {
   return occasionOption(text)?.value ?? null;
 }
 
+/** Two texts name the same occasion when these are equal. */
+export const occasionId = (text: unknown): string =>
+  canonicalOccasionKey(text) ?? plainOccasion(text);
+
 /** The first entry of a list that names the same occasion. */
 export function findSameOccasion(text: unknown, list: readonly string[]): string | null {
-  const id = (occasion: unknown) => canonicalOccasionKey(occasion) ?? plainOccasion(occasion);
-  return (plainOccasion(text) && list.find((entry) => id(entry) === id(text))) || null;
+  return (
+    (plainOccasion(text) && list.find((entry) => occasionId(entry) === occasionId(text))) || null
+  );
 }
 
 /** Keeps a document's own spelling of an occasion when the same one is chosen again. */

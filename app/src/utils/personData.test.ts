@@ -64,6 +64,12 @@ test.each([
   ['the name in another year', { name: 'mia  stone', eventDate: '2001-05-12' }, 'day', false],
   ['the name on another day', { name: 'Mia Stone', eventDate: '1990-05-13' }, 'monthDay', false],
   ['the phone', { name: 'M', phone: '555-01', eventDate: '1990-05-12' }, 'day', true],
+  [
+    'another occasion',
+    { name: 'Mia Stone', eventDate: '1990-05-12', eventType: 'Wedding' },
+    'day',
+    false,
+  ],
   ['nothing but the date', { name: 'M', phone: '', eventDate: '1990-05-12' }, 'day', false],
 ] as const)('%s is compared with the %s', (_, person, date, isSame) => {
   const saved = { name: 'Mia Stone', phone: '555 01', email: '', eventDate: '1990-05-12' };

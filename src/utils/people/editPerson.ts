@@ -101,9 +101,7 @@ async function refuseDuplicate(contact: Contact, person: Person) {
   const { userId, id: contactId } = contact;
   const [before, after] = [samenessKeys(contact), samenessKeys(person)];
   const isNewOccasion =
-    before.day !== after.day ||
-    before.name !== after.name ||
-    contact.eventType !== person.eventType;
+    before.day !== after.day || before.name !== after.name || before.occasion !== after.occasion;
   const identities = (['name', 'email', 'phone'] as const).filter(
     (key) => isNewOccasion || before[key] !== after[key],
   );

@@ -58,9 +58,9 @@ const createdAt = (person: Contact) =>
 export async function autoMergeDuplicateContacts(userId: string) {
   const people = (await contacts.read(userId)).filter(({ status }) => status === 'active');
   const groups = groupBy(people, (person) => {
-    const { monthDay, name, email, phone } = samenessKeys(person);
+    const { monthDay, occasion, name, email, phone } = samenessKeys(person);
     const identity = name || email || phone;
-    return monthDay && identity ? `${monthDay}|${identity}` : '';
+    return monthDay && identity ? `${monthDay}|${occasion}|${identity}` : '';
   });
   groups.delete('');
   const copies = [...groups.values()].filter((group) => group.length > 1);

@@ -253,6 +253,18 @@ test('bulk edits reach dates and reminders, and duplicates merge into one person
   expect(await stored('reminders')).toHaveLength(3);
 });
 
+test("a person's birthday and wedding day are no duplicates, even on the same day", async () => {
+  const wedding = { ...mia, eventDate: '2015-05-12', eventType: 'Anniversary' };
+  const saved = await Promise.all(
+    [mia, wedding].map((occasion) => createContactWithSync(uid, occasion)),
+  );
+  for (const { id } of saved) await updateContactWithSync(uid, id, { name: 'Mia Hill' });
+  await softDeleteContactWithSync(uid, saved[1]?.id ?? '');
+  await restoreContact(uid, saved[1]?.id ?? '');
+  expect(await autoMergeDuplicateContacts(uid)).toEqual({ merged: 0, groups: 0 });
+  expect(await stored('reminders')).toHaveLength(2);
+});
+
 test('Slack is connected only by whoever began it, and only once', async () => {
   const { url } = await callCloud('startSlackInstall', {});
   const state = URL.parse(url)?.searchParams.get('state') ?? '';

@@ -7,7 +7,7 @@ import {
   parseOccasionDate,
   validateOccasionDate,
 } from '#rules/occasionDateRule.ts';
-import { canonicalOccasionKey } from '#rules/occasionOptions.ts';
+import { occasionId } from '#rules/occasionOptions.ts';
 import { rawDateKey } from '#rules/savedDay.ts';
 import type { SavedEvent } from '../../../utils/people/records.ts';
 import type { ImportEntry } from './importEntry.ts';
@@ -40,11 +40,7 @@ function importDuplicateKey(
   isYearly: boolean,
 ): string {
   const person = readyPersonName(event) || event.name || event.title || '';
-  return [
-    canonicalOccasionKey(type) ?? type.toLowerCase(),
-    contactNameKey(person),
-    isYearly ? date.slice(5) : date,
-  ].join('|');
+  return [occasionId(type), contactNameKey(person), isYearly ? date.slice(5) : date].join('|');
 }
 
 function savedKey(event: SavedEvent): string | undefined {

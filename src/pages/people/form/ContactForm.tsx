@@ -71,7 +71,7 @@ export function ContactForm() {
     nameRef.current?.select();
   }, [subject]);
 
-  const duplicate = findSavedPerson(people, values, { exceptId: editing?.id });
+  const duplicate = findSavedPerson(people, formToContact(values), { exceptId: editing?.id });
 
   function submit(event: FormEvent<HTMLFormElement>) {
     event.preventDefault();

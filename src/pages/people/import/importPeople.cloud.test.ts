@@ -29,7 +29,7 @@ test('a long import into a long list builds on its own rows, and leaves the list
   );
   for (const { follow } of [events, reminders]) onTestFinished(follow(uid, () => {}));
 
-  const added = named('New', 90);
+  const added = named('New', 90).map((person) => ({ ...person, eventType: 'Anniversary' }));
   const changes = [
     { name: 'New 55', notes: 'Coffee' },
     { name: 'New 55', notes: 'Tea' },

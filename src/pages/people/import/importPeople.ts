@@ -48,7 +48,10 @@ export async function importPeople(
 
   /** Returns the reason if the person was not saved. */
   async function save(person: ImportedPerson): Promise<string | undefined> {
-    const { eventType, tags, reminderDays } = EMPTY_CONTACT_FORM;
+    const { tags, reminderDays } = EMPTY_CONTACT_FORM;
+    // A row without an occasion means the one that is saved, if there is one.
+    const saved = findSavedPerson(sameDay(person), person, { order });
+    const eventType = saved?.eventType ?? EMPTY_CONTACT_FORM.eventType;
     try {
       const { id } = await createContactWithSync(userId, {
         eventType,

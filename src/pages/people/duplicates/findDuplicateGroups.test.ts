@@ -1,0 +1,27 @@
+import { expect, test } from 'vitest';
+import { findDuplicateGroups } from './findDuplicateGroups.ts';
+
+const person = (id: string, fields: object = {}) => ({
+  id,
+  userId: 'user',
+  name: id,
+  eventDate: '1990-05-12',
+  eventType: 'Birthday',
+  status: 'active' as const,
+  ...fields,
+});
+
+test('people saved twice for one occasion are found by name and date, or by e-mail', () => {
+  const email = 'mia@example.org';
+  const people = [
+    person('first', { name: 'Mia  Stone', email }),
+    person('copy', { name: 'mia stone', email }),
+    person('wedding', { name: 'Mia Stone', email, eventType: 'Anniversary' }),
+    person('nickname', { name: 'Mimi', email: 'Mia@example.org', eventDate: '2000-05-12' }),
+    person('namesake', { name: 'Mia Stone', eventDate: '1991-05-12' }),
+  ];
+  expect(findDuplicateGroups(people).map(({ contacts }) => contacts.map(({ id }) => id))).toEqual([
+    ['first', 'copy'],
+    ['first', 'copy', 'nickname'],
+  ]);
+});
