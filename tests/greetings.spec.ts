@@ -44,6 +44,7 @@ async function openDevice(browser: Browser, baseURL: string, options: object = {
 async function openConfirmation(page: Page, email: string, path: string) {
   await logInTo(page, email, `${path}?action=send`);
   await expect(heading(page, 'Send this to Ann?')).toBeFocused();
+  await expect(button(page, 'Send')).toBeInViewport({ ratio: 1 });
   await page.getByLabel('Your name').fill('Ruth');
 }
 

@@ -47,7 +47,7 @@ export function TaskPage({
   // Until the evening before, it is low: the edge of its lit part would run through the title.
   const isLow = daysAway > 1;
   return (
-    <div className="sky-dusk relative min-h-dvh overflow-hidden">
+    <div className="sky-dusk relative min-h-dvh overflow-clip">
       <header className="relative z-1 mx-auto flex h-18 max-w-6xl items-center gap-3 px-gutter">
         {logo && <LogoLink />}
         {aside && <div className="ml-auto text-right max-[22rem]:text-xs">{aside}</div>}

@@ -11,6 +11,7 @@ import {
   SECONDARY_BUTTON_CLASS,
 } from '../../../components/ui/styles.ts';
 import { needsEmailVerification } from '../../../utils/account/userChecks.ts';
+import { bottomBar } from '../../../utils/browser/bottomBar.ts';
 import { focusIfFree } from '../../../utils/browser/focusIfFree.ts';
 
 export const verifyFirst = 'Verify your email address first. Then you can send from Tivalune.';
@@ -79,33 +80,34 @@ export function ConfirmStep(props: Props) {
       <div role="group" aria-label="Email preview" className="mt-5">
         <GreetingEmailPreview sender={name} text={text.trim()} occasion={occasion} />
       </div>
-      <Message tone="warning" className="mt-5">
-        {isUnverified && verifyFirst}
-      </Message>
-      <Message tone="error" className="mt-5">
-        {error}
-      </Message>
-      <div className="mt-6 flex flex-wrap gap-3">
-        <Button
-          disabled={busy || !text.trim() || !name || isUnverified}
-          className={LARGE_PRIMARY_BUTTON_CLASS}
-          onClick={props.onSend}
-        >
-          {busy ? 'Sending…' : 'Send'}
-        </Button>
-        <Button
-          disabled={busy}
-          className={`${SECONDARY_BUTTON_CLASS} min-h-13 max-sm:w-full`}
-          onClick={props.onBack}
-        >
-          Back to the message
-        </Button>
+      <div
+        ref={bottomBar}
+        className="bottom-bar paper z-10 -mx-6 mt-6 -mb-6 grid gap-3 rounded-b-card border-t border-line px-6 py-4 sm:-mx-9 sm:-mb-9 sm:px-9 sm:py-6"
+      >
+        <Message tone="warning">{isUnverified && verifyFirst}</Message>
+        <Message tone="error">{error}</Message>
+        <div className="flex flex-wrap gap-3">
+          <Button
+            disabled={busy || !text.trim() || !name || isUnverified}
+            className={LARGE_PRIMARY_BUTTON_CLASS}
+            onClick={props.onSend}
+          >
+            {busy ? 'Sending…' : 'Send'}
+          </Button>
+          <Button
+            disabled={busy}
+            className={`${SECONDARY_BUTTON_CLASS} min-h-13 max-sm:w-full`}
+            onClick={props.onBack}
+          >
+            Back to the message
+          </Button>
+        </div>
+        {!name && (
+          <p className="text-sm text-ink-soft">
+            Add your name so {firstName ? `${firstName} knows` : 'they know'} who it is from.
+          </p>
+        )}
       </div>
-      {!name && (
-        <p className="mt-3 text-sm text-ink-soft">
-          Add your name so {firstName ? `${firstName} knows` : 'they know'} who it is from.
-        </p>
-      )}
     </div>
   );
 }
