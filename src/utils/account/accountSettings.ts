@@ -1,5 +1,5 @@
 import { doc, getDocFromServer } from 'firebase/firestore';
-import { isValidTimeZone } from '#rules/timeZones.ts';
+import { timeZoneSyncPatch } from '#rules/userTimeZone.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { commitNow } from '../cloud/commitNow.ts';
 import { editedFields } from '../edits.ts';
@@ -25,8 +25,8 @@ export function saveNotificationSettings(
     preferences.has(name) ? `notificationPreferences.${name}` : name,
     value,
   ]);
-  const { timeZone } = edited;
-  const timezone = isValidTimeZone(timeZone) && { timezone: timeZone };
+  // Without a choice, reminders follow the device's time zone.
+  const timezone = 'timeZone' in edited && timeZoneSyncPatch({ notificationPreferences: edited });
   return commitNow((changes) =>
     changes.update(doc(db, 'users', uid), { ...Object.fromEntries(fields), ...timezone }),
   );
