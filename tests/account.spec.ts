@@ -28,6 +28,7 @@ async function remindersAt(request: APIRequestContext, now: string, to: string, 
 }
 
 async function save(page: Page) {
+  await expect(button(page, 'Save notification settings')).toBeInViewport({ ratio: 1 });
   await button(page, 'Save notification settings').click();
   await expect(status(page, 'Settings saved.')).toBeVisible();
 }
@@ -48,9 +49,13 @@ test('reminders follow the saved time zone, and stop when turned off', async ({
   expect(await remindersAt(request, '2026-06-09T07:59+09:00', email, 'Ann')).toHaveLength(0);
   expect(await remindersAt(request, '2026-06-09T08:00+09:00', email, 'Ann')).toHaveLength(1);
 
+  await page.getByLabel('Your time zone for reminders').selectOption('Choose your time zone');
+  await save(page);
+  await expect(page.getByText('your time (America/New_York)')).toBeVisible();
+
   await page.getByLabel('Email reminders').uncheck();
   await save(page);
-  expect(await remindersAt(request, '2026-07-09T08:00+09:00', email, 'Bob')).toHaveLength(0);
+  expect(await remindersAt(request, '2026-07-09T08:00-04:00', email, 'Bob')).toHaveLength(0);
 });
 
 test('two devices change different settings, and each shows the other’s', async ({

@@ -10,6 +10,7 @@ import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../../component
 import { useFlash } from '../../../hooks/useFlash.ts';
 import { useOnceVerified } from '../../../hooks/useOnceVerified.ts';
 import { isAdministrator } from '../../../utils/account/userChecks.ts';
+import { bottomBar } from '../../../utils/browser/bottomBar.ts';
 import { isDesktopApp, isMacAppStoreBuild } from '../../../utils/browser/environment.ts';
 import { showTestNotification } from '../../../utils/notifications/browserReminders.ts';
 import { BrowserPushTest } from './BrowserPushTest.tsx';
@@ -37,74 +38,83 @@ export function NotificationSettingsTab({ user, account }: Props) {
 
   return (
     <>
-      <fieldset disabled={!stored} className="min-w-0 disabled:opacity-60">
-        <Section title="Reminders for your dates">
-          <Checkbox
-            label="Email reminders"
-            hint={
-              values.emailNotifications
-                ? `We email you before each date you save${onceVerified}.`
-                : 'Off: we will not email you before your dates. Your dates stay saved.'
-            }
-            checked={values.emailNotifications}
-            onChange={(emailNotifications) => change({ emailNotifications })}
-          />
-          {!isMacAppStoreBuild() && <SmsReminderSection account={account} />}
-          {isAdmin && !isDesktopApp() && (
-            <>
-              <BrowserPushTest uid={user.uid} />
-              <Checkbox
-                id="desktop-notifications"
-                label="Desktop notification tests"
-                hint="Desktop alerts are only for local testing and are not a reminder delivery channel."
-                checked={values.desktopNotifications}
-                onChange={(desktopNotifications) => change({ desktopNotifications })}
-              />
-            </>
-          )}
-        </Section>
-      </fieldset>
-      {/* These apply at once and work offline, so they don't wait for the stored settings. */}
-      {isDesktopApp() && (
-        <Section title="Mac app">
-          <MacPanelSlot />
-          <OpenAtLoginSetting />
-        </Section>
-      )}
-      <fieldset disabled={!stored} className="min-w-0 border-t border-line disabled:opacity-60">
-        <Section title="Reminder timing">
-          <p>
-            You get an email before each date, on the reminder days you choose for that person (the
-            day before, unless you change it). Change them when you add or edit a date.
-          </p>
-          <p>
-            Reminders arrive in the morning, your time ({userReminderTimeZone(userData ?? stored)}).
-          </p>
-        </Section>
-        <TimeZoneSection value={values.timeZone} onChange={(timeZone) => change({ timeZone })} />
-        <Section title="Other emails">
-          <p>
-            These emails are paused for now; your choices are saved for when they return. Turning
-            these off never changes your reminder emails.
-          </p>
-          <div>
-            {otherEmails.map(([optOut, label]) => (
-              <Checkbox
-                key={optOut}
-                label={label}
-                checked={!values[optOut]}
-                onChange={(wanted) => change({ [optOut]: !wanted })}
-              />
-            ))}
-          </div>
-          <div className="mt-2 flex flex-wrap gap-3">
-            <Button className={PRIMARY_BUTTON_CLASS} disabled={save.busy} onClick={save.run}>
+      <div>
+        <fieldset disabled={!stored} className="min-w-0 disabled:opacity-60">
+          <Section title="Reminders for your dates">
+            <Checkbox
+              label="Email reminders"
+              hint={
+                values.emailNotifications
+                  ? `We email you before each date you save${onceVerified}.`
+                  : 'Off: we will not email you before your dates. Your dates stay saved.'
+              }
+              checked={values.emailNotifications}
+              onChange={(emailNotifications) => change({ emailNotifications })}
+            />
+            {!isMacAppStoreBuild() && <SmsReminderSection account={account} />}
+            {isAdmin && !isDesktopApp() && (
+              <>
+                <BrowserPushTest uid={user.uid} />
+                <Checkbox
+                  id="desktop-notifications"
+                  label="Desktop notification tests"
+                  hint="Desktop alerts are only for local testing and are not a reminder delivery channel."
+                  checked={values.desktopNotifications}
+                  onChange={(desktopNotifications) => change({ desktopNotifications })}
+                />
+              </>
+            )}
+          </Section>
+        </fieldset>
+        {/* These apply at once and work offline, so they don't wait for the stored settings. */}
+        {isDesktopApp() && (
+          <Section title="Mac app">
+            <MacPanelSlot />
+            <OpenAtLoginSetting />
+          </Section>
+        )}
+        <fieldset disabled={!stored} className="min-w-0 border-t border-line disabled:opacity-60">
+          <Section title="Reminder timing">
+            <p>
+              You get an email before each date, on the reminder days you choose for that person
+              (the day before, unless you change it). Change them when you add or edit a date.
+            </p>
+            <p>
+              Reminders arrive in the morning, your time ({userReminderTimeZone(userData ?? stored)}
+              ).
+            </p>
+          </Section>
+          <TimeZoneSection value={values.timeZone} onChange={(timeZone) => change({ timeZone })} />
+          <Section title="Other emails">
+            <p>
+              These emails are paused for now; your choices are saved for when they return. Turning
+              these off never changes your reminder emails.
+            </p>
+            <div>
+              {otherEmails.map(([optOut, label]) => (
+                <Checkbox
+                  key={optOut}
+                  label={label}
+                  checked={!values[optOut]}
+                  onChange={(wanted) => change({ [optOut]: !wanted })}
+                />
+              ))}
+            </div>
+          </Section>
+        </fieldset>
+        <div ref={bottomBar} className="bottom-bar paper z-10 grid gap-3 border-t border-line py-4">
+          <div className="flex flex-wrap gap-3">
+            <Button
+              className={PRIMARY_BUTTON_CLASS}
+              disabled={!stored || save.busy}
+              onClick={save.run}
+            >
               {save.busy ? 'Saving...' : 'Save notification settings'}
             </Button>
             {isAdmin && (
-              <button
-                type="button"
+              <Button
                 className={SECONDARY_BUTTON_CLASS}
+                disabled={!stored}
                 onClick={() =>
                   flashTested(
                     stored?.notificationPreferences?.pushNotifications !== false &&
@@ -113,14 +123,14 @@ export function NotificationSettingsTab({ user, account }: Props) {
                 }
               >
                 Test notification
-              </button>
+              </Button>
             )}
           </div>
           <Message tone="success">{save.notice}</Message>
           <Message tone="error">{save.error}</Message>
           <Message tone="success">{tested && 'Test notification sent.'}</Message>
-        </Section>
-      </fieldset>
+        </div>
+      </div>
       {!isMacAppStoreBuild() && <SlackReminderSection />}
     </>
   );
