@@ -81,9 +81,9 @@ test('the form adds people, but nobody twice, and says what is wrong where it is
   await date.fill('2020-06-01');
   await button(page, 'Add person').click();
   await expect(date).toBeFocused();
-  await expect(date).toHaveAccessibleDescription(
-    'That date has passed. Pick today or a later date.',
-  );
+  const passed = 'That date has passed. Pick today or a later date.';
+  await expect(date).toHaveAccessibleDescription(passed);
+  await expect(page.getByRole('alert')).toHaveText(passed);
 
   await page.getByLabel('Occasion').selectOption('Birthday');
   const failure = { function: 'createContact', code: 'internal' };

@@ -66,7 +66,7 @@ export function PersonFields({ values, onChange, dateError, dateRef, nameRef, is
         ref={dateRef}
         type="date"
         label="Date"
-        error={dateError}
+        error={dateError && <span role="alert">{dateError}</span>}
         required
       />
       <FieldFrame
