@@ -8,6 +8,7 @@ const tombstoneLifetime = 30 * DAY;
 /** Deletes the records that are kept only for a time, and the last traces of deleted accounts. */
 export function deleteExpired({ database, documents, accounts, clock }: Services) {
   documents.store.forgetDeletedBefore((clock() - tombstoneLifetime) * 1000);
+  documents.answers.forgetBefore((clock() - tombstoneLifetime) * 1000);
   accounts.tries.forgetOld();
   rewriteIfDue(database);
 }

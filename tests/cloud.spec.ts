@@ -98,6 +98,39 @@ test('a crash loses no confirmed write, and open tabs catch up', async ({
   }
 });
 
+test('a write that is sent again, because its answer was lost, is not saved again', async ({
+  openBrowser,
+}) => {
+  const email = newEmail();
+  const [page, other] = [await openBrowser(email), await openBrowser(email)];
+  const save = (tab: Page, drink: string) =>
+    tab.evaluate((text) => {
+      const { auth, db, doc, increment, setDoc } = window.cloud;
+      const user = doc(db, `users/${auth.currentUser?.uid}`);
+      return setDoc(user, { drink: text, saves: increment(1) }, { merge: true });
+    }, drink);
+  const stored = () =>
+    other.evaluate(async () => {
+      const { auth, db, doc, getDoc } = window.cloud;
+      return (await getDoc(doc(db, `users/${auth.currentUser?.uid}`))).data();
+    });
+
+  const answers = '**/Write/channel?*TYPE=xmlhttp*';
+  await page.route(answers, (route) => route.abort());
+  const saved = save(page, 'tea');
+  await expect.poll(stored).toMatchObject({ drink: 'tea', saves: 1 });
+  await save(other, 'coffee');
+  await page.unroute(answers);
+  await reconnect(page);
+  await saved;
+  expect(await stored()).toMatchObject({ drink: 'coffee', saves: 2 });
+
+  // It has its answer now, so this is a new save, even on a new stream.
+  await reconnect(page);
+  await save(page, 'tea');
+  expect(await stored()).toMatchObject({ drink: 'tea', saves: 3 });
+});
+
 test('a document that came and went while the live query was down is not shown for good', async ({
   openBrowser,
 }) => {

@@ -165,4 +165,14 @@ export const migrations: string[] = [
     FROM (SELECT *, iif(json_valid(fields), fields, '{}') ->> '$.eventId.stringValue' AS eventId
       FROM documents WHERE collection LIKE 'users/%/greetings')
     WHERE eventId IS NOT NULL;`,
+
+  // The answers that clients haven't confirmed, in place of the fingerprints in documents.
+  `CREATE TABLE answers (
+    client TEXT NOT NULL,
+    time INTEGER NOT NULL,
+    batch TEXT NOT NULL,
+    results TEXT NOT NULL,
+    PRIMARY KEY (client, time)
+  ) STRICT, WITHOUT ROWID;
+  ALTER TABLE documents DROP COLUMN batch;`,
 ];

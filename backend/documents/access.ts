@@ -3,9 +3,15 @@ import { denied, Failure, invalid } from './failure.ts';
 import { limits } from './limits.ts';
 import { toData } from './plain.ts';
 import { promisedFields, type Query } from './query.ts';
-import { fingerprintOf, originalResult } from './repetition.ts';
 import { isAllowed, type Operation } from './rules.ts';
-import { type Change, documentPath, ownerOf, type Scope, type Store } from './store.ts';
+import {
+  type Change,
+  type Commit,
+  documentPath,
+  ownerOf,
+  type Scope,
+  type Store,
+} from './store.ts';
 import { type Fields, pathOf } from './values.ts';
 import { unmetPrecondition, type Write } from './writes.ts';
 
@@ -47,6 +53,7 @@ export function openAccess(store: Store, { callerOf, administrator }: AccessSett
     }
 
     return {
+      uid: caller?.uid,
       mayRead,
 
       /** The document's path; throws unless the caller may read it. */
@@ -72,25 +79,15 @@ export function openAccess(store: Store, { callerOf, administrator }: AccessSett
       mayReadAll: ({ collection, owner }: Scope) =>
         may('list', collection, owner === undefined ? {} : { userId: { stringValue: owner } }),
 
-      commit(writes: Write[]) {
-        const batch = fingerprintOf(caller?.uid, writes);
-        let rejectedPath: string | undefined;
+      /** `alongside` runs further SQL in the same transaction. */
+      commit(writes: Write[], alongside?: (commit: Commit) => void) {
         let bytes = 0;
         function admit(change: Change, write: Write) {
-          if (!mayWrite(change, write)) {
-            rejectedPath = change.path;
-            throw denied();
-          }
+          if (!mayWrite(change, write)) throw denied();
           bytes += JSON.stringify(change).length;
           if (bytes > limits.batchBytes) throw invalid('The batch changes too much at once.');
         }
-        try {
-          return store.commit(writes, { admit, batch });
-        } catch (error) {
-          const original = rejectedPath && originalResult(store, writes, batch, rejectedPath);
-          if (original) return original;
-          throw error;
-        }
+        return store.commit(writes, { admit, alongside });
       },
     };
   };

@@ -1,5 +1,6 @@
 import type { DatabaseSync } from 'node:sqlite';
 import type { Clock } from '../clock.ts';
+import { openAnswers } from './answers.ts';
 import { isIndexed } from './lookups.ts';
 import { type Data, type Plain, toData, toFields } from './plain.ts';
 import { openStore } from './store.ts';
@@ -55,6 +56,7 @@ export function openDocuments(database: DatabaseSync, clock: Clock) {
 
   return {
     store,
+    answers: openAnswers(database),
     batch,
 
     get(path: string): Data | undefined {

@@ -13,8 +13,6 @@ export type StoredDocument = {
   fields: Fields;
   created: Micros;
   updated: Micros;
-  /** The fingerprint of the client's batch that wrote this version. */
-  batch?: string;
 };
 
 /** A document before and after a commit; without `after` it was deleted. */
@@ -23,12 +21,14 @@ export type Change = { path: string; before?: StoredDocument; after?: StoredDocu
 /** Documents of one collection, or only those whose `userId` is the owner. */
 export type Scope = { collection: string; owner?: string };
 
+/** The time of a batch, and for each write the results of its transforms. */
+export type Commit = { time: Micros; transformResults: Value[][] };
+
 type CommitOptions = {
   /** Sees each change before it is stored, and may throw to reject the batch. */
   admit?: (change: Change, write: Write) => void;
   /** Runs further SQL in the same transaction. */
-  alongside?: () => void;
-  batch?: string;
+  alongside?: (commit: Commit) => void;
 };
 
 type CommitListener = (changes: Change[]) => void;
@@ -58,7 +58,6 @@ function toDocument(row: Row | undefined): StoredDocument | undefined {
     fields: JSON.parse(row.fields),
     created: Number(row.created),
     updated: Number(row.updated),
-    batch: typeof row.batch === 'string' ? row.batch : undefined,
   };
 }
 
@@ -79,7 +78,7 @@ export function openStore(database: DatabaseSync, clock: Clock) {
   const nextPath = database.prepare('SELECT min(path) AS path FROM documents WHERE path >= ?');
   const forget = database.prepare('DELETE FROM documents WHERE path = ? AND fields IS NULL');
   const forgetOld = database.prepare('DELETE FROM documents WHERE fields IS NULL AND updated < ?');
-  const put = database.prepare('INSERT OR REPLACE INTO documents VALUES (?, ?, ?, ?, ?, ?, ?)');
+  const put = database.prepare('INSERT OR REPLACE INTO documents VALUES (?, ?, ?, ?, ?, ?)');
   const lookups = openLookups(database);
   const last = Number(database.prepare('SELECT max(updated) AS time FROM documents').get()?.time);
 
@@ -108,18 +107,18 @@ export function openStore(database: DatabaseSync, clock: Clock) {
     const collection = collectionOf(path);
     const owner = ownerOf((after ?? before)?.fields) ?? null;
     const json = after ? storedForm(after.fields) : null;
-    put.run(path, collection, owner, json, after?.created ?? 0, time, after?.batch ?? null);
+    put.run(path, collection, owner, json, after?.created ?? 0, time);
     const indexed = (fields?: Fields) => ({ path, collection, owner: ownerOf(fields), fields });
     lookups.update(indexed(before?.fields), indexed(after?.fields));
   }
 
-  function changeBy(write: Write, time: Micros, serverTime: Micros, batch?: string) {
+  function changeBy(write: Write, time: Micros, serverTime: Micros) {
     const path = documentPath(write.update?.name ?? write.delete ?? write.verify ?? '');
     const before = read(path);
     if (write.verify) return { change: { path, before, after: before }, results: [] };
     if (!write.update) return { change: { path, before }, results: [] };
     const { fields, results } = applyUpdate(write, before?.fields, serverTime);
-    const after = { path, fields, created: before?.created ?? time, updated: time, batch };
+    const after = { path, fields, created: before?.created ?? time, updated: time };
     return { change: { path, before, after }, results };
   }
 
@@ -156,14 +155,14 @@ export function openStore(database: DatabaseSync, clock: Clock) {
     version: () => version,
 
     /** Applies a batch atomically. */
-    commit(writes: Write[], { admit, alongside, batch }: CommitOptions = {}) {
+    commit(writes: Write[], { admit, alongside }: CommitOptions = {}): Commit {
       const time = nextVersion();
       const serverTime = nextServerTime();
       const changes = new Map<string, Change>();
       const transformResults: Value[][] = [];
       transaction(database, () => {
         for (const write of writes) {
-          const { change, results } = changeBy(write, time, serverTime, batch);
+          const { change, results } = changeBy(write, time, serverTime);
           const { path, before, after } = change;
           admit?.(change, write);
           const unmet = unmetPrecondition(write, path, before);
@@ -173,7 +172,7 @@ export function openStore(database: DatabaseSync, clock: Clock) {
           save(change, time);
           changes.set(path, { ...change, before: (changes.get(path) ?? change).before });
         }
-        alongside?.();
+        alongside?.({ time, transformResults });
       });
       // An empty commit doesn't advance the version: nothing on disk would record it.
       if (!changes.size) return { time, transformResults };

@@ -1,5 +1,5 @@
 import type { Failure } from '../failure.ts';
-import type { Store, StoredDocument } from '../store.ts';
+import type { Commit, StoredDocument } from '../store.ts';
 import { formatTime } from '../time.ts';
 
 /** A document in wire format; its name starts with the database's. */
@@ -14,7 +14,7 @@ export const formatDocument = (
 });
 
 /** The response to a batch of writes. */
-export function formatCommit({ time, transformResults }: ReturnType<Store['commit']>) {
+export function formatCommit({ time, transformResults }: Commit) {
   const updateTime = formatTime(time);
   return {
     writeResults: transformResults.map((results) => ({ updateTime, transformResults: results })),

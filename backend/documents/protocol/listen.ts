@@ -31,7 +31,7 @@ export function serveListen(store: Store, access: Access) {
   const index = openReachIndex<ClientTarget>();
   const clients = new Set<Client>();
 
-  const open: Opener = (channel, authorization) => {
+  const open: Opener = (channel, { authorization }) => {
     const targets = new Map<number, ClientTarget>();
     const openReader = () => access(authorization);
     let database = '';

@@ -39,14 +39,18 @@ async function start() {
     return Object(await response.json()).error?.status ?? 'OK';
   }
 
-  async function openStream(kind: 'Listen' | 'Write', messages: (object | string)[]) {
-    const path = `${origin}/google.firestore.v1.Firestore/${kind}/channel`;
+  async function openStream(
+    kind: 'Listen' | 'Write',
+    messages: (object | string)[],
+    client = 'one',
+  ) {
+    const path = `${origin}/google.firestore.v1.Firestore/${kind}/channel?database=${client}`;
     const body = new URLSearchParams({ headers: 'Authorization:Bearer ada\r\n' });
     for (const [index, sent] of messages.entries()) {
       body.append(`req${index}___data__`, typeof sent === 'string' ? sent : JSON.stringify(sent));
     }
     const opened = await (await fetch(path, { method: 'POST', body })).text();
-    const url = `${path}?SID=${/"c","(.+?)"/.exec(opened)?.[1]}`;
+    const url = `${path}&SID=${/"c","(.+?)"/.exec(opened)?.[1]}`;
     /** Everything that the server has sent so far, as text. */
     const read = async () => {
       await wait(50);
@@ -129,6 +133,27 @@ test('a precondition tells only those who may read a document whether it exists'
   expect(await probe('users/eve', true, 'eve')).toBe('NOT_FOUND');
 });
 
+test('a batch whose answer was lost is told from a new one that says the same', async () => {
+  const { documents, openStream } = await start();
+  const save = (drink: string, client?: string) => {
+    const update = { name: `${root}/users/ada`, fields: toFields({ drink }) };
+    const updateTransforms = [{ fieldPath: 'saves', increment: one }];
+    const writes = [{ update, updateMask: { fieldPaths: ['drink'] }, updateTransforms }];
+    return openStream('Write', [{ database }, { writes }], client);
+  };
+  const stored = () => documents.get('users/ada');
+  const lost = await save('tea');
+  await save('coffee', 'another device');
+  const { url, read } = await save('tea');
+  expect(stored()).toEqual({ drink: 'coffee', saves: 2 });
+  expect(await read()).toBe(await lost.read());
+
+  await fetch(`${url}&AID=2`, { method: 'POST' });
+  await fetch(`${url}&TYPE=terminate`, { method: 'POST' });
+  await save('tea');
+  expect(stored()).toEqual({ drink: 'tea', saves: 3 });
+});
+
 const listenTo = (collectionId: string, fieldPath: string, value: object, targetId = 2) => {
   const where = { fieldFilter: { field: { fieldPath }, op: 'EQUAL', value } };
   const structuredQuery = { from: [{ collectionId }], where };
@@ -177,7 +202,9 @@ test('a good batch is never blamed for its neighbours or for a broken connection
   expect(documents.list('contacts')).toHaveLength(2);
 
   const beforeBad = await openStream('Write', [{ writes: [contact({})] }, '{"writes":']);
-  expect(await beforeBad.read()).toMatch(/commitTime.*INVALID_ARGUMENT/);
+  expect(await beforeBad.read()).toContain('commitTime');
+  const afterGood = await fetch(`${beforeBad.url}&AID=1&CI=1`);
+  expect(await afterGood.text()).toContain('INVALID_ARGUMENT');
 
   const { url, read } = await openStream('Write', [{ database }]);
   const upload = request(url, { method: 'POST' }).on('error', () => {});

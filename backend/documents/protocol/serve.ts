@@ -8,7 +8,7 @@ import { serveWrite } from './writeStream.ts';
 
 /** Serves the document database to the browser SDK, enforcing the access rules. */
 export function serveDocuments({
-  documents: { store },
+  documents: { store, answers },
   ...settings
 }: AccessSettings & { documents: Documents }) {
   const access = openAccess(store, settings);
@@ -16,7 +16,7 @@ export function serveDocuments({
   const channels = serveChannels(
     new Map([
       ['/google.firestore.v1.Firestore/Listen/channel', listen.open],
-      ['/google.firestore.v1.Firestore/Write/channel', serveWrite(access)],
+      ['/google.firestore.v1.Firestore/Write/channel', serveWrite(access, answers)],
     ]),
   );
   const handleRest = serveRest(store, access);

@@ -8,7 +8,8 @@ import { invalid } from '../failure.ts';
 
 /** The server's end of a two-way message stream, carried over plain HTTP requests. */
 export type Channel = {
-  send(message: unknown): void;
+  /** `onConfirmed` is called once the client has told that it has the message. */
+  send(message: unknown, onConfirmed?: () => void): void;
   /** Sends what is queued and ends the stream; the client opens another one if it needs it. */
   end(): void;
   /** Whether a request is still being uploaded or handled. */
@@ -66,7 +67,7 @@ export class Stream implements Channel {
   /** The ID of the last message that was written to a response. */
   sentId = 0;
   private readonly owner: Owner;
-  private unconfirmed: { id: number; json: string }[] = [];
+  private unconfirmed: { id: number; json: string; onConfirmed?: () => void }[] = [];
   private lastId = 0;
   private nextIncoming = 0;
   private requests = 0;
@@ -85,8 +86,8 @@ export class Stream implements Channel {
     this.abandoned = setTimeout(() => this.drop(), abandonedMs);
   }
 
-  send(message: unknown) {
-    if (!this.ended) this.queue([message]);
+  send(message: unknown, onConfirmed?: () => void) {
+    if (!this.ended) this.queue([message], onConfirmed);
   }
 
   end(word: 'close' | 'stop' = 'close') {
@@ -103,7 +104,8 @@ export class Stream implements Channel {
     this.ended = true;
     this.body?.end();
     this.body = undefined;
-    this.confirm(this.lastId);
+    this.unconfirmed = [];
+    this.weigh(-this.backlog);
     this.owner.forget();
   }
 
@@ -148,6 +150,7 @@ export class Stream implements Channel {
     const firstKept = this.unconfirmed.findIndex((entry) => entry.id > id);
     const confirmed = this.unconfirmed.splice(0, firstKept < 0 ? Infinity : firstKept);
     this.weigh(-confirmed.reduce((size, { json }) => size + json.length, 0));
+    for (const { onConfirmed } of confirmed) onConfirmed?.();
   }
 
   /** Answers the first request. Messages that are ready come along, which saves a round trip. */
@@ -188,9 +191,9 @@ export class Stream implements Channel {
     this.owner.weigh(change);
   }
 
-  private queue(message: unknown) {
+  private queue(message: unknown, onConfirmed?: () => void) {
     const json = JSON.stringify([this.lastId + 1, message]);
-    this.unconfirmed.push({ id: ++this.lastId, json });
+    this.unconfirmed.push({ id: ++this.lastId, json, onConfirmed });
     this.weigh(json.length);
     if (this.flushing) return;
     this.flushing = true;
@@ -205,16 +208,19 @@ export class Stream implements Channel {
     const { body } = this;
     if (!body) return;
     const waiting: string[] = [];
-    for (const { id, json } of this.unconfirmed) {
+    let isComplete = this.isLongPoll || this.ended;
+    for (const { id, json, onConfirmed } of this.unconfirmed) {
       if (id <= this.sentId) continue;
       if (this.written > responseLimit) break;
       waiting.push(json);
       this.written += json.length;
       this.sentId = id;
+      // The client confirms with its next request, which it sends when this one is answered.
+      if (onConfirmed) isComplete = true;
     }
     if (!waiting.length) return;
     body.write(frame(`[${waiting.join()}]`));
-    if (this.isLongPoll || this.ended || this.written > responseLimit) {
+    if (isComplete || this.written > responseLimit) {
       body.end();
       this.detach();
     }

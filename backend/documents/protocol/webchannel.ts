@@ -4,8 +4,11 @@ import { type Handler, readUpTo, send } from '../../web/http.ts';
 import { limits } from '../limits.ts';
 import { type Channel, frame, type Receiver, Stream } from './stream.ts';
 
-/** Called for each new stream with the Authorization header from the client's first request. */
-export type Opener = (channel: Channel, authorization: string | undefined) => Receiver;
+/** From the client's first request: its Authorization header, and its name for the database. */
+type Client = { authorization: string | undefined; database: string };
+
+/** Called for each new stream. */
+export type Opener = (channel: Channel, client: Client) => Receiver;
 
 /** The SDK puts no more than this into one request. */
 const mostMessages = 1000;
@@ -54,12 +57,17 @@ export function serveChannels(openers: Map<string, Opener>) {
     heaviest.drop();
   }
 
-  async function start(request: IncomingMessage, response: ServerResponse, open: Opener) {
+  async function start(
+    request: IncomingMessage,
+    response: ServerResponse,
+    open: Opener,
+    database: string,
+  ) {
     if (closing) return send(response, 503, 'text/plain', 'Closing');
     const upload = await readUpload(request);
     const stream = new Stream({ weigh, forget: () => streams.delete(stream.id) });
     streams.set(stream.id, stream);
-    stream.receiver = open(stream, upload.authorization);
+    stream.receiver = open(stream, { authorization: upload.authorization, database });
     await stream.receive(upload);
     stream.greet(request, response);
     return true;
@@ -69,7 +77,9 @@ export function serveChannels(openers: Map<string, Opener>) {
     const open = openers.get(pathname);
     if (!open) return false;
     const id = searchParams.get('SID');
-    if (!id && request.method === 'POST') return start(request, response, open);
+    if (!id && request.method === 'POST') {
+      return start(request, response, open, searchParams.get('database') ?? '');
+    }
     const stream = streams.get(id ?? '');
     if (!stream) return send(response, 400, 'text/plain', 'Unknown SID');
     if (searchParams.get('TYPE') === 'terminate') {

@@ -13,6 +13,7 @@ import { settings } from '../../config/settings.ts';
 import { isDesktopApp } from '../browser/environment.ts';
 import { logger } from '../browser/logger.ts';
 import { storedText } from '../browser/storage.ts';
+import { randomId } from '../randomId.ts';
 import { authStart, localProject } from './cloudAuth.ts';
 
 const region = 'us-central1';
@@ -27,16 +28,22 @@ function nextLiveChannel() {
   return next;
 }
 
+/**
+ * The local backend serves one database under any name. Each page uses a name of its own, by which
+ * the backend recognizes a write that the page sends again because the answer was lost. The Mac app
+ * keeps unconfirmed writes when it quits, so it always uses the default name.
+ */
+const databaseName = settings.cloudProjectConfig ? undefined : randomId();
+
 function start() {
   const { app, auth, error } = authStart;
   if (!app) throw error;
   // The Mac app caches documents on disk for offline use; browsers cache in memory only.
-  const db = initializeFirestore(
-    app,
-    isDesktopApp()
-      ? { localCache: persistentLocalCache({ tabManager: persistentMultipleTabManager() }) }
-      : {},
-  );
+  const db = isDesktopApp()
+    ? initializeFirestore(app, {
+        localCache: persistentLocalCache({ tabManager: persistentMultipleTabManager() }),
+      })
+    : initializeFirestore(app, {}, databaseName);
   const functions = getFunctions(app, region);
   if (!settings.cloudProjectConfig) {
     const { hostname, port } = new URL(settings.servedOrigin);
