@@ -14,6 +14,18 @@ test.each([
   ['Feb 29, 2027', null],
   ['Feb 30', null],
   ['soon', null],
+  ['last Saturday', '2026-12-19'],
+  ['Saturday last week', '2026-12-19'],
+  ['last day of May', '2027-05-31'],
+  ['day after tomorrow', '2026-12-28'],
+  ['The day before yesterday', '2026-12-24'],
+  ['second Sunday in May', null],
+  ['a week from tomorrow', null],
+  ['on March 5th!', '2027-03-05'],
+  ['12.05.1990', '1990-05-12'],
+  ['12. 5. 90', '1990-05-12'],
+  ['05/12/1990', '1990-05-12'],
+  ['30.02.1990', null],
 ])('on December 26, %j is %s', async (text, day) => {
   expect(await readPlainDate(text, afternoon)).toBe(day);
 });

@@ -4,13 +4,19 @@ import { type DateKey, keyOfParts } from '#rules/civilDate.ts';
 export const loadDateReader = () => import('chrono-node/en');
 
 /** Parses text like "next Friday" or "March 1st"; a day without a year is the coming one. */
-export async function readPlainDate(text: string, now = new Date()): Promise<DateKey | null> {
+export async function readPlainDate(typed: string, now = new Date()): Promise<DateKey | null> {
   const { parse } = await loadDateReader();
   // From midnight, or today's own date would count as past in the afternoon.
   const today = new Date(now.getFullYear(), now.getMonth(), now.getDate());
-  const [found] = parse(text, today, { forwardDate: true });
-  // A number left over means that only a part was understood, like "April" of "April 31".
-  if (!found || /\d/.test(text.replace(found.text, ''))) return null;
+  const text = typed
+    // The parser puts the month first. That's right for slashes; before a dot stands the day.
+    .replace(/\b(\d\d?)\. ?(\d\d?)\. ?/, '$2/$1/')
+    .replace(/\bday (?=after|before)/i, 'a day ');
+  const [found] = parse(text, today, { forwardDate: !/\blast (?!day)/i.test(text) });
+  if (!found) return null;
+  // With a word left over only a part was understood, like "Sunday" of "second Sunday in May".
+  const unread = text.replace(found.text, '').replace(/\b(?:on|the)\b/gi, '');
+  if (/[\p{L}\d]/u.test(unread)) return null;
   const date = found.date();
   return keyOfParts({
     year: date.getFullYear(),
