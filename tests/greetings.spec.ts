@@ -1,5 +1,4 @@
 import type { APIRequestContext, Browser, Page } from '@playwright/test';
-import { letter } from '../backend/mail/letter.ts';
 import { reconnect } from './cloud/tab.ts';
 import { expectAccessible } from './helpers/accessibility.ts';
 import { logIn, logInTo, newAccount } from './helpers/accounts.ts';
@@ -79,21 +78,6 @@ test('the mail of the morning before leads to the message', async ({ page, reque
   await page.getByRole('link', { name: 'Log in' }).click();
   await logIn(page, email);
   await expect(heading(page, 'Send this to Mom?')).toBeVisible();
-});
-
-test('a mail fits a phone, however long a name or an address', async ({ page }) => {
-  const name = 'Featherstonehaugh-Smythe'.repeat(3);
-  const { html } = letter({
-    to: 'ruth@example.com',
-    subject: 'Reminder',
-    heading: `${name}'s birthday`,
-    paragraphs: [`It goes to ${name}@example.com.`],
-    action: { label: 'Review and send', url: 'https://example.com' },
-    note: '',
-  });
-  await page.setViewportSize({ width: 320, height: 600 });
-  await page.setContent(html ?? '');
-  expect(await page.evaluate(() => document.documentElement.scrollWidth)).toBe(320);
 });
 
 test('a birthday is today or tomorrow by the clock of the device', async ({

@@ -6,7 +6,7 @@ import {
 } from '#rules/messages/greetingEmail.ts';
 import { mailPage } from '../mail/mailPage.ts';
 import type { Mail } from '../mail/outbox.ts';
-import { html } from '../web/html.ts';
+import { html, withLineBreaks } from '../web/html.ts';
 
 type Greeting = {
   to: string;
@@ -40,11 +40,11 @@ export function greetingMail({
   const line = `margin:${footer.between}px 0 0`;
   const css = html`@media (max-width: 480px) { .side { padding-left: ${look.phonePadding}px !important; padding-right: ${look.phonePadding}px !important } }`;
   const bodyStyle = `margin:0;padding:24px 12px;background-color:${look.cardBackground};font-family:${look.fontFamily}`;
-  const content = html`<table role="presentation" align="center" width="100%" cellpadding="0" cellspacing="0" style="max-width:${look.maxWidth}px;border:1px solid ${look.border};border-radius:${look.radius}px;border-collapse:separate;overflow:hidden;overflow-wrap:anywhere">
+  const content = html`<table role="presentation" align="center" width="100%" cellpadding="0" cellspacing="0" style="table-layout:fixed;max-width:${look.maxWidth}px;border:1px solid ${look.border};border-radius:${look.radius}px;border-collapse:separate;overflow:hidden;word-wrap:break-word">
       <tr>
         <td class="side" style="padding:${look.padding}px">
           <p style="margin:0 0 ${eyebrow.below}px;font-size:${eyebrow.size}px;line-height:${eyebrow.lineHeight};color:${eyebrow.color}">${withSender(words.eyebrow, sender)}</p>
-          <p dir="auto" style="margin:0;font-size:${message.size}px;line-height:${message.lineHeight};color:${message.color};white-space:pre-wrap">${text}</p>
+          <p dir="auto" style="margin:0;font-size:${message.size}px;line-height:${message.lineHeight};color:${message.color};white-space:pre-wrap">${withLineBreaks(text)}</p>
           <p style="margin:${signature.above}px 0 0;font-size:${signature.size}px;font-weight:${signature.weight};color:${signature.color}">${sender}</p>
         </td>
       </tr>

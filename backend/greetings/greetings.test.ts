@@ -133,7 +133,7 @@ test('what people type stays text, and the subject one line', () => {
   send({ ...reminder, senderName, greetingText: '<script>1</script>\n  two' });
   const [mail] = services.mail.list();
   expect(mail?.subject).toBe('A message from Ruth Bcc: all@example.com <b>');
-  expect(mail?.html).toContain('&lt;script&gt;1&lt;/script&gt;\n  two');
+  expect(mail?.html).toContain('&lt;script&gt;1&lt;/script&gt;<br>  two');
   expect(mail?.html).not.toContain('<b>');
 });
 

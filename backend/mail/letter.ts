@@ -1,4 +1,4 @@
-import { type Html, html } from '../web/html.ts';
+import { type Html, html, withLineBreaks } from '../web/html.ts';
 import { mailPage } from './mailPage.ts';
 import type { Mail } from './outbox.ts';
 
@@ -32,6 +32,7 @@ const radius = 320;
 
 /** The moon's right half is lit; a light or dark oval of this relative width makes the phase. */
 const phases = [
+  { days: 0, oval: 1, colour: light },
   { days: 1, oval: 0.76, colour: light },
   { days: 3, oval: 0.4, colour: light },
   { days: 7, oval: 0, colour: light },
@@ -39,19 +40,19 @@ const phases = [
   { days: 30, oval: 0.72, colour: dark },
 ];
 
-/** CSS gradients for a moon that fills as the date comes closer, `top` pixels below the edge. */
-function moon(daysAway: number, top: number): string {
+/**
+ * CSS backgrounds for a moon that fills as the date comes closer. Dark mode can lighten text and keep
+ * gradients, so no text may stand on it, and around it the mail's own ground has to show.
+ */
+function moon(daysAway: number): string {
   const phase = phases.find(({ days }) => daysAway <= days);
-  const half = phase ? light : dark;
-  return [
-    `radial-gradient(circle at 50% ${radius + top}px, transparent ${radius - 1}px, ${ground} ${radius}px)`,
-    ...(phase?.oval
-      ? [
-          `radial-gradient(${radius * phase.oval}px ${radius}px at 50% ${radius + top}px, ${phase.colour} 99.7%, transparent)`,
-        ]
-      : []),
-    `linear-gradient(90deg, ${daysAway === 0 ? half : dark} 50%, ${half} 50%)`,
-  ].join(', ');
+  const disc = (width: number, centre: string, colour: string) =>
+    `radial-gradient(${width}px ${radius}px at ${centre} ${radius}px, ${colour} 99.7%, transparent)`;
+  const lit = phase && [
+    disc(radius * phase.oval, '50%', phase.colour),
+    `${disc(radius, '0', light)} 100% 0/50% 100% no-repeat`,
+  ];
+  return [...(lit ?? []), disc(radius, '50%', dark)].join(', ');
 }
 
 const noteMarkup = (part: string | Link): string | Html =>
@@ -61,28 +62,35 @@ const noteMarkup = (part: string | Link): string | Html =>
 const noteText = (part: string | Link) =>
   typeof part === 'string' ? part : `${part.label} (${part.url})`;
 
+/** Outlook for Windows pads only table cells; elsewhere the whole button is the link. */
+const button = (action: Link) => html`<table role="presentation" cellpadding="0" cellspacing="0">
+                  <tr>
+                    <td bgcolor="#1e4d3f" style="border-radius:8px;mso-padding-alt:14px 26px">
+                      <a href="${action.url}" style="display:inline-block;padding:14px 26px;color:#ffffff;font:bold 17px/1.55 Arial,sans-serif;text-decoration:none">${action.label}</a>
+                    </td>
+                  </tr>
+                </table>`;
+
 /** Renders an e-mail in the app's look, using only fonts that every mail client has. */
 export function letter({ to, replyTo, subject, expiresAt, daysAway = 1, ...words }: Letter): Mail {
   const { heading, date, paragraphs, quote, action, footer = [] } = words;
   const note = [words.note].flat();
-  // Until the evening before, the moon is low: the edge of its lit part would run through the heading.
-  const isLow = daysAway > 1;
-  const content = html`<table role="presentation" width="100%" cellpadding="0" cellspacing="0" bgcolor="${ground}" style="background-image:${isLow ? 'none' : moon(daysAway, 50)};color:#16352c;overflow-wrap:anywhere">
+  const content = html`<table role="presentation" width="100%" cellpadding="0" cellspacing="0" bgcolor="${ground}" style="table-layout:fixed;color:#16352c;word-wrap:break-word">
       <tr>
         <td align="center" style="padding:20px 16px 28px">
           <p style="margin:0;font:20px Georgia,serif">Tivalune</p>
-          <h1 style="margin:${isLow ? 44 : 80}px 0 0;max-width:420px;font:normal 34px/1.15 Georgia,serif;text-wrap:balance">${heading}</h1>
+          <h1 style="margin:44px 0 0;max-width:420px;font:normal 34px/1.15 Georgia,serif;text-wrap:balance">${heading}</h1>
           ${date && html`<p style="margin:12px 0 0;font:17px/1.5 Arial,sans-serif">${date}</p>`}
         </td>
       </tr>
       <tr>
-        <td align="center" style="padding:${isLow ? 64 : 0}px 16px 48px;background-image:${isLow ? moon(daysAway, 0) : 'none'}">
-          <table role="presentation" width="100%" cellpadding="0" cellspacing="0" bgcolor="#ffffff" style="max-width:480px;border-radius:12px;box-shadow:0 22px 44px -22px rgba(73,38,22,.38)">
+        <td align="center" style="padding:64px 16px 48px;background:${moon(daysAway)}">
+          <table role="presentation" width="100%" cellpadding="0" cellspacing="0" bgcolor="#ffffff" style="table-layout:fixed;max-width:480px;border-radius:12px;box-shadow:0 22px 44px -22px rgba(73,38,22,.38)">
             <tr>
               <td style="padding:32px 28px;font:17px/1.55 Arial,sans-serif">
                 ${paragraphs.map((paragraph) => html`<p style="margin:0 0 20px">${paragraph}</p>`)}
-                ${quote && html`<p dir="auto" style="margin:0 0 28px;font:20px/1.5 Georgia,serif;white-space:pre-wrap">${quote}</p>`}
-                <a href="${action.url}" style="display:inline-block;padding:14px 26px;border-radius:8px;background-color:#1e4d3f;color:#ffffff;font-weight:bold;text-decoration:none">${action.label}</a>
+                ${quote && html`<p dir="auto" style="margin:0 0 28px;font:20px/1.5 Georgia,serif;white-space:pre-wrap">${withLineBreaks(quote)}</p>`}
+                ${button(action)}
                 <p style="margin:24px 0 0;font-size:14px;color:#4b6158">${note.map(noteMarkup)}</p>
               </td>
             </tr>

@@ -80,6 +80,14 @@ test('a mail arrives as it was written; Slack posts and mails from before do not
   expect(await greetingStatus()).toBe('delivered');
 });
 
+test('mails that nobody wrote ask for no out-of-office reply', async () => {
+  system.accountMails.sendWelcome(ruth);
+  sendGreeting();
+  await runAfter(0);
+  const headers = server.inbox.map((mail) => mail.headers.get('auto-submitted'));
+  expect(headers).toEqual(['auto-generated', undefined]);
+});
+
 test.each([
   ['connect', 421],
   ['login', 535],

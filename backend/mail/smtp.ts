@@ -84,6 +84,8 @@ export function openSmtp(services: Services, { url, sender }: { url: string; sen
       replyTo: replyTo ? { name: '', address: replyTo } : undefined,
       messageId: `<${row.uuid}@${sender.split('@').at(-1)}>`,
       date: new Date(sentAt),
+      // People's own mails have a reply address. To all others, an out-of-office reply would be noise.
+      headers: replyTo ? undefined : { 'Auto-Submitted': 'auto-generated' },
     };
     return transport.sendMail({ ...message, subject, text, html }).then(
       () => undefined,

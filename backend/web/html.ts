@@ -23,3 +23,7 @@ function toMarkup(insert: Insert): string {
 /** A template tag that escapes interpolated values, unless they are `Html` already. */
 export const html = (texts: TemplateStringsArray, ...inserts: Insert[]) =>
   new Html(texts.map((text, index) => text + toMarkup(inserts[index])).join(''));
+
+/** Text for e-mails: some mail programs ignore `white-space`. */
+export const withLineBreaks = (text: string) =>
+  new Html(escapeHtml(text).replace(/\r\n?|\n/g, '<br>'));
