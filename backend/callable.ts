@@ -71,9 +71,14 @@ export function administratorOnly({ caller, adminEmail }: Pick<Call, 'caller' | 
 export const newId = (owner: string, idempotencyKey: string = randomUUID()) =>
   hash('sha256', `${owner} ${idempotencyKey}`).slice(0, 32);
 
-/** An object schema that validates every field of the function's input. */
+/** An object schema that validates every field of the function's input, except unknown ones. */
 type InputSchema<Input> = z.ZodType & {
-  shape: { [Field in keyof Input]-?: z.ZodType<unknown, Input[Field]> };
+  shape: {
+    [Field in keyof Input as unknown extends Input[Field] ? never : Field]-?: z.ZodType<
+      unknown,
+      Input[Field]
+    >;
+  };
 };
 
 function parseInput<Schema extends z.ZodType>(schema: Schema, data: Fields): z.output<Schema> {

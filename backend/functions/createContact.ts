@@ -3,18 +3,8 @@ import { buildContactEventPayload } from '#rules/linkedRecords.ts';
 import { CallError, cloudFunction, newId, signedIn } from '../callable.ts';
 import { addDate, checkDate, checkedPerson, findSamePerson } from '../dates.ts';
 
-const input = z.object({
-  name: z.string(),
-  eventDate: z.string(),
-  eventType: z.string().optional(),
-  notes: z.string().optional(),
-  email: z.string().optional(),
-  phone: z.string().optional(),
-  tags: z.array(z.string()).optional(),
-  reminderDays: z.array(z.number()).optional(),
-  relationship: z.string().optional(),
-  idempotencyKey: z.string().optional(),
-});
+/** The person's own fields are validated by `checkedPerson`. */
+const input = z.looseObject({ idempotencyKey: z.string().optional() });
 
 /** Saves a person, their date and its reminder: all three or nothing. */
 export default cloudFunction('createContact', input, ({ caller, data, documents, clock }) => {

@@ -1,6 +1,7 @@
 import type { DashboardReport, TrafficSummary } from './adminReports.ts';
 import type { ContactFormValues } from './contactMessage.ts';
 import type { DateRecord } from './linkedRecords.ts';
+import type { PersonInput } from './personData.ts';
 
 /**
  * The contract between web app and backend: what each cloud function takes and returns. Types only,
@@ -35,7 +36,7 @@ type CloudFunctions = {
   trackReferralShare: { input: { channel: 'copy_link' | 'web_share' }; answer: object };
 
   // People and dates
-  createContact: { input: NewPerson; answer: SavedIds & { contactId: string } };
+  createContact: { input: Once & PersonInput; answer: SavedIds & { contactId: string } };
   createEvent: { input: NewDate; answer: SavedIds };
   ensureContactOccasion: { input: { contactId: string }; answer: object };
   restoreContact: { input: { contactId: string }; answer: { alreadyActive: boolean } };
@@ -107,18 +108,6 @@ type SavedIds = { eventId: string; reminderId: string };
 
 /** Calls with the same key create one record. */
 type Once = { idempotencyKey?: string };
-
-type NewPerson = Once & {
-  name: string;
-  eventDate: Date | string;
-  eventType?: string;
-  notes?: string;
-  email?: string;
-  phone?: string;
-  tags?: string[];
-  reminderDays?: number[];
-  relationship?: string;
-};
 
 type NewDate = Once &
   Omit<DateRecord, 'userId'> & {

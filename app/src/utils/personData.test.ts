@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { indexPeople } from './contactKeys.ts';
 import { buildReminderPayload, eventIdsOfReminder } from './linkedRecords.ts';
-import { parseContactDate, validateContactData } from './personData.ts';
+import { mergedTexts, parseContactDate, validateContactData } from './personData.ts';
 
 const noSuchDay = "That date doesn't exist. Check the day and month.";
 const unreadable = 'Check the date. Write it like 2027-06-12.';
@@ -57,6 +57,17 @@ test('a person is cleaned before they are stored', () => {
   expect(stored).not.toHaveProperty('status');
   expect(() => validateContactData({ ...typed, email: 'mia' })).toThrow('Invalid email format');
   expect(() => validateContactData({ ...typed, name: '' })).toThrow('Missing required field: name');
+});
+
+test('a merge completes the texts of the person who is kept', () => {
+  const kept = { name: 'Mia', phone: '555', notes: '?' };
+  const duplicates = [
+    { name: 'Mia Stone', phone: '556', notes: '', tags: ['Family'] },
+    { email: 'mia@example.org', notes: 'Likes tea' },
+    { email: 'stone@example.org', notes: 'Likes coffee' },
+  ];
+  const texts = { email: 'mia@example.org', phone: '555', notes: 'Likes tea' };
+  expect(mergedTexts(kept, duplicates)).toEqual(texts);
 });
 
 test.each([

@@ -3,51 +3,78 @@ import { isValidContactEmail, normalizeContactEmail } from './contactEmail.ts';
 import { contactNameKey, contactPhoneKey } from './contactKeys.ts';
 import { OccasionDateError } from './occasionDateRule.ts';
 
-/** Unvalidated input about a person, from a form, a file or a cloud function call. */
-export type PersonInput = {
-  name?: unknown;
-  eventDate?: unknown;
-  eventType?: unknown;
-  notes?: unknown;
-  email?: unknown;
-  phone?: unknown;
-  tags?: unknown;
-  reminderDays?: unknown;
-  relationship?: unknown;
+const isText = (value: unknown) => typeof value === 'string';
+const isNumber = (value: unknown) => typeof value === 'number';
+
+const asTyped = (value: unknown) => (isText(value) && value) || undefined;
+const trimmed = (value: unknown) => asTyped(value)?.trim() || undefined;
+
+const listOf =
+  <Item>(isItem: (item: unknown) => item is Item) =>
+  (value: unknown) =>
+    Array.isArray(value) ? value.filter(isItem) : undefined;
+
+function emailAddress(value: unknown) {
+  if (value && !(isText(value) && isValidContactEmail(value))) {
+    throw new Error('Invalid email format');
+  }
+  return normalizeContactEmail(asTyped(value)) || undefined;
+}
+
+type Field = {
+  /** Returns the value to store, or undefined to remove the field. */
+  clean: (value: unknown) => unknown;
+  /** A merge replaces a text that is shorter than this with a duplicate's. */
+  fillBelow?: number;
 };
+
+/** What a person has. Types, saving, editing and merging follow from this table. */
+const personFields = {
+  name: { clean: String },
+  email: { clean: emailAddress, fillBelow: 1 },
+  phone: { clean: trimmed, fillBelow: 1 },
+  eventDate: { clean: contactDate },
+  eventType: { clean: asTyped },
+  notes: { clean: asTyped, fillBelow: 4 },
+  tags: { clean: listOf(isText) },
+  reminderDays: { clean: listOf(isNumber) },
+  relationship: { clean: (value: unknown) => trimmed(value)?.slice(0, 80) },
+} satisfies Record<string, Field>;
+
+const fieldList: [string, Field][] = Object.entries(personFields);
+
+type Fields = typeof personFields;
+
+/** Unvalidated input about a person, from a form, a file or a cloud function call. */
+export type PersonInput = { [Name in keyof Fields]?: unknown };
+
+export type PersonFields = { [Name in keyof Fields]: ReturnType<Fields[Name]['clean']> };
 
 /** A person's data as stored, with the keys used to query for duplicates. */
 export type Person = ReturnType<typeof validateContactData>;
 
-const filled = (value: unknown): string | undefined =>
-  typeof value === 'string' && value.trim() ? value.trim() : undefined;
-
-const isText = (value: unknown) => typeof value === 'string';
-const isNumber = (value: unknown) => typeof value === 'number';
-
 export function validateContactData(input: PersonInput) {
-  const { name, eventDate, eventType, notes, email, phone, tags, reminderDays } = input;
-  if (typeof name !== 'string' || !name) throw new Error('Missing required field: name');
+  const { name, eventDate } = input;
+  if (!isText(name) || !name) throw new Error('Missing required field: name');
   if (!eventDate) throw new Error('Missing required field: eventDate');
-  if (email && !(typeof email === 'string' && isValidContactEmail(email))) {
-    throw new Error('Invalid email format');
-  }
-  const date = contactDate(eventDate);
-  const number = filled(phone);
+  const cleaned = fieldList.map(([field, { clean }]) => [field, clean(Reflect.get(input, field))]);
+  const person: PersonFields = Object.fromEntries(cleaned);
   return {
-    name,
-    eventDate: date,
-    eventType: typeof eventType === 'string' && eventType ? eventType : undefined,
-    notes: typeof notes === 'string' && notes ? notes : undefined,
-    email: normalizeContactEmail(filled(email)) || undefined,
-    phone: number,
-    tags: Array.isArray(tags) ? tags.filter(isText) : undefined,
-    reminderDays: Array.isArray(reminderDays) ? reminderDays.filter(isNumber) : undefined,
-    relationship: filled(input.relationship)?.slice(0, 80),
+    ...person,
     nameKey: contactNameKey(name),
-    phoneKey: contactPhoneKey(number),
-    eventDateKey: dateKey(date.getTime()).slice(5),
+    phoneKey: contactPhoneKey(person.phone),
+    eventDateKey: dateKey(person.eventDate.getTime()).slice(5),
   };
+}
+
+/** What a merge writes to the kept person: its texts, completed from the duplicates. */
+export function mergedTexts(kept: PersonInput, duplicates: PersonInput[]): PersonInput {
+  const merged = fieldList.flatMap(([name, { fillBelow }]) => {
+    if (!fillBelow) return [];
+    const texts = [kept, ...duplicates].map((person) => asTyped(Reflect.get(person, name)) ?? '');
+    return [[name, texts.reduce((own, other) => (own.length < fillBelow && other) || own)]];
+  });
+  return Object.fromEntries(merged);
 }
 
 function contactDate(value: unknown): Date {

@@ -3,6 +3,7 @@ import {
   keepStoredOccasionName,
   OCCASION_OPTIONS,
 } from '#rules/occasionOptions.ts';
+import type { PersonFields } from '#rules/personData.ts';
 import { rawDateKey } from '#rules/savedDay.ts';
 import { editedFields } from '../edits.ts';
 import type { Contact } from './records.ts';
@@ -10,19 +11,14 @@ import type { Contact } from './records.ts';
 /** Offered on every person next to the user's own tags. */
 export const PREDEFINED_TAGS = ['Family', 'Friends', 'Work', 'Neighbors', 'Other'] as const;
 
-/** The values of the person forms. */
-export type ContactFormValues = {
-  name: string;
-  email: string;
-  phone: string;
+type Shown = Omit<PersonFields, 'eventDate' | 'relationship'>;
+
+/** The values of the person forms; none is undefined. */
+export type ContactFormValues = { [Name in keyof Shown]: NonNullable<Shown[Name]> } & {
   /** A day, or empty. */
   eventDate: string;
-  /** The stored name of an occasion, or `CUSTOM_OCCASION`. */
-  eventType: string;
+  /** Filled in if `eventType` is `CUSTOM_OCCASION`. */
   customEventType: string;
-  notes: string;
-  tags: string[];
-  reminderDays: number[];
 };
 
 /** Chosen where the user names the occasion themselves. */
@@ -67,19 +63,20 @@ export const contactChanges = (values: ContactFormValues, stored: Contact) =>
   );
 
 /** Converts form values to a contact. An unchanged occasion keeps its stored spelling. */
-export function formToContact(values: ContactFormValues, stored?: Pick<Contact, 'eventType'>) {
-  const { name, email, phone, notes, eventDate, tags, reminderDays } = values;
+export function formToContact(
+  { customEventType, ...values }: ContactFormValues,
+  stored?: Pick<Contact, 'eventType'>,
+) {
+  const { name, email, phone, notes, eventType } = values;
   return {
+    ...values,
     name: name.trim(),
     email: email.trim(),
     phone: phone.trim(),
     notes: notes.trim(),
     eventType:
-      values.eventType === CUSTOM_OCCASION
-        ? values.customEventType.trim()
-        : keepStoredOccasionName(values.eventType, stored?.eventType),
-    eventDate,
-    tags,
-    reminderDays,
+      eventType === CUSTOM_OCCASION
+        ? customEventType.trim()
+        : keepStoredOccasionName(eventType, stored?.eventType),
   };
 }

@@ -13,6 +13,7 @@ import { assertOccasionDate, isOccasionDateError } from '#rules/occasionDateRule
 import { type Person, type PersonInput, validateContactData } from '#rules/personData.ts';
 import { callCloud } from '../cloud/callCloud.ts';
 import { db } from '../cloud/cloudClient.ts';
+import { changesOf } from '../edits.ts';
 import { logCoverage, logDuplicateBlocked } from './engagement.ts';
 import {
   changesArrived,
@@ -25,24 +26,9 @@ import {
 import { type Contact, contacts, type GiftIdea, type SavedEvent } from './records.ts';
 import { readContact, selectPeople } from './selection.ts';
 
-const CONTACT_FIELDS = [
-  'name',
-  'eventDate',
-  'eventType',
-  'notes',
-  'email',
-  'phone',
-  'tags',
-  'reminderDays',
-] as const;
-
-export type ContactChanges = Pick<PersonInput, (typeof CONTACT_FIELDS)[number]>;
-
 /** Applies changes to a person. Omitted fields stay; an empty string clears a field. */
-export function changedPerson(contact: Contact, changes: ContactChanges): Person {
-  const merged = CONTACT_FIELDS.map((field) => [field, changes[field] ?? contact[field]]);
-  return validateContactData(Object.fromEntries(merged));
-}
+export const changedPerson = (contact: Contact, changes: PersonInput): Person =>
+  validateContactData({ ...contact, ...changesOf(contact, changes) });
 
 type DateFields = Partial<SavedEvent>;
 
@@ -50,7 +36,7 @@ type DateFields = Partial<SavedEvent>;
 export async function updateContactWithSync(
   userId: string,
   contactId: string,
-  changes: ContactChanges,
+  changes: PersonInput,
   /** Changes to what only the date has, like how it repeats. */
   dateFields: DateFields = {},
 ) {

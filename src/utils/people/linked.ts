@@ -146,12 +146,12 @@ function keptRecurrence(date: SavedEvent, { eventDate, eventType }: Person) {
 /** Writes a change to the contact, its date and its reminders. */
 export function writePerson(batch: WriteBatch, change: PersonChange) {
   const { contact, person, dates = [], contactFields, dateFields = {} } = change;
-  const emptied = (['notes', 'email', 'phone'] as const).filter(
-    (name) => contact[name] && !person[name],
+  const emptied = Object.entries(person).filter(
+    ([name, value]) => value === undefined && Reflect.get(contact, name),
   );
   update(batch, 'contacts', contact, {
     ...changesOf(contact, person),
-    ...Object.fromEntries(emptied.map((name) => [name, deleteField()])),
+    ...Object.fromEntries(emptied.map(([name]) => [name, deleteField()])),
     editedAt: serverTimestamp(),
     ...contactFields,
   });

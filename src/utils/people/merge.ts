@@ -1,5 +1,6 @@
 import { serverTimestamp, writeBatch } from 'firebase/firestore';
 import { samenessKeys } from '#rules/contactKeys.ts';
+import { mergedTexts } from '#rules/personData.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { groupBy } from '../groupBy.ts';
 import { changedPerson, replaceMissing } from './editPerson.ts';
@@ -8,19 +9,6 @@ import { readLinked, writePerson } from './linked.ts';
 import { type Contact, contacts } from './records.ts';
 import { distinct, selectPeople } from './selection.ts';
 import { moveToTrash } from './trash.ts';
-
-type Details = { email?: string; phone?: string; notes: string };
-
-/** The fields that the kept person lacks, taken from the duplicates. */
-const fillFrom = ({ email, phone, notes = '' }: Contact, others: Contact[]) =>
-  others.reduce<Details>(
-    (known, other) => ({
-      email: known.email || other.email,
-      phone: known.phone || other.phone,
-      notes: (known.notes.length < 4 && other.notes) || known.notes,
-    }),
-    { email, phone, notes },
-  );
 
 /** Merges duplicates: one person is kept, the others go to the trash. */
 export async function mergeContacts(userId: string, keepId: string, otherIds: readonly string[]) {
@@ -40,7 +28,7 @@ async function merge(userId: string, kept: Contact, others: Contact[]) {
   const batch = writeBatch(db);
   writePerson(batch, {
     contact: kept,
-    person: changedPerson(kept, fillFrom(kept, others)),
+    person: changedPerson(kept, mergedTexts(kept, others)),
     dates: linked.get(kept.id),
     contactFields: { mergedAt: serverTimestamp(), mergedFromContactIds: ids },
   });

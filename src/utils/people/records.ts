@@ -1,21 +1,16 @@
 import { type DateRecord, eventIdsOfReminder } from '#rules/linkedRecords.ts';
+import type { PersonFields } from '#rules/personData.ts';
 import { ownRecords } from '../cloud/ownRecords.ts';
 
 export type GiftIdea = { text: string; bought: boolean; addedAt: string };
 
 /** A person with one occasion. Times are ISO strings, null until the server has set them. */
-export type Contact = {
+export type Contact = Partial<Omit<PersonFields, 'name' | 'eventDate' | 'eventType'>> & {
   id: string;
   userId: string;
   name: string;
   eventDate: string;
   eventType: string;
-  email?: string;
-  phone?: string;
-  notes?: string;
-  tags?: string[];
-  reminderDays?: number[];
-  relationship?: string;
   giftIdeas?: GiftIdea[];
   /** In the trash people are "deleted". */
   status: 'active' | 'deleted';

@@ -1,5 +1,6 @@
+import type { PersonInput } from '#rules/personData.ts';
 import type { Entry } from './coverage.ts';
-import { type ContactChanges, changedPerson, replaceMissing } from './editPerson.ts';
+import { changedPerson, replaceMissing } from './editPerson.ts';
 import { logEntries } from './engagement.ts';
 import { type LinkedDate, readLinked, writeInBatches, writePerson } from './linked.ts';
 import type { Contact } from './records.ts';
@@ -23,7 +24,7 @@ export type Outcome<Reason extends string> = {
 export async function rewritePeople<Reason extends string>(
   userId: string,
   selection: Selection,
-  decide: (contact: Contact, dates: LinkedDate[]) => ContactChanges | Reason,
+  decide: (contact: Contact, dates: LinkedDate[]) => PersonInput | Reason,
 ): Promise<Outcome<Reason>> {
   const ids = distinct(selection.map(({ id }) => id));
   const people = await selectPeople(userId, ids);
@@ -49,7 +50,7 @@ export async function rewritePeople<Reason extends string>(
 
 type BulkChange<Parameter, Result> = {
   /** The changes for a person; undefined to skip them. */
-  change(contact: Contact, parameter: Parameter): ContactChanges | undefined;
+  change(contact: Contact, parameter: Parameter): PersonInput | undefined;
   entries(outcome: Outcome<'unchanged'>, parameter: Parameter): Entry[];
   result(outcome: Outcome<'unchanged'>, parameter: Parameter): Result;
 };

@@ -2,18 +2,10 @@ import { contactDateKey } from '#rules/contactKeys.ts';
 import { parseContactDate } from '#rules/personData.ts';
 import { normalizeEventReminderDays } from '#rules/reminderDays.ts';
 import { stripCsvGuard } from '../../../utils/files/csv.ts';
+import type { Contact } from '../../../utils/people/records.ts';
 
 /** A person parsed from a file or list, with only the fields given there. */
-export type ImportedPerson = {
-  name: string;
-  eventDate: string;
-  email?: string;
-  phone?: string;
-  eventType?: string;
-  notes?: string;
-  tags?: string[];
-  reminderDays?: number[];
-};
+export type ImportedPerson = Pick<Contact, 'name' | 'eventDate'> & Partial<Pick<Contact, Field>>;
 
 export type ImportedRow = {
   /** Identifies the row in error messages. */
