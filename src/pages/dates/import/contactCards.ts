@@ -1,5 +1,6 @@
 import { type DateKey, keyOfParts } from '#rules/civilDate.ts';
 import { MAX_OCCASION_YEAR, MIN_OCCASION_YEAR } from '#rules/occasionDateRule.ts';
+import { occasionInSentence } from '#rules/occasionDisplay.ts';
 import { occasionInWords } from '#rules/occasionWords.ts';
 import { possessiveName } from '#rules/textForms.ts';
 import type { ImportEntry } from './importEntry.ts';
@@ -12,7 +13,7 @@ import {
 } from './vCardLines.ts';
 
 type Day = { date: DateKey; dateYearKnown: boolean };
-type CardDate = Day & { occasion: 'birthday' | 'anniversary' | 'work anniversary' };
+type CardDate = Day & Pick<ImportEntry, 'type' | 'yearly' | 'problem'>;
 
 /** Placeholder for a missing year; a leap year, so that February 29 is valid. */
 const PLACEHOLDER_YEAR = 2000;
@@ -48,20 +49,28 @@ const ANNIVERSARY_PROPERTIES = new Set([
 ]);
 const ANDROID_CONTACT_EVENT = 'vnd.android.cursor.item/contact_event';
 
-/** What a label calls an anniversary; undefined for that of a death or a divorce. */
-function labelledOccasion(label = ''): CardDate['occasion'] | undefined {
-  const occasion = occasionInWords(label);
-  if (occasion === 'workAnniversary') return 'work anniversary';
-  return occasion === 'anniversary' ? occasion : undefined;
+const anniversary = { type: 'anniversary', yearly: true };
+
+/**
+ * A date under the label that the user gave it. What the label calls a wedding or a graduation was
+ * on that day only; everything else comes back each year.
+ */
+function labelledDate(label = ''): Omit<CardDate, keyof Day> {
+  // Address books mark their standard labels: "_$!<Other>!$_".
+  const type = label.replace(/^_\$!<(.*)>!\$_$/, '$1').replace(/^(?:other)?$/i, 'Other date');
+  const occasion = occasionInWords(type);
+  if (occasion === 'anniversary') return anniversary;
+  const problem = 'Not imported: it looks like a day of loss. You can add it yourself.';
+  return { type, yearly: !occasion, ...(occasion === 'sympathy' && { problem }) };
 }
 
 /** "vnd.android.cursor.item/contact_event;2014-03-11;1;;": kind 1 is an anniversary, 0 has a label. */
-function androidAnniversary(property: VCardProperty): CardDate | undefined {
+function androidDate(property: VCardProperty): CardDate | undefined {
   const pieces = splitUnquoted(decodeVCardValue(property), ';').map(cleanText);
   const [dataKind, date = '', kind, label] = pieces;
   const day = dataKind === ANDROID_CONTACT_EVENT && readVCardDate(date);
-  const occasion = kind === '1' ? 'anniversary' : kind === '0' && labelledOccasion(label);
-  return day && occasion ? { ...day, occasion } : undefined;
+  const about = kind === '1' ? anniversary : kind === '0' && labelledDate(label);
+  return day && about ? { ...day, ...about } : undefined;
 }
 
 function vCardDates(card: VCardProperty[]): CardDate[] {
@@ -70,22 +79,22 @@ function vCardDates(card: VCardProperty[]): CardDate[] {
       .filter(({ group, name }) => group && name === 'X-ABLABEL')
       .map((label) => [label.group, cleanText(decodeVCardValue(label))]),
   );
-  function anniversaryOf(property: VCardProperty): CardDate | undefined {
+  function dateOf(property: VCardProperty): CardDate | undefined {
     const { group, name, value, params } = property;
-    if (name === 'X-ANDROID-CUSTOM') return androidAnniversary(property);
-    const occasion = ANNIVERSARY_PROPERTIES.has(name)
-      ? 'anniversary'
-      : name === 'X-ABDATE' && labelledOccasion(labels.get(group));
-    const day = occasion && readVCardDate(value, params);
-    return day ? { ...day, occasion } : undefined;
+    if (name === 'X-ANDROID-CUSTOM') return androidDate(property);
+    const about = ANNIVERSARY_PROPERTIES.has(name)
+      ? anniversary
+      : name === 'X-ABDATE' && labelledDate(labels.get(group));
+    const day = about && readVCardDate(value, params);
+    return day ? { ...day, ...about } : undefined;
   }
   const birthday = card
     .filter(({ name }) => name === 'BDAY')
     .map(({ value, params }) => readVCardDate(value, params))
     .find(Boolean);
   return [
-    ...(birthday ? [{ ...birthday, occasion: 'birthday' as const }] : []),
-    ...card.flatMap((property) => anniversaryOf(property) ?? []),
+    ...(birthday ? [{ ...birthday, type: 'birthday', yearly: true }] : []),
+    ...card.flatMap((property) => dateOf(property) ?? []),
   ];
 }
 
@@ -105,7 +114,7 @@ function vCardDisplayName(card: VCardProperty[]): string {
   );
 }
 
-/** The birthdays and anniversaries in a vCard file. Throws if it isn't one. */
+/** The birthdays, anniversaries and other dates in a vCard file. Throws if it isn't one. */
 export function parseVCardFile(text: string): { contacts: number; entries: ImportEntry[] } {
   if (!/^\ufeff?BEGIN:VCARD\s*$/im.test(text)) {
     throw new Error('This is not a contacts (.vcf) file');
@@ -115,13 +124,11 @@ export function parseVCardFile(text: string): { contacts: number; entries: Impor
   for (const card of cards) {
     const contactName = vCardDisplayName(card);
     if (!contactName) continue;
-    for (const { occasion, ...day } of vCardDates(card)) {
-      const title = `${possessiveName(contactName)} ${occasion}`;
-      const key = [title.toLowerCase(), day.date].join('|');
+    for (const found of vCardDates(card)) {
+      const title = `${possessiveName(contactName)} ${occasionInSentence(found.type)}`;
+      const key = [title.toLowerCase(), found.date].join('|');
       if (entries.has(key)) continue;
-      const type = occasion === 'birthday' ? occasion : 'anniversary';
-      const about = { title, type, contactName, description: '' } as const;
-      entries.set(key, { ...day, ...about, yearly: true, source: 'contacts' });
+      entries.set(key, { ...found, title, contactName, description: '', source: 'contacts' });
     }
   }
   return { contacts: cards.length, entries: [...entries.values()] };

@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { parseIcsEntries } from './calendarFile.ts';
 import { parseVCardFile } from './contactCards.ts';
-import { checkEntries, importDateText } from './importProblems.ts';
+import { checkEntries, importDateText, importRecurrence } from './importProblems.ts';
 import { decodeVCardBytes } from './vCardLines.ts';
 
 const card = (...lines: string[]) => ['BEGIN:VCARD', ...lines, 'END:VCARD', ''].join('\r\n');
@@ -59,19 +59,32 @@ describe('contact cards', () => {
       'ANNIVERSARY:20140311',
       'item2.X-ABDATE;type=pref:2015-03-11',
       'item2.X-ABLABEL:_$!<Anniversary>!$_',
-      'item3.X-ABDATE:2016-03-11',
-      'item3.X-ABLABEL:Graduation',
-      'item4.X-ABDATE:2017-03-11',
-      'item4.X-ABLABEL:Death anniversary',
-      'item5.X-ABDATE:2018-03-11',
-      'item5.X-ABLABEL:Work anniversary',
       'X-ANDROID-CUSTOM:vnd.android.cursor.item/contact_event;2014-03-11;1;;;',
     );
-    expect(dates).toEqual([
-      `Sam's anniversary 2014-03-11 `,
-      `Sam's anniversary 2015-03-11 `,
-      `Sam's work anniversary 2018-03-11 `,
-    ]);
+    expect(dates).toEqual([`Sam's anniversary 2014-03-11 `, `Sam's anniversary 2015-03-11 `]);
+  });
+
+  test.each([
+    ['Adoption anniversary', "Sam's adoption anniversary", 'yearly'],
+    ['Work anniversary', "Sam's work anniversary", 'yearly'],
+    ['Name day', "Sam's name day", 'yearly'],
+    ['_$!<Other>!$_', "Sam's other date", 'yearly'],
+    ['Graduation', "Sam's graduation", 'Not imported: this one-time date has passed.'],
+    [
+      'Death anniversary',
+      "Sam's death anniversary",
+      'Not imported: it looks like a day of loss. You can add it yourself.',
+    ],
+  ])('a date labelled %j keeps its label', (label, title, state) => {
+    const dates = [
+      ['item1.X-ABDATE:2016-03-11', `item1.X-ABLABEL:${label}`],
+      [`X-ANDROID-CUSTOM:vnd.android.cursor.item/contact_event;2016-03-11;0;${label};`],
+    ];
+    for (const date of dates) {
+      const [entry] = checkEntries(parseVCardFile(card('FN:Sam', ...date)).entries, []);
+      expect(entry).toMatchObject({ title, date: '2016-03-11' });
+      expect(entry?.problem ?? (entry && importRecurrence(entry))).toBe(state);
+    }
   });
 
   test('any of the usual characters sets can be read, and only contact files', () => {

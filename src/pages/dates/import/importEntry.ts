@@ -5,11 +5,14 @@ export type ImportEntry = {
   title: string;
   /** Empty when the file names no readable day. */
   date: DateKey;
-  type: 'birthday' | 'anniversary' | 'wedding' | 'meeting' | 'custom';
+  /** An occasion's key, or a contact card's own words for the date. */
+  type: string;
   yearly: boolean;
   description: string;
   source: 'calendar' | 'contacts';
   /** Only contact cards provide these two. */
   contactName?: string;
   dateYearKnown?: boolean;
+  /** The reason why it can't be imported. */
+  problem?: string;
 };

@@ -12,8 +12,7 @@ import { rawDateKey } from '#rules/savedDay.ts';
 import type { SavedEvent } from '../../../utils/people/records.ts';
 import type { ImportEntry } from './importEntry.ts';
 
-/** An entry with the reason why it cannot be imported, if there is one. */
-export type CheckedEntry = ImportEntry & { id: number; problem?: string };
+export type CheckedEntry = ImportEntry & { id: number };
 
 const problems = {
   occasion_date_passed: 'Not imported: this one-time date has passed.',
@@ -61,7 +60,8 @@ export function checkEntries(
     const { title: name, contactName, type, date } = entry;
     const isYearly = importRecurrence(entry) === 'yearly';
     const key = importDuplicateKey({ name, contactName, eventType: type }, type, date, isYearly);
-    const problem = dateProblem(entry) ?? (known.has(key) ? 'Already in your dates.' : undefined);
+    const copy = known.has(key) ? 'Already in your dates.' : undefined;
+    const problem = entry.problem ?? dateProblem(entry) ?? copy;
     if (!problem) known.add(key);
     return { ...entry, id, problem };
   });
