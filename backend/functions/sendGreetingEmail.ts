@@ -112,11 +112,8 @@ export default cloudFunction('sendGreetingEmail', input, (call) => {
   }
   // A message from the reminder page takes the place of the one that failed.
   const greetingId = sending.greetingId ?? (idOf(tries[0]?.data.greetingId) || randomUUID());
-  const unsubscribeKey = unsubscribes.keyOf(to);
-  if (unsubscribes.has(unsubscribeKey)) {
-    const error = `${to} gets no messages through Tivalune any more, so yours was not sent.`;
-    return { success: false, error };
-  }
+  const error = unsubscribes.objectionOf(to);
+  if (error) return { success: false, error };
   const alongside = checkSendLimits(call, uid, to);
 
   const now = new Date(clock());
@@ -144,6 +141,7 @@ export default cloudFunction('sendGreetingEmail', input, (call) => {
     occasion,
     createdAt: now,
   });
+  const unsubscribeKey = unsubscribes.keyOf(to);
   const links = greetingLinks(webOrigin, { shareId, unsubscribeKey, isTracked });
   const ids = { greetingId, shareId, sendReservationKey, providerMessageId };
   const log = { userId: uid, type: 'greeting_email', ...ids };

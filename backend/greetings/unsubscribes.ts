@@ -10,9 +10,16 @@ const pathOf = (key: string) => `unsubscribes/${key}`;
  * and the same hash is the token in the unsubscribe link.
  */
 export function openUnsubscribes(documents: Documents, tokens: Tokens, clock: Clock) {
+  const keyOf = (address: string) => tokens.hash(`unsubscribe ${wireAddress(address)}`);
+  const has = (key: string) => documents.get(pathOf(key)) !== undefined;
   return {
-    keyOf: (address: string) => tokens.hash(`unsubscribe ${wireAddress(address)}`),
-    has: (key: string) => documents.get(pathOf(key)) !== undefined,
+    keyOf,
+    has,
+    /** What the sender of a message to this address is told; undefined if it may go. */
+    objectionOf: (address: string) =>
+      has(keyOf(address))
+        ? `${address} gets no messages through Tivalune any more, so yours was not sent.`
+        : undefined,
     set(key: string, isUnsubscribed: boolean) {
       const changes = documents.batch();
       if (isUnsubscribed) changes.set(pathOf(key), { at: new Date(clock()) });

@@ -12,7 +12,7 @@ const stateLabels: Record<MailState, string> = {
   kept: 'Only in this outbox',
   queued: 'Waiting for the mail server',
   accepted: 'Accepted by the mail server',
-  refused: 'Refused by the mail server',
+  refused: 'Refused',
   expired: 'Not sent, because it would have come too late',
 };
 

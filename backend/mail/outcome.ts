@@ -28,13 +28,13 @@ export function outcomeChanges(
     return changes.update(path, deliveryChanges(error ? 'bounced' : 'delivered', greeting, now));
   }
 
-  if (isExpired) return changes;
   if (error && log.type === 'event_reminder') {
     const { userId = null, eventId = null } = log;
     for (const { id } of documents.list('reminders', { userId, eventId })) {
       changes.update(`reminders/${id}`, { reminderSent: false });
     }
   }
+  if (isExpired) return changes;
   const known = documents.get(user)?.emailDelivery;
   const wasBouncing = isRecord(known) && known.status === 'bouncing';
   if (!error && !wasBouncing) return changes;

@@ -211,23 +211,28 @@ test('a clock that is set back makes no mail wait', async () => {
   expect(states()).toEqual(['accepted']);
 });
 
-test('a reminder that waited says how it is on the day it goes, and not once its day is over', async () => {
+/** Saves birthdays on March 2, and starts the reminder job. */
+function remindOf(dates: Record<string, [rawDate: string, reminderDays: number[]]>) {
   vi.setSystemTime('2026-03-02T18:00Z');
   system.accounts.logInWithGoogle({ id: '1', email: ruth.email, name: 'Ruth' }, true);
   const userId = system.accounts.withEmail(ruth.email)?.uid ?? '';
   const batch = system.documents.batch();
-  const dates: [string, string, number[]][] = [
-    ['Ann', '1985-03-03', [1]],
-    ['Bob', '1985-03-09', [7, 3]],
-    ['Cid', '1985-03-10', [7]],
-  ];
-  for (const [name, rawDate, reminderDays] of dates) {
+  for (const [name, [rawDate, reminderDays]] of Object.entries(dates)) {
     const date = { userId, name, eventType: 'Birthday', rawDate, reminderDays };
     addDate(batch, date, { now: new Date(), eventId: name });
   }
   batch.commit();
   const reminders = openReminders(system);
   onTestFinished(reminders.close);
+  return { userId, reminders };
+}
+
+test('a reminder that waited says how it is on the day it goes, and not once its day is over', async () => {
+  const { reminders } = remindOf({
+    Ann: ['1985-03-03', [1]],
+    Bob: ['1985-03-09', [7, 3]],
+    Cid: ['1985-03-10', [7]],
+  });
   server.answers.connect = [421, 421];
   for (const day of ['02', '03', '06']) {
     vi.setSystemTime(`2026-03-${day}T18:00Z`);
@@ -240,6 +245,36 @@ test('a reminder that waited says how it is on the day it goes, and not once its
   ]);
   expect(server.inbox.map(({ date }) => date?.getDate())).toEqual([6, 6]);
   expect(states()).not.toContain('queued');
+  const isSent = (name: string) => system.documents.get(`reminders/${name}`)?.reminderSent;
+  expect(['Ann', 'Bob', 'Cid'].map(isSent)).toEqual([false, true, true]);
+});
+
+test('a mail that waited goes only if it is still wanted, and a reminder also if it is again', async () => {
+  const { userId, reminders } = remindOf({
+    Ann: ['1985-03-03', [1]],
+    Bob: ['1985-03-09', [7]],
+    Cid: ['1985-03-09', [7]],
+  });
+  const { documents, unsubscribes } = system;
+  const setMails = (emailNotifications: boolean) =>
+    documents.batch().set(`users/${userId}`, { notificationPreferences: { emailNotifications } });
+  server.answers.connect = [421];
+  sendGreeting('ann@example.com');
+  await reminders.run();
+  await runAfter(0);
+  expect(states()).toEqual(['queued', 'queued', 'queued', 'queued']);
+
+  unsubscribes.set(unsubscribes.keyOf('ann@example.com'), true);
+  setMails(false)
+    .delete('events/Ann')
+    .delete('reminders/Ann')
+    .update('reminders/Bob', { reminderDays: [1] })
+    .commit();
+  await runAfter(60);
+  expect([server.seen, await greetingStatus()]).toEqual([[], 'bounced']);
+  setMails(true).commit();
+  await runAfter(3600);
+  expect(server.inbox.map(({ subject }) => subject)).toEqual(["Cid's birthday is in 7 days"]);
 });
 
 test('a mail that has to wait holds up no other, and its late refusal leaves a newer send alone', async () => {

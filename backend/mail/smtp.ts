@@ -5,6 +5,7 @@ import { storageProblem } from '../database/database.ts';
 import { renewReminder } from '../reminders/sendReminder.ts';
 import type { Services } from '../services.ts';
 import { type Failure, readFailure } from './failure.ts';
+import { objectionTo } from './objection.ts';
 import { type MailState, toSentMail } from './outbox.ts';
 import { outcomeChanges } from './outcome.ts';
 
@@ -125,9 +126,7 @@ export function openSmtp(services: Services, { url, sender }: { url: string; sen
   }
 
   function record(row: Row, failure: Failure | undefined) {
-    if (failure?.blames !== 'server') server = { failures: 0, nextTryAt: 0 };
     if (failure && !failure.isFinal) return keepWaiting(row, failure);
-    if (row.error) logged.clear();
     const error = failure?.reason;
     settle(row, { state: failure ? 'refused' : 'accepted', error }, (leaveQueue) =>
       outcomeChanges(services, String(row.uuid), error).commit(leaveQueue),
@@ -147,6 +146,8 @@ export function openSmtp(services: Services, { url, sender }: { url: string; sen
   }
 
   async function send(row: Row) {
+    const objection = objectionTo(services, String(row.uuid), String(row.recipient));
+    if (objection) return record(row, objection);
     const sent = transmit(row).then((failure) => {
       outcomes.push({ row, failure });
     });
@@ -158,8 +159,11 @@ export function openSmtp(services: Services, { url, sender }: { url: string; sen
   /** If the disk is full, the outcomes stay here for the next run. */
   function storeOutcomes() {
     for (let next = outcomes[0]; next; next = outcomes[0]) {
-      record(next.row, next.failure);
-      sending.delete(Number(next.row.id));
+      const { row, failure } = next;
+      if (failure?.blames !== 'server') server = { failures: 0, nextTryAt: 0 };
+      if (!failure && row.error) logged.clear();
+      record(row, failure);
+      sending.delete(Number(row.id));
       outcomes.shift();
     }
   }

@@ -7,7 +7,7 @@ import {
 } from '#rules/messages/readyMessage.ts';
 import { usableContact } from '#rules/messages/readyOccasion.ts';
 import { reminderPath } from '#rules/messages/reminderPath.ts';
-import { occurrenceFrom } from '#rules/occasionDates.ts';
+import { effectiveReminderDays } from '#rules/reminderDays.ts';
 import { reminderHeadline } from '#rules/reminderSubject.ts';
 import { momentInZone } from '#rules/timeZones.ts';
 import { transaction } from '../database/database.ts';
@@ -19,6 +19,7 @@ import { letter, settingsLink } from '../mail/letter.ts';
 import { mailWishesOf, nameOf } from '../profile.ts';
 import type { Services } from '../services.ts';
 import { postToSlack } from '../slack/posts.ts';
+import { nextMail } from './nextMail.ts';
 import { openSentMails } from './sentMails.ts';
 
 type Reminder = {
@@ -29,6 +30,8 @@ type Reminder = {
   event: Data;
   occurrence: DateKey;
   daysAway: number;
+  /** The document in `reminders` that asks for it; none if the user wants the e-mail right now. */
+  path?: string;
 } & ReturnType<typeof mailWishesOf>;
 
 /** What a user is to be reminded of today; undefined if the date or its owner is gone. */
@@ -96,21 +99,14 @@ const announcement = (webOrigin: string, { eventId, event, occurrence, daysAway 
  * Reminds a user of a date by e-mail, with a ready message, and in their Slack channel, without it.
  * `noteSent` runs in the same transaction.
  */
-export function sendReminder(
-  services: Services,
-  reminder: Reminder & { path: string },
-  noteSent: () => void,
-) {
-  const { database, documents, clock, webOrigin } = services;
-  const { path, uid } = reminder;
+export function sendReminder(services: Services, reminder: Reminder, noteSent: () => void) {
+  const { database, documents, webOrigin } = services;
   function alongside() {
-    postToSlack(services, uid, announcement(webOrigin, reminder));
+    postToSlack(services, reminder.uid, announcement(webOrigin, reminder));
     noteSent();
   }
-  if (!reminder.wantsReminders) return transaction(database, alongside);
-
-  const sent = { reminderSent: true, reminderSentAt: new Date(clock()) };
-  mailReminder(services, reminder, documents.batch().update(path, sent), alongside);
+  if (reminder.wantsReminders) mailReminder(services, reminder, documents.batch(), alongside);
+  else transaction(database, alongside);
 }
 
 /** Sends the e-mail alone, in one transaction with `changes` and `alongside`. Returns its ID. */
@@ -121,7 +117,8 @@ export function mailReminder(
   alongside?: () => void,
 ) {
   const { documents, mail, clock, webOrigin } = services;
-  const { uid, to, eventId, occurrence, daysAway } = reminder;
+  const { uid, to, eventId, occurrence, daysAway, path } = reminder;
+  if (path) changes.update(path, { reminderSent: true, reminderSentAt: new Date(clock()) });
   const plain = announcement(webOrigin, reminder);
   const footer = [settingsLink(webOrigin)];
   const message = readyMessage(documents, reminder);
@@ -142,34 +139,58 @@ export function mailReminder(
   const midnight = Date.parse(addDays(occurrence, 1 - daysAway));
   const expiresAt = momentInZone(midnight, reminder.timeZone);
   const words = { subject: plain.heading, ...plain, ...body, footer };
-  const log = { userId: uid, type: 'event_reminder', eventId, occurrence, daysAway };
+  const log = {
+    userId: uid,
+    type: 'event_reminder',
+    eventId,
+    occurrence,
+    daysAway,
+    reminder: path,
+  };
   return mail.send(letter({ to, expiresAt, ...words }), { log, changes, alongside });
 }
 
 /**
- * Writes a reminder anew that waited past its day, in one transaction with `changes` and
- * `alongside`. It is left out if its occurrence is over or has moved, if there has been a later
- * reminder, or if the user wants none any more.
+ * What a reminder that waits for the mail server is about, by its log entry; undefined if it would
+ * not be written now, or if there has been a later one.
+ */
+export function waitingReminder(
+  services: Services,
+  { userId, eventId, occurrence, daysAway, reminder: path }: Data,
+): Reminder | undefined {
+  const now = services.clock();
+  const id = String(eventId);
+  const day = String(occurrence);
+  const stored = services.documents.get(String(path));
+  const reminder = reminderOf(services, { uid: String(userId), eventId: id, occurrence: day });
+  if (!stored || !reminder?.wantsReminders) return;
+  if (openSentMails(services).last(id, day) !== Number(daysAway)) return;
+  const next = nextMail(readDate(stored), {
+    now,
+    timeZone: reminder.timeZone,
+    days: effectiveReminderDays(stored) ?? [1],
+    isNew: true,
+    // As if only earlier occurrences had had their mails.
+    owedSince: addDays(day, -365),
+    lastMail: (other) => (other < day ? 0 : undefined),
+  });
+  if (next?.occurrence === day && next.due <= now) return { ...reminder, path: String(path) };
+}
+
+/**
+ * Writes a reminder anew that waited past its day, if it is still wanted, in one transaction with
+ * `changes` and `alongside`.
  */
 export function renewReminder(
   services: Services,
-  { userId, eventId, occurrence, daysAway }: Data,
+  log: Data,
   changes: ReturnType<Documents['batch']>,
   alongside: () => void,
 ) {
-  const sentMails = openSentMails(services);
-  const id = String(eventId);
-  const day = String(occurrence);
-  const reminder = reminderOf(services, { uid: String(userId), eventId: id, occurrence: day });
-  const isWanted =
-    reminder &&
-    sentMails.last(id, day) === Number(daysAway) &&
-    reminder.daysAway >= 0 &&
-    occurrenceFrom(readDate(reminder.event), day) === day &&
-    reminder.wantsReminders;
-  if (!isWanted) return changes.commit(alongside);
+  const reminder = waitingReminder(services, log);
+  if (!reminder) return changes.commit(alongside);
   mailReminder(services, reminder, changes, () => {
     alongside();
-    sentMails.note(id, day, reminder.daysAway);
+    openSentMails(services).note(reminder.eventId, reminder.occurrence, reminder.daysAway);
   });
 }
