@@ -181,18 +181,26 @@ test('reminders survive a restart, sleep and being offline', async ({ mac, reque
   let app = mac.launch();
   await turnOn((await logIn(app, request, person)).page);
   await app.quit();
-  mac.notifications = [];
 
   // Both reminders were missed; only the one that is still true appears.
   await mac.setClock('2027-03-02T09:30');
   app = mac.launch({ atLogin: true });
-  const titles = () => mac.notifications.map(({ title }) => title);
-  await expect.poll(titles).toEqual(["Quirina Vale's birthday is today"]);
+  const shown = () => mac.notifications.map(({ title, silent }) => [title, silent]);
+  const title = "Quirina Vale's birthday is today";
+  await expect.poll(shown).toEqual([[title, false]]);
   expect([app.window, app.badge]).toEqual([undefined, '1']);
+  const [{ id } = {}] = mac.notifications;
+
+  // Quitting removes it, unread as it is, and it returns without a sound.
   await app.quit();
+  expect(mac.notifications).toEqual([]);
+  app = mac.launch({ atLogin: true });
+  await expect.poll(shown).toEqual([[title, true]]);
+  expect(mac.notifications[0]?.id).toBe(id);
+  await app.kill();
 
   const launchInfo = {
-    identifier: mac.notifications[0]?.id,
+    identifier: id,
     actionIdentifier: 'com.apple.UNNotificationDefaultActionIdentifier',
   };
   app = mac.launch({ launchInfo });
@@ -220,23 +228,26 @@ test('notifications are refused, allowed, and turned off', async ({ mac, request
   for (const name of ['reminder-schedule', 'occasions', 'notifications']) {
     await writeFile(join(mac.home, `userData/${name}-v1.json`), '{"version":1,"accou');
   }
-  mac.allowsNotifications = false;
+  mac.allowsNotifications = undefined;
   const app = mac.launch();
-  const { page } = await logIn(app, request, person);
+  const { page, email } = await logIn(app, request, person);
+  await Promise.all([page.waitForEvent('load'), logOut(page)]);
+  await submitLogin(page, email, 'Log in');
+  await expect(button(page, 'Turn on')).toBeEnabled();
+  expect(mac.hasAskedToNotify).toBe(false);
+
   await button(page, 'Turn on').click();
+  await expect(panel(page)).toContainText('Choose Allow when macOS asks');
+  expect(mac.hasAskedToNotify).toBe(true);
+  await page.clock.fastForward('01:01');
   await expect(panel(page)).toContainText('Turn them on in System Settings, then try again.');
   await button(page, 'Open System Settings').click();
   await expect.poll(() => app.opened).toEqual([expect.stringMatching(/^x-apple\./)]);
 
-  // Coming back from System Settings doesn't mean that they were allowed there.
-  app.activate();
-  const status = await page.evaluate(() => window.desktopBridge?.macReminders?.status());
-  expect(status?.permission).toBe('denied');
-
+  // A late yes still turns them on.
   mac.allowsNotifications = true;
-  app.activate();
-  await page.evaluate(() => dispatchEvent(new Event('focus')));
-  await turnOn(page);
+  await page.clock.fastForward('00:11');
+  await expect(panel(page)).toContainText('Next: Quirina Vale');
 
   await page.getByRole('link', { name: 'Invite', exact: true }).click();
   await expect(heading(page)).toHaveText('Invite friends');

@@ -50,6 +50,7 @@ export const test = base.extend<{ mac: Mac }, { appPath: string }>({
       browser,
       clockOffset: 0,
       notifications: [],
+      hasAskedToNotify: false,
       allowsNotifications: true,
       openAtLogin: false,
       isAppRunning: false,

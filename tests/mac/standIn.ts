@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { EventEmitter } from 'node:events';
 import { mkdirSync, readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
@@ -5,7 +6,7 @@ import { join } from 'node:path';
 import { compileFunction } from 'node:vm';
 import type { BrowserContext } from '@playwright/test';
 import type * as Electron from 'electron';
-import { type Handler, StandInWindow } from './standInWindow.ts';
+import { emitCancellable, type Handler, StandInWindow } from './standInWindow.ts';
 
 type MenuItem = Electron.MenuItemConstructorOptions;
 type Shown = EventEmitter & Electron.NotificationConstructorOptions;
@@ -17,8 +18,12 @@ export type Machine = {
   browser: BrowserContext;
   /** The milliseconds by which its clock is ahead of the real one. */
   clockOffset: number;
+  /** Those in its Notification Center. */
   notifications: Shown[];
-  allowsNotifications: boolean;
+  /** Whether it has asked the user for the permission to notify. */
+  hasAskedToNotify: boolean;
+  /** The user's answer; undefined until there is one. */
+  allowsNotifications?: boolean;
   openAtLogin: boolean;
   isAppRunning: boolean;
   fetch(url: string, init?: RequestInit): Promise<Response>;
@@ -71,6 +76,7 @@ export function launch(machine: Machine, { storeBuild, atLogin = false, launchIn
     setLoginItemSettings: ({ openAtLogin = false }) => (machine.openAtLogin = openAtLogin),
     setAboutPanelOptions: (options) => (seen.about = options),
     focus() {},
+    quit: () => void quit(),
     exit: (code) => (seen.exitCode = code),
   } satisfies Partial<Omit<Electron.App, 'dock'>> & { dock: Partial<Electron.Dock> });
 
@@ -79,19 +85,28 @@ export function launch(machine: Machine, { storeBuild, atLogin = false, launchIn
   }
 
   class Notification extends EventEmitter implements Pick<Electron.Notification, 'id' | 'show'> {
-    id = '';
-    static getHistory = async () => machine.notifications;
+    id = randomUUID() as string;
+    static async getHistory() {
+      machine.hasAskedToNotify = true;
+      return machine.notifications;
+    }
     static remove(ids: string[]) {
+      machine.hasAskedToNotify = true;
       machine.notifications = machine.notifications.filter(({ id = '' }) => !ids.includes(id));
     }
     constructor(options: Electron.NotificationConstructorOptions) {
       super();
       requireReady('Notification');
+      machine.hasAskedToNotify = true;
       Object.assign(this, options);
     }
     show() {
-      if (machine.allowsNotifications) machine.notifications.push(this);
-      this.emit(machine.allowsNotifications ? 'show' : 'failed');
+      const isAllowed = machine.allowsNotifications === true;
+      if (isAllowed) {
+        Notification.remove([this.id]);
+        machine.notifications.push(this);
+      }
+      setTimeout(() => this.emit(isAllowed ? 'show' : 'failed'));
     }
   }
 
@@ -179,6 +194,28 @@ export function launch(machine: Machine, { storeBuild, atLogin = false, launchIn
     setInterval: tracked(setInterval),
     console: { ...console, log() {}, warn() {} },
   };
+  const ended = Promise.withResolvers<void>();
+  function end() {
+    for (const timer of timers) clearTimeout(timer);
+    for (const notification of machine.notifications) notification.removeAllListeners();
+    if (holdsLock) machine.isAppRunning = false;
+    ended.resolve();
+  }
+  async function closeWindow() {
+    await (await seen.window?.page)?.close();
+  }
+  /** If the app prevents it, the app has to call it again. */
+  async function quit() {
+    app.emit('before-quit');
+    await closeWindow();
+    if (!emitCancellable(app, 'will-quit', {})) return;
+    // Electron removes what this run has shown.
+    machine.notifications = machine.notifications.filter(
+      (shown) => !(shown instanceof Notification),
+    );
+    end();
+  }
+
   const main = readFileSync(join(machine.appPath, manifest.main), 'utf8');
   compileFunction(main, Object.keys(globals))(...Object.values(globals));
 
@@ -191,13 +228,15 @@ export function launch(machine: Machine, { storeBuild, atLogin = false, launchIn
 
   return Object.assign(seen, {
     wake: () => electron.powerMonitor.emit('resume'),
-    activate: () => app.emit('did-become-active') && app.emit('activate'),
-    async quit() {
-      app.emit('before-quit');
-      await (await seen.window?.page)?.close();
-      for (const timer of timers) clearTimeout(timer);
-      for (const notification of machine.notifications) notification.removeAllListeners();
-      if (holdsLock) machine.isAppRunning = false;
+    activate: () => app.emit('activate'),
+    quit() {
+      quit();
+      return ended.promise;
+    },
+    /** Ends it like a crash, without any event. */
+    async kill() {
+      await closeWindow();
+      end();
     },
   });
 }

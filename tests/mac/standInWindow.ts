@@ -7,7 +7,12 @@ import { installRendererSide } from './rendererSide.ts';
 export type Handler = (event: object, value: unknown) => unknown;
 
 /** Emits an event, and returns whether its default action may go ahead. */
-function emitCancellable(target: EventEmitter, name: string, fields: object, ...args: unknown[]) {
+export function emitCancellable(
+  target: EventEmitter,
+  name: string,
+  fields: object,
+  ...args: unknown[]
+) {
   let isAllowed = true;
   target.emit(name, { ...fields, preventDefault: () => (isAllowed = false) }, ...args);
   return isAllowed;

@@ -1,5 +1,6 @@
 import { EventEmitter } from 'node:events';
 import { join } from 'node:path';
+import { app } from 'electron';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import type { DateWording, ScheduledDate } from '#rules/mac/records.ts';
 import { tempFolder } from '../../../tests/helpers/tempFolder.ts';
@@ -7,19 +8,30 @@ import { callNative } from './nativeNotifications.ts';
 import { openNotificationCenter } from './notificationCenter.ts';
 import { buildReminderPlan } from './reminderPlan.ts';
 
-let shown: string[] = [];
+type Shown = { id: string; text: string };
+
+/** Those in the Mac's Notification Center. */
+let notifications: Shown[] = [];
 let isAllowed = true;
+const texts = () => notifications.map(({ text }) => text);
 
 vi.mock('electron', () => ({
-  app: { isReady: () => true },
+  app: Object.assign(new EventEmitter(), {
+    isReady: () => true,
+    whenReady: async () => {},
+    quit() {},
+  }),
   Notification: class extends EventEmitter {
+    static getHistory = async () => notifications;
+    readonly id: string;
     readonly text: string;
-    constructor({ title, body }: Record<string, string>) {
+    constructor({ id = crypto.randomUUID(), title, body }: Record<string, string>) {
       super();
+      this.id = id;
       this.text = `${title} / ${body}`;
     }
     show() {
-      if (isAllowed) shown.push(this.text);
+      if (isAllowed) notifications.push(this);
       this.emit(isAllowed ? 'show' : 'failed');
     }
   },
@@ -34,7 +46,7 @@ async function queued(change: Partial<ScheduledDate>, wording: DateWording) {
     vi.useRealTimers();
     isAllowed = true;
   });
-  shown = [];
+  notifications = [];
   const { call } = openNotificationCenter(path);
   const events = [{ ...date, ...change }];
   const schedule = { accountId: 'bo', timeZone: 'UTC', hour: 9, events };
@@ -58,7 +70,7 @@ test.each<[string, DateWording, string?]>([
   const { call } = await queued({ reminderDays: [0, 1, 7] }, wording);
   vi.setSystemTime(`2027-${time}:00Z`);
   await callNative(call, 'pending');
-  expect(shown).toEqual(text ? [expect.stringContaining(text)] : []);
+  expect(texts()).toEqual(text ? [expect.stringContaining(text)] : []);
 });
 
 // Both reminders are due at once, and the date's ID decides which comes first.
@@ -66,7 +78,7 @@ test.each(['a', 'b'])('weekly date %s is announced as today, not as a week away'
   const { call } = await queued({ recurrence: 'weekly', reminderDays: [0, 7], id }, plain);
   vi.setSystemTime('2027-03-14T09:00Z');
   await callNative(call, 'pending');
-  expect(shown).toEqual([expect.stringContaining('Today.')]);
+  expect(texts()).toEqual([expect.stringContaining('Today.')]);
 });
 
 test('a refused reminder was not delivered, and the refusal is known after a restart', async () => {
@@ -79,4 +91,30 @@ test('a refused reminder was not delivered, and the refusal is known after a res
     expect(await callNative(center, 'delivered')).toEqual({ items: [] });
     expect(await callNative(center, 'settings')).toMatchObject({ authorizationStatus: 1 });
   }
+});
+
+test.each([
+  ['unread', '10', "Ann's birthday is in 4 days /"],
+  ['unread', '15', undefined],
+  ['dismissed', '10', undefined],
+])('a reminder %s at quitting: the start on March %s shows %s', async (state, day, text) => {
+  const { call, path } = await queued({ reminderDays: [7] }, ready);
+  vi.useFakeTimers({ toFake: ['Date', 'setInterval'], now: new Date('2027-03-07T12:00Z') });
+  await callNative(call, 'install');
+  await callNative(call, 'request');
+  await callNative(call, 'pending');
+  expect(texts()).toContainEqual(expect.stringContaining('in 7 days'));
+  if (state === 'dismissed') notifications = [];
+
+  const quit = Promise.withResolvers<void>();
+  vi.spyOn(app, 'quit').mockImplementation(quit.resolve);
+  const preventDefault = vi.fn();
+  app.emit('will-quit', { preventDefault });
+  expect(preventDefault).toHaveBeenCalled();
+  await quit.promise;
+  notifications = [];
+
+  vi.setSystemTime(`2027-03-${day}T12:00Z`);
+  await callNative(openNotificationCenter(path).call, 'pending');
+  expect(texts()).toEqual(text ? [expect.stringContaining(text)] : []);
 });

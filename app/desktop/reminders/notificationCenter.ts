@@ -1,6 +1,6 @@
-import { app, Notification, type NotificationConstructorOptions } from 'electron';
+import { app, Notification } from 'electron';
 import { z } from 'zod';
-import { daysBetweenKeys, MINUTE, todayKey } from '#rules/civilDate.ts';
+import { daysBetweenKeys, todayKey } from '#rules/civilDate.ts';
 import type { MacReminderReturn } from '#rules/mac/records.ts';
 import { recordOf } from '#rules/untrusted.ts';
 import { readJson, writeJsonAtomically } from '../jsonFile.ts';
@@ -16,8 +16,7 @@ import { lateText, type MacReminderEntry, MIN_LEAD } from './reminderPlan.ts';
 import { storedEntry } from './reminderState.ts';
 
 const keptDelivered = 256;
-const permissionTimeout = MINUTE;
-/** macOS reports at once whether it showed a notification, unless it has to ask the user. */
+/** macOS reports at once whether it took a notification. */
 const reportTimeout = 2000;
 
 const fileSchema = z.object({
@@ -25,9 +24,17 @@ const fileSchema = z.object({
   delivered: z.array(
     storedEntry.omit({ title: true, body: true }).extend({ deliveredAt: z.number() }),
   ),
+  /**
+   * Whether reminders were ever turned on. Until then nothing here touches `Notification`, because
+   * Electron then makes macOS ask for the permission. Older versions did so at their first start.
+   */
+  asked: z.boolean().default(true),
   /** Electron can't read the permission; a refusal shows only when a notification fails. */
   refused: z.boolean().default(false),
 });
+
+const daysLeft = ({ occurrence, timeZone }: MacReminderEntry, now: number) =>
+  daysBetweenKeys(todayKey({ now, timeZone }), occurrence) ?? -1;
 
 /**
  * One reminder for each date, unless it has passed. Several are due after the Mac was asleep, or
@@ -35,13 +42,9 @@ const fileSchema = z.object({
  */
 function worthShowing(due: MacReminderEntry[], now: number): MacReminderEntry[] {
   const current = due
-    .flatMap((entry) => {
-      const today = todayKey({ now, timeZone: entry.timeZone });
-      const daysLeft = daysBetweenKeys(today, entry.occurrence) ?? -1;
-      return daysLeft < 0 ? [] : { daysLeft, entry: { ...entry, ...lateText(entry, daysLeft) } };
-    })
-    .sort((a, b) => b.daysLeft - a.daysLeft || a.entry.fireAt - b.entry.fireAt);
-  return [...new Map(current.map(({ entry }) => [entry.eventId, entry])).values()];
+    .filter((entry) => daysLeft(entry, now) >= 0)
+    .sort((a, b) => daysLeft(b, now) - daysLeft(a, now) || a.fireAt - b.fireAt);
+  return [...new Map(current.map((entry) => [entry.eventId, entry])).values()];
 }
 
 /**
@@ -50,11 +53,12 @@ function worthShowing(due: MacReminderEntry[], now: number): MacReminderEntry[] 
  */
 export function openNotificationCenter(path: string) {
   const stored = fileSchema.safeParse(readJson(path)).data;
-  let queue = stored ?? { pending: [], delivered: [], refused: false };
+  let queue = stored ?? { pending: [], delivered: [], asked: false, refused: false };
   const serialize = serialQueue();
   const clicks: MacReminderReturn[] = [];
-  /** A notification that is garbage-collected no longer reports anything. */
-  const visible = new Map<string, Notification>();
+  /** A notification that is garbage-collected disappears, or no longer reports anything. */
+  const visible = new Map<string, { notification: Notification; reminder?: MacReminderEntry }>();
+  let greeting: Notification | undefined;
 
   const deliveredWith = (id: unknown) => queue.delivered.find((item) => item.id === id);
   const without = <Item extends { id: string }>(items: Item[], ids: string[]) =>
@@ -66,8 +70,8 @@ export function openNotificationCenter(path: string) {
     return {};
   }
 
-  function watch(notification: Notification) {
-    visible.set(notification.id, notification);
+  function watch(notification: Notification, reminder?: MacReminderEntry) {
+    visible.set(notification.id, { notification, reminder });
     notification.on('click', () => {
       const clicked = deliveredWith(notification.id);
       if (clicked) clicks.push(clicked);
@@ -75,11 +79,10 @@ export function openNotificationCenter(path: string) {
     return notification;
   }
 
-  /** Returns whether macOS showed the notification; undefined if it doesn't say so in time. */
-  function show(options: NotificationConstructorOptions, timeout: number) {
+  /** Returns whether macOS took the notification; undefined if it doesn't say so in time. */
+  function show(notification: Notification) {
     const { promise, resolve } = Promise.withResolvers<boolean | undefined>();
-    const timer = setTimeout(resolve, timeout, undefined);
-    const notification = watch(new Notification(options));
+    const timer = setTimeout(resolve, reportTimeout, undefined);
     notification.once('show', () => resolve(true));
     notification.once('failed', () => resolve(false));
     notification.show();
@@ -92,6 +95,11 @@ export function openNotificationCenter(path: string) {
     if (due.length === 0 || !app.isReady()) return;
     const ids = due.map(({ id }) => id);
     const shown = worthShowing(due, now);
+    const notifications = shown.map((entry) => {
+      const silent = deliveredWith(entry.id) !== undefined; // It returns after a restart.
+      const text = lateText(entry, daysLeft(entry, now));
+      return watch(new Notification({ id: entry.id, silent, ...text }), entry);
+    });
     const receipts = shown.map(({ title, body, ...fields }) => ({ ...fields, deliveredAt: now }));
     // Saved first: after a crash, a missing reminder is better than one at every start.
     await save({
@@ -99,17 +107,31 @@ export function openNotificationCenter(path: string) {
       delivered: [...without(queue.delivered, ids), ...receipts].slice(-keptDelivered),
     });
     if (shown.length === 0) return;
-    const reports = await Promise.all(
-      shown.map(({ id, title, body }) => show({ id, title, body }, reportTimeout)),
-    );
+    const reports = await Promise.all(notifications.map(show));
     const refused = shown.filter((_, index) => reports[index] === false).map(({ id }) => id);
     await save({ delivered: without(queue.delivered, refused), refused: refused.length > 0 });
   }
 
-  /** macOS asks for the permission when an app shows its first notification. */
-  async function isAllowed(timeout: number) {
+  /** Only a notification that stands in the Notification Center proves that macOS shows them. */
+  async function isAllowed() {
     const body = 'Your reminders will appear here.';
-    return (await show({ title: 'Tivalune', body }, timeout)) === true;
+    greeting ??= watch(new Notification({ title: 'Tivalune', body }));
+    const { id } = greeting;
+    const stands = async () => (await Notification.getHistory()).some((shown) => shown.id === id);
+    if (!(await stands())) await show(greeting);
+    const allowed = await stands();
+    if (allowed) greeting = undefined; // It would prove nothing at the next check.
+    return allowed;
+  }
+
+  /**
+   * Electron removes what this run has shown as it quits, so the unread reminders are queued again,
+   * for the next start: only the file changes.
+   */
+  async function requeueUnread() {
+    const unread = await Notification.getHistory();
+    const reminders = unread.flatMap(({ id }) => visible.get(id)?.reminder ?? []);
+    await writeJsonAtomically(path, { ...queue, pending: [...queue.pending, ...reminders] });
   }
 
   const operations: {
@@ -119,26 +141,35 @@ export function openNotificationCenter(path: string) {
   } = {
     install() {
       const failed = (error: unknown) => console.warn('[desktop] Notifications:', messageOf(error));
-      // Notifications from before a restart can still be clicked.
-      const rewatch = async () => (await Notification.getHistory()).map(watch);
-      app.whenReady().then(rewatch).catch(failed);
+      // Notifications from before a crash can still be clicked.
+      const rewatch = async () => {
+        for (const shown of await Notification.getHistory()) watch(shown);
+      };
+      if (queue.asked) app.whenReady().then(() => serialize(rewatch).catch(failed));
       // Polling follows the wall clock through sleep and clock changes; a long timer would not.
       setInterval(() => serialize(showDue).catch(failed), 1000).unref();
-      // The user may be back from System Settings.
-      app.on('did-become-active', () => {
-        if (!queue.refused) return;
-        const recheck = async () => save({ refused: !(await isAllowed(reportTimeout)) });
-        serialize(recheck).catch(failed);
+      let isLeaving = false;
+      app.on('will-quit', async (event) => {
+        if (isLeaving || !queue.asked) return;
+        isLeaving = true;
+        event.preventDefault();
+        await serialize(requeueUnread).catch(failed);
+        app.quit();
       });
       return {};
     },
-    settings: () => ({
-      authorizationStatus: PERMISSIONS.indexOf(queue.refused ? 'denied' : 'authorized'),
-      alertSetting: queue.refused ? 0 : ALERTS_ON,
-    }),
+    async settings() {
+      // The user may be back from System Settings.
+      if (queue.refused && (await isAllowed())) await save({ refused: false });
+      const permission = queue.refused ? 'denied' : queue.asked ? 'authorized' : 'not-determined';
+      return {
+        authorizationStatus: PERMISSIONS.indexOf(permission),
+        alertSetting: permission === 'authorized' ? ALERTS_ON : 0,
+      };
+    },
     async request() {
-      const granted = await isAllowed(permissionTimeout);
-      await serialize(() => save({ refused: !granted }));
+      const granted = await isAllowed();
+      await save({ asked: true, refused: !granted });
       return { granted };
     },
     async pending() {
@@ -151,7 +182,7 @@ export function openNotificationCenter(path: string) {
       return { queued: true };
     },
     cancel({ ids }) {
-      Notification.remove(ids);
+      if (queue.asked) Notification.remove(ids);
       for (const id of ids) visible.delete(id);
       return save({
         pending: without(queue.pending, ids),
@@ -162,11 +193,8 @@ export function openNotificationCenter(path: string) {
     responses: () => ({ items: clicks.splice(0) }),
   };
 
-  const call: NativeNotifications = async (operation, json) => {
-    const run = async () => operations[operation](JSON.parse(json));
-    // A permission request waits for the user, and must not hold up the queue.
-    return JSON.stringify(await (operation === 'request' ? run() : serialize(run)));
-  };
+  const call: NativeNotifications = (operation, json) =>
+    serialize(async () => JSON.stringify(await operations[operation](JSON.parse(json))));
 
   return {
     call,

@@ -47,7 +47,8 @@ export function MacRemindersPanel({ reminders, accountId, showPanel }: Props) {
   const slot = useSyncExternalStore(subscribeMacPanelSlot, getMacPanelSlot);
   if (!status?.available || !(slot || showPanel)) return null;
 
-  const denied = status.permission === 'denied';
+  // While the user is asked, macOS still refuses everything.
+  const denied = status.permission === 'denied' && !busy;
   const button = denied
     ? { label: 'Open System Settings', run: () => reminders.openSettings().catch(() => {}) }
     : on

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useNavigate } from 'react-router';
+import { MINUTE } from '#rules/civilDate.ts';
 import type { Bridge } from '#rules/mac/channels.ts';
 import type { MacReminderStatus } from '#rules/mac/records.ts';
 import { reminderPath } from '#rules/messages/reminderPath.ts';
@@ -9,6 +10,7 @@ import { useUserProfile } from '../account/UserProfileProvider.tsx';
 import { useEvents } from '../dates/EventsProvider.tsx';
 
 const syncDelay = 400;
+const second = 1000;
 const ignore = () => {};
 const messageOf = (error: unknown) => (error instanceof Error ? error.message : '');
 
@@ -21,12 +23,15 @@ export function useMacReminders(reminders: Bridge['macReminders'], accountId: st
   const [status, setStatus] = useState<MacReminderStatus>();
   const [busy, setBusy] = useState(false);
   const [message, setMessage] = useState('');
+  /** "Turn on" was pressed, so it also takes effect if macOS gets its yes later. */
+  const [wanted, setWanted] = useState(false);
   const syncing = useRef<Promise<unknown>>(undefined);
 
   // The offline cache may be partial, and a date that is missing would lose its reminders.
   const ready = confirmed && !loading && !error && !profileLoading;
-  const on = status?.available === true && status.activation?.enabled === true;
-  const shouldSync = on && ready && !busy;
+  const { activation = null, permission } = status?.available ? status : {};
+  const on = activation?.enabled === true && permission !== 'not-determined';
+  const shouldSync = (on || (wanted && permission === 'authorized')) && ready && !busy;
 
   const refresh = () => client.status().then(setStatus, ignore);
 
@@ -64,12 +69,19 @@ export function useMacReminders(reminders: Bridge['macReminders'], accountId: st
     const showFailure = (failure: unknown) => {
       if (isLatest) setMessage(messageOf(failure) || 'Mac reminders could not be updated.');
     };
-    const timer = setTimeout(() => syncLatest().catch(showFailure), syncDelay);
+    const timer = setTimeout(() => syncLatest().then(() => setMessage(''), showFailure), syncDelay);
     return () => {
       isLatest = false;
       clearTimeout(timer);
     };
-  }, [shouldSync, events, userData, status?.permission]);
+  }, [shouldSync, events, userData, permission]);
+
+  const isWaiting = wanted && permission === 'denied';
+  useEffect(() => {
+    if (!isWaiting) return;
+    const timer = setInterval(() => onFocus(), 10 * second);
+    return () => clearInterval(timer);
+  }, [isWaiting]);
 
   const action = (fallback: string, run: () => Promise<void>) => async () => {
     setBusy(true);
@@ -84,13 +96,24 @@ export function useMacReminders(reminders: Bridge['macReminders'], accountId: st
   };
 
   const turnOn = action('Mac reminders could not be turned on.', async () => {
-    if ((await reminders.request()).granted === true) return sync();
-    throw new Error(
-      'Notifications are off for Tivalune. Turn them on in System Settings, then try again.',
-    );
+    setWanted(true);
+    const latest = Date.now() + MINUTE;
+    while (!(await reminders.request()).granted) {
+      // A no looks the same as no answer yet.
+      if (Date.now() > latest) {
+        throw new Error(
+          'Notifications are off for Tivalune. Turn them on in System Settings, then try again.',
+        );
+      }
+      setMessage('Choose Allow when macOS asks about notifications.');
+      await new Promise((resolve) => setTimeout(resolve, second));
+    }
+    await sync();
+    setMessage('');
   });
 
   const turnOff = action('Mac reminders could not be turned off.', async () => {
+    setWanted(false);
     await syncing.current; // Its approval would turn the reminders on again.
     setStatus(await client.turnOff());
   });
