@@ -74,7 +74,7 @@ test('a page view is sent after 3.5 seconds, without the cloud client, and not a
   expect(scripts.filter((url) => /cloudClient|webVitals/.test(url))).toEqual([]);
 });
 
-test('a page that is left early is still noted, and not under the next page’s title', async ({
+test('pages that are left early each count, and not under the next page’s path or title', async ({
   page,
   sent,
 }) => {
@@ -90,7 +90,8 @@ test('a page that is left early is still noted, and not under the next page’s 
     }).toPass({ intervals: [200] });
   }
   await page.clock.runFor(3500);
-  await expect.poll(() => named(sent, 'page_view')[1]).toMatchObject({ page_path: '/about' });
+  const views = () => named(sent, 'page_view').map(({ path }) => path);
+  await expect.poll(views).toEqual(['/birthday-wishes', '/about', '/faq']);
   expect(named(sent, 'page_view')[1]).not.toHaveProperty('page_title');
 });
 

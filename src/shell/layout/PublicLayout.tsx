@@ -57,11 +57,12 @@ const personalPage = /^\/(profile|group-card|reminder)\//i;
 /** Omits the query string, which may contain a code from an e-mail link. */
 function noteVisit(path: string) {
   if (isDesktopApp()) return;
+  const page = { pathname: path, search: location.search };
   setTimeout(() => {
     // By now the title is this page's, or already the next one's.
     const title =
       window.location.pathname === path && !personalPage.test(path) ? document.title : '';
-    track('page_view', { page_path: analyticsPath(path), page_title: title });
+    track('page_view', { page_path: analyticsPath(path), page_title: title }, page);
   }, 3500);
 }
 

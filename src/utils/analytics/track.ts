@@ -19,15 +19,16 @@ let send: Send | undefined;
 
 /**
  * The single entry point for analytics: visits, clicks, sign-up steps and what users do. It never
- * blocks or throws. `sendEvent.ts` decides where an event goes, and loads with the first one.
+ * blocks or throws. `sendEvent.ts` decides where an event goes, and loads with the first one. An event
+ * that is reported later needs its `page`: the visitor may have left it.
  */
-export function track(name: string, fields: EventFields = {}) {
+export function track(name: string, fields: EventFields = {}, page?: EventPage) {
   if (typeof window === 'undefined') return;
   // A copy, because a clicked link has navigated by the time the sender has loaded.
-  const page = new URL(location.href);
+  const where = page ?? new URL(location.href);
   // A closing page runs no further tasks, so a loaded sender is called at once.
-  if (send) send(name, fields, page);
-  else prepareTracking().then(() => send?.(name, fields, page));
+  if (send) send(name, fields, where);
+  else prepareTracking().then(() => send?.(name, fields, where));
 }
 
 /** Loads the sender ahead of an event that will be sent while the page closes. */
