@@ -1,5 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import type { DatabaseSync } from 'node:sqlite';
+import { DAY } from '#rules/civilDate.ts';
 import type { Caller } from '../caller.ts';
 import type { Clock } from '../clock.ts';
 import type { Tokens } from './tokens.ts';
@@ -8,10 +9,16 @@ const tokenLifetime = 60 * 60;
 
 /** Sessions: each issues ID tokens, valid for an hour, until it is revoked. */
 export function openSessions(database: DatabaseSync, clock: Clock, tokens: Tokens) {
-  const add = database.prepare('INSERT INTO sessions VALUES (?, ?, ?, ?)');
+  const add = database.prepare(
+    'INSERT INTO sessions (id, uid, provider, signed_in_at) VALUES (?, ?, ?, ?)',
+  );
   const find = database.prepare(`
     SELECT uid, email, email_verified, provider, sessions.signed_in_at
     FROM sessions JOIN accounts USING (uid) WHERE id = ?`);
+  // Once a day is enough to tell the sessions that nobody uses any more.
+  const noteUse = database.prepare(
+    `UPDATE sessions SET used_at = ?1 WHERE id = ?2 AND used_at < ?1 - ${DAY}`,
+  );
   const endAll = database.prepare('DELETE FROM sessions WHERE uid = ?');
 
   const sessionOf = (token: string, audience: string) =>
@@ -33,6 +40,7 @@ export function openSessions(database: DatabaseSync, clock: Clock, tokens: Token
   function tokensOf(session: string) {
     const caller = callerOf(session);
     if (!caller) return;
+    noteUse.run(clock(), session);
     const { uid, email } = caller;
     const claims = {
       aud: 'identity',

@@ -175,4 +175,9 @@ export const migrations: string[] = [
     PRIMARY KEY (client, time)
   ) STRICT, WITHOUT ROWID;
   ALTER TABLE documents DROP COLUMN batch;`,
+
+  // Old mails and unused sessions can be found.
+  `CREATE INDEX mails_by_time ON mails (sent_at);
+  ALTER TABLE sessions ADD COLUMN used_at INTEGER NOT NULL DEFAULT 0;
+  UPDATE sessions SET used_at = 1000 * unixepoch();`,
 ];
