@@ -186,10 +186,12 @@ test('what was typed survives refusals and failures', async ({ page, request }) 
   await button(page, 'Save date').click();
   await expect(page.getByRole('alert')).toContainText('What you typed is still in the form.');
   await expect(name).toHaveValue('Old lunch');
+  // It was saved, but the page can't know.
+  await name.fill('Team lunch');
   await button(page, 'Save date').click();
   await expect(name).toHaveValue('');
-  await expect(heading(page, 'Old lunch')).toBeVisible();
-  expect(await stored(request, 'events')).toHaveLength(1);
+  await expect(heading(page, 'Team lunch')).toBeVisible();
+  expect(await stored(request, 'events')).toMatchObject([{ name: 'Team lunch' }]);
   await page.getByRole('form').getByRole('button', { name: 'Close' }).click();
   await expect(button(page, 'Add a date')).toBeFocused();
 });

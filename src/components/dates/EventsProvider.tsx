@@ -5,7 +5,6 @@ import { logger } from '../../utils/browser/logger.ts';
 import { assertSignedIn } from '../../utils/cloud/assertSignedIn.ts';
 import {
   addEvent,
-  type DateFields,
   deleteEvent,
   updateEvent,
   updateEventGreeting,
@@ -27,7 +26,7 @@ function operationsOf(uid: string | undefined) {
       });
     };
   return {
-    addEvent: asUser('Log in to add dates', (_uid, data: DateFields) => addEvent(data)),
+    addEvent: asUser('Log in to add dates', addEvent),
     updateEvent: asUser('Log in to change dates', updateEvent),
     deleteEvent: asUser('Log in to delete dates', deleteEvent),
     updateEventGreeting: asUser('Log in to change messages', updateEventGreeting),

@@ -9,6 +9,7 @@ import { useLive } from '../../hooks/useLive.ts';
 import { useAuth } from '../../utils/account/useAuth.ts';
 import { focusIfFree } from '../../utils/browser/focusIfFree.ts';
 import { stored } from '../../utils/browser/storage.ts';
+import { newCreation } from '../../utils/cloud/callCloud.ts';
 import { cloudError } from '../../utils/cloud/cloudError.ts';
 import { isOfflineError, plainError } from '../../utils/cloud/plainError.ts';
 import { checkFirstDate } from '../../utils/firstDate/checkFirstDate.ts';
@@ -82,6 +83,7 @@ export function useQuickAdd(options: QuickAddOptions) {
   const visit = readVisit(useLocation().search);
   const [saved, setSaved] = useState<AddedDate>();
   const [errors, setErrors] = useState<Errors>({});
+  const [creation, setCreation] = useState(newCreation);
   const fromPreset = () => {
     const { name, eventType, relationship } = preset;
     return { ...noValues, name, eventType, relationship };
@@ -141,7 +143,8 @@ export function useQuickAdd(options: QuickAddOptions) {
         name: values.name.trim(),
         email: normalizeContactEmail(values.email),
       };
-      const { id, eventId } = await createContactWithSync(uid, date);
+      const { id, eventId } = await createContactWithSync(uid, date, creation);
+      setCreation(newCreation());
       if (pending) markPendingFirstDateUsed(pending.id);
       typedBefore(uid).remove();
       const result = { ...date, id, eventId, autoSaved };

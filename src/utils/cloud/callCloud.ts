@@ -1,7 +1,7 @@
 import { httpsCallable } from 'firebase/functions';
 import type { CallAnswer, CallInput, FunctionName } from '#rules/cloudFunctions.ts';
 import { randomId } from '../randomId.ts';
-import { functions } from './cloudClient.ts';
+import { auth, functions } from './cloudClient.ts';
 import { reportError } from './reportError.ts';
 
 /** The calls whose failures go to the error reporter, with the flow they are filed under. */
@@ -28,6 +28,10 @@ export async function callCloud<Name extends FunctionName>(name: Name, input: Ca
 
 type Creating = 'createContact' | 'createEvent' | 'submitPublicContact';
 
+/** What an open form creates: however often it is saved, that is one record. */
+export type Creation = { idempotencyKey: string; wasTried: boolean };
+export const newCreation = (): Creation => ({ idempotencyKey: randomId(), wasTried: false });
+
 /** The keys of failed calls. They may have succeeded all the same, if only the answer was lost. */
 const unconfirmed = new Map<string, string>();
 
@@ -35,9 +39,9 @@ const unconfirmed = new Map<string, string>();
 const isUnanswered = (error: unknown) => error instanceof Error && error.message.endsWith(' [0]');
 
 /**
- * Calls a function that creates something. A lost answer is asked for once more. Both then and when
- * the user tries again, the backend recognizes the key and creates nothing twice. `extras` may
- * differ between tries.
+ * Calls a function that creates something. A lost answer is asked for once more, as the same user.
+ * Both then and when the user tries again, the backend recognizes the key and creates nothing
+ * twice. `extras` may differ between tries.
  */
 export async function createOnce<Name extends Creating>(
   name: Name,
@@ -45,11 +49,12 @@ export async function createOnce<Name extends Creating>(
   extras: Partial<CallInput<Name>> = {},
 ) {
   const request = JSON.stringify([name, input]);
-  const idempotencyKey = unconfirmed.get(request) ?? randomId();
+  const idempotencyKey = extras.idempotencyKey ?? unconfirmed.get(request) ?? randomId();
   unconfirmed.set(request, idempotencyKey);
+  const uid = auth.currentUser?.uid;
   const call = () => callCloud(name, { ...input, ...extras, idempotencyKey });
   const answer = await call().catch((error) => {
-    if (isUnanswered(error)) return call();
+    if (isUnanswered(error) && auth.currentUser?.uid === uid) return call();
     throw error;
   });
   unconfirmed.delete(request);

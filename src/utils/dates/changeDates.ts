@@ -6,7 +6,7 @@ import { contactDateError } from '#rules/personData.ts';
 import { normalizeEventReminderDays } from '#rules/reminderDays.ts';
 import { rawDateKey } from '#rules/savedDay.ts';
 import { track } from '../analytics/track.ts';
-import { createOnce } from '../cloud/callCloud.ts';
+import { type Creation, createOnce } from '../cloud/callCloud.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { type CloudError, cloudError } from '../cloud/cloudError.ts';
 import { updateContactWithSync } from '../people/editPerson.ts';
@@ -31,8 +31,15 @@ function noon(text: string): string | undefined {
   return key ? `${key}T12:00:00Z` : undefined;
 }
 
-/** Saves a date that belongs to no person, with its reminder. */
-export async function addEvent({ greetingGenerated = null, ...data }: DateFields) {
+/**
+ * Saves a date that belongs to no person, with its reminder. An earlier try from the same form may
+ * have saved it already, as the form was then.
+ */
+export async function addEvent(
+  userId: string,
+  { greetingGenerated = null, ...data }: DateFields,
+  creation?: Creation,
+) {
   const type = data.eventType || data.type || 'general';
   const recurrence = resolveRecurrence(type, data.recurrence);
   const given = data.rawDate || data.date || todayKey({ timeZone: 'UTC' });
@@ -40,6 +47,8 @@ export async function addEvent({ greetingGenerated = null, ...data }: DateFields
   if (!rawDate) throw contactDateError(given);
   assertOccasionDate({ ...data, date: rawDate, eventType: type, recurrence });
   const name = data.name || data.title;
+  const wasTried = creation?.wasTried;
+  if (creation) creation.wasTried = true;
   const { eventId } = await createOnce(
     'createEvent',
     {
@@ -55,9 +64,10 @@ export async function addEvent({ greetingGenerated = null, ...data }: DateFields
       greeting: data.greeting ?? null,
       serverCreatesReminder: true,
     },
-    { greetingGenerated },
+    { greetingGenerated, idempotencyKey: creation?.idempotencyKey },
   );
   await changesArrived('events', eventId);
+  if (wasTried) await updateEvent(userId, { id: eventId, ...data });
   track('event_created', { event_type: type, recurrence });
   return { success: true, eventId } as const;
 }

@@ -3,20 +3,32 @@ import { assertOccasionDate } from '#rules/occasionDateRule.ts';
 import { type PersonInput, validateContactData } from '#rules/personData.ts';
 import { track } from '../analytics/track.ts';
 import { assertSignedIn } from '../cloud/assertSignedIn.ts';
-import { createOnce } from '../cloud/callCloud.ts';
+import { type Creation, createOnce } from '../cloud/callCloud.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { cloudError } from '../cloud/cloudError.ts';
 import { reportError } from '../cloud/reportError.ts';
+import { updateContactWithSync } from './editPerson.ts';
 import { logDuplicateBlocked, logNewContact } from './engagement.ts';
+import { changesArrived } from './linked.ts';
 import { events, reminders } from './records.ts';
 
-/** Saves a new person with their date and its reminder. */
-export async function createContactWithSync(userId: string, input: PersonInput) {
+/**
+ * Saves a new person with their date and its reminder. An earlier try from the same form may have
+ * saved them already, as the form was then.
+ */
+export async function createContactWithSync(
+  userId: string,
+  input: PersonInput,
+  creation?: Creation,
+) {
   if (!userId) throw new Error('Invalid userId');
   assertSignedIn(userId);
   const person = validateContactData(input);
   assertOccasionDate({ date: person.eventDate, eventType: person.eventType });
-  const answer = await createOnce('createContact', person).catch((error) => {
+  const wasTried = creation?.wasTried;
+  if (creation) creation.wasTried = true;
+  const { idempotencyKey } = creation ?? {};
+  const answer = await createOnce('createContact', person, { idempotencyKey }).catch((error) => {
     if (cloudError(error).code === 'already-exists')
       logDuplicateBlocked(userId, person, 'create_contact');
     throw error;
@@ -29,6 +41,10 @@ export async function createContactWithSync(userId: string, input: PersonInput) 
     );
   }
   await verifyCreated(userId, { contactId, eventId, reminderId });
+  if (wasTried) {
+    await changesArrived('contacts', contactId);
+    await updateContactWithSync(userId, contactId, input);
+  }
   logNewContact(userId, contactId, person);
   track('contact_added', { source: 'manual' });
   return { id: contactId, eventId, reminderId, ...person };

@@ -112,7 +112,7 @@ test('the list of dates is live, and a change there reaches the person', async (
     dates = now;
   });
   const { id, eventId } = await createContactWithSync(uid, mia);
-  const { eventId: trip } = await addEvent({
+  const { eventId: trip } = await addEvent(uid, {
     name: 'Trip',
     rawDate: '2099-3-7',
     eventType: 'Holiday',
@@ -198,7 +198,7 @@ test('dates that have lost their person, or people their date, can still be chan
 });
 
 test('a date deleted offline, before reminders have loaded, is deleted once online', async () => {
-  const { eventId } = await addEvent({ name: 'Trip', rawDate: '2099-03-07' });
+  const { eventId } = await addEvent(uid, { name: 'Trip', rawDate: '2099-03-07' });
   await disableNetwork(db);
   const deletion = deleteEvent(uid, eventId);
   await Promise.all([expect(deletion).resolves.toEqual({ success: true }), enableNetwork(db)]);
@@ -206,7 +206,7 @@ test('a date deleted offline, before reminders have loaded, is deleted once onli
 });
 
 test('an invalid date is rejected as input, and left unchanged if already stored', async () => {
-  await expect(addEvent({ name: 'Trip', rawDate: 'soon' })).rejects.toThrow('Check the date');
+  await expect(addEvent(uid, { name: 'Trip', rawDate: 'soon' })).rejects.toThrow('Check the date');
   const trip = { userId: uid, name: 'Trip', rawDate: 'soon', eventType: 'Holiday' };
   const { id } = await addDoc(collection(db, 'events'), trip);
   await updateEvent(uid, { id, notes: 'By train' });
@@ -326,7 +326,7 @@ test('a date keeps repeating as chosen when its occasion changes', async () => {
 
 test('a text leaves the date when it is for another occasion or person', async () => {
   const greeting = 'Happy birthday, Grandpa!';
-  const { eventId: id } = await addEvent({
+  const { eventId: id } = await addEvent(uid, {
     name: "Grandpa's birthday",
     rawDate: '1940-05-12',
     eventType: 'birthday',
@@ -375,9 +375,18 @@ test('two people who share a phone and a birthday stay editable', async () => {
   }
 });
 
-test('the rest of an import never goes to the user who logs in next', async () => {
+test('neither the rest of an import nor a lost call goes to the user who logs in next', async () => {
   const first = uid;
-  await signUp();
+  const { fetch } = globalThis;
+  const calls = vi.spyOn(globalThis, 'fetch');
+  calls.mockImplementation(async (...request) => {
+    if (!String(request[0]).endsWith('/createContact')) return fetch(...request);
+    calls.mockRestore();
+    await signUp();
+    throw new TypeError('The connection was lost.');
+  });
+  await expect(createContactWithSync(first, mia)).rejects.toThrow();
+  expect(uid).not.toBe(first);
   await expect(createContactWithSync(first, mia)).rejects.toThrow('log in');
   expect(await stored('contacts')).toEqual([]);
 });

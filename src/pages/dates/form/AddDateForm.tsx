@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { hasAiConsent } from '#rules/messages/aiConsent.ts';
 import { composeReadyMessage } from '#rules/messages/readyMessage.ts';
 import { useUserProfile } from '../../../components/account/UserProfileProvider.tsx';
@@ -12,6 +13,7 @@ import {
 import { useToastNotices } from '../../../components/ui/ToastRegion.tsx';
 import { isMacAppStoreBuild } from '../../../utils/browser/environment.ts';
 import { logger } from '../../../utils/browser/logger.ts';
+import { newCreation } from '../../../utils/cloud/callCloud.ts';
 import type { DateFields } from '../../../utils/dates/changeDates.ts';
 import { generateGreetingDraft } from '../../../utils/greetings/aiDrafts.ts';
 import { cleanAiGreeting } from '../../../utils/greetings/cleanAiGreeting.ts';
@@ -46,6 +48,7 @@ function withTemplate(date: DateFields) {
 export function AddDateForm({ eligibility, onClose, onSaved, onFailed }: Props) {
   const { addEvent, updateEventGreeting } = useEvents();
   const { user } = useUserProfile();
+  const [creation, setCreation] = useState(newCreation);
   const { toast } = useToastNotices();
   const { submit, saving, problem, fields } = useDateForm({
     saved: emptyDateForm,
@@ -54,10 +57,9 @@ export function AddDateForm({ eligibility, onClose, onSaved, onFailed }: Props) 
     onFailed,
     async save(values) {
       const date = { ...formToDate(values), reminderDays: [1] };
-      const { eventId } = await addEvent({
-        ...date,
-        ...(isMacAppStoreBuild() && withTemplate(date)),
-      });
+      const template = isMacAppStoreBuild() && withTemplate(date);
+      const { eventId } = await addEvent({ ...date, ...template }, creation);
+      setCreation(newCreation());
       if (!isMacAppStoreBuild() && hasAiConsent(user)) draftMessage(eventId, date);
       const { reason } = reminderStatusLine(date, eligibility);
       toast({ title: 'Saved', description: reason ? reminderNotes[reason] : undefined });

@@ -8,6 +8,7 @@ import { Message } from '../../../components/ui/Message.tsx';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { useFlash } from '../../../hooks/useFlash.ts';
 import { useOnceVerified } from '../../../hooks/useOnceVerified.ts';
+import { newCreation } from '../../../utils/cloud/callCloud.ts';
 import { latest } from '../../../utils/edits.ts';
 import {
   contactChanges,
@@ -60,9 +61,11 @@ export function ContactForm() {
   const nameRef = useRef<HTMLInputElement>(null);
   const onceVerified = useOnceVerified();
 
+  const [creation, setCreation] = useState(newCreation);
   const [loaded, setLoaded] = useState(subject);
   if (loaded !== subject) {
     setLoaded(subject);
+    setCreation(newCreation());
     person.reset();
   }
   useEffect(() => {
@@ -91,7 +94,7 @@ export function ContactForm() {
       call: (userId) =>
         editing
           ? updateContactWithSync(userId, editing.id, contactChanges(values, editing))
-          : createContactWithSync(userId, data),
+          : createContactWithSync(userId, data, creation),
       success: addsNext ? 'Saved. Add the next person.' : 'Person saved.',
       record(log, { id: contactId }) {
         if (editing) recordEdited(log, data);
