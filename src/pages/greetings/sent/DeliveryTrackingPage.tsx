@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Link } from 'react-router';
 import { SEO } from '../../../components/head/SEO.tsx';
 import { ChipGroup } from '../../../components/ui/ChipGroup.tsx';
+import { LongList } from '../../../components/ui/LongList.tsx';
 import { Message } from '../../../components/ui/Message.tsx';
 import {
   PRIMARY_BUTTON_CLASS,
@@ -160,11 +161,9 @@ function Sends({ sends }: { sends: Greeting[] }) {
         {shown.length === 0 ? (
           <p className="mt-6">No messages match this filter.</p>
         ) : (
-          <ul className="mt-4">
-            {shown.map((send) => (
-              <SentMessage key={send.id} send={send} />
-            ))}
-          </ul>
+          <LongList label="Your sends" items={shown} className="mt-4 border-b border-line">
+            {(send) => <SentMessage send={send} />}
+          </LongList>
         )}
       </section>
     </>

@@ -58,7 +58,7 @@ export function SentMessage({ send }: { send: Greeting }) {
     Boolean(firstClickedAt) && ['Clicked', exactly(firstClickedAt)],
   ].filter((step) => step !== false);
   return (
-    <li className="border-t border-line py-5 last:border-b">
+    <div className="border-t border-line py-5">
       <div className="flex items-start justify-between gap-4">
         <div className="min-w-0 wrap-anywhere">
           <h3 className="font-letter text-lg">To: {send.recipient}</h3>
@@ -84,6 +84,6 @@ export function SentMessage({ send }: { send: Greeting }) {
           ))}
         </ol>
       )}
-    </li>
+    </div>
   );
 }

@@ -95,10 +95,7 @@ export function GreetingListItem(props: Props) {
   const busyText = rewrite?.busy ? 'Rewriting…' : check?.busy && 'Checking delivery…';
 
   return (
-    <li
-      id={`message-${id}`}
-      className="grid grid-cols-1 gap-3 border-t border-line py-5 last:border-b"
-    >
+    <div id={`message-${id}`} className="grid grid-cols-1 gap-3 border-t border-line py-5">
       <div className="flex items-start gap-4">
         {selection && (
           <span className="mt-1 flex">
@@ -178,7 +175,7 @@ export function GreetingListItem(props: Props) {
         </p>
       )}
       <Message tone="error">{rewrite?.problem}</Message>
-    </li>
+    </div>
   );
 }
 

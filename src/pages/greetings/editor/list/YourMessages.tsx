@@ -5,6 +5,7 @@ import type { AiConsent } from '../../../../components/greetings/useAiConsent.ts
 import { Announcement } from '../../../../components/ui/Announcement.tsx';
 import { ChipGroup } from '../../../../components/ui/ChipGroup.tsx';
 import { EmptyBox } from '../../../../components/ui/EmptyBox.tsx';
+import { LongList } from '../../../../components/ui/LongList.tsx';
 import { Message } from '../../../../components/ui/Message.tsx';
 import { useFlash } from '../../../../hooks/useFlash.ts';
 import { useSelection } from '../../../../hooks/useSelection.ts';
@@ -139,10 +140,14 @@ export function YourMessages(props: Props) {
         ) : shown.length === 0 ? (
           <EmptyBox heading="h3" {...(active.empty ?? nothingSaved)} />
         ) : (
-          <ul aria-labelledby="your-messages">
-            {shown.map((greeting) => (
+          <LongList
+            label="Your messages"
+            items={shown}
+            kept={shown[0]?.id} // A new message is scrolled to.
+            className="border-b border-line"
+          >
+            {(greeting) => (
               <GreetingListItem
-                key={greeting.id}
                 greeting={greeting}
                 actions={actions}
                 selection={shown.length > 1 ? selection : undefined}
@@ -152,8 +157,8 @@ export function YourMessages(props: Props) {
                 isCopied={copiedId === greeting.id}
                 isConfirmingDelete={deletingId === greeting.id}
               />
-            ))}
-          </ul>
+            )}
+          </LongList>
         )}
       </div>
 

@@ -7,6 +7,8 @@ import type { Greeting } from '../../../../utils/greetings/savedGreetings.ts';
 import { canCheckDelivery } from '../../../../utils/greetings/sendStatus.ts';
 import type { Progress } from './useRewrites.ts';
 
+/** Among this many messages; an older one is checked when the user asks. */
+const newest = 20;
 const checksPerPass = 2;
 const passInterval = MINUTE;
 
@@ -23,7 +25,7 @@ function checkError(error: unknown): string {
 function useAutoRefresh(list: readonly Greeting[] | undefined) {
   const refreshed = useRef(new Set<string>());
   useEffect(() => {
-    const unconfirmed = list?.filter(canCheckDelivery) ?? [];
+    const unconfirmed = list?.slice(0, newest).filter(canCheckDelivery) ?? [];
     let isStopped = false;
     async function pass(greetings: Greeting[]) {
       for (const greeting of greetings.slice(0, checksPerPass)) {
