@@ -7,13 +7,15 @@ import { logger } from '../browser/logger.ts';
 import { getEventGreeting } from '../greetings/savedGreetings.ts';
 import { events } from '../people/records.ts';
 
+function isPermitted(): boolean {
+  if ('Notification' in window) return Notification.permission === 'granted';
+  logger.warn('This browser does not support desktop notifications');
+  return false;
+}
+
 /** Returns whether it was shown. It needs the permission, and never asks for it. */
 function showBrowserNotification(title: string, options: NotificationOptions): boolean {
-  if (!('Notification' in window)) {
-    logger.warn('This browser does not support desktop notifications');
-    return false;
-  }
-  if (Notification.permission !== 'granted') return false;
+  if (!isPermitted()) return false;
   try {
     new Notification(title, {
       icon: '/icons/icon-192x192.png',
@@ -44,7 +46,7 @@ export async function checkAndNotifyReminders(
   preferences: NotificationPreferences,
   now = Date.now(),
 ) {
-  if (isDesktopApp() || preferences.pushNotifications === false) return;
+  if (isDesktopApp() || preferences.pushNotifications === false || !isPermitted()) return;
   const timeZone = notificationTimeZone(preferences);
   const days = Number.parseInt(preferences.reminderTiming ?? '', 10) || 1;
   const due = (await events.read(userId)).filter(
