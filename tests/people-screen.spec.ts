@@ -359,15 +359,24 @@ test('people are found, changed and moved without a mouse', async ({ openPeople 
 });
 
 test('a long list draws only what is near, and keeps what is typed', async ({ openPeople }) => {
-  const many = Array.from({ length: 150 }, (_, index) => ({
+  const many = Array.from({ length: 152 }, (_, index) => ({
     name: `Person ${index}`,
     eventDate: `19${50 + (index % 50)}-05-${10 + (index % 20)}`,
   }));
   const page = await openPeople(many);
   const rows = page.getByRole('list', { name: 'Saved people' }).locator('> [data-row]');
-  await expect(row(page, 'Person 149')).toHaveAttribute('aria-setsize', '150');
+  await expect(row(page, 'Person 151')).toHaveAttribute('aria-setsize', '152');
   expect(await rows.count()).toBeLessThan(50);
-  await choose(page, 'Person 149', 'Quick edit');
+
+  await page.evaluate(() => document.body.style.setProperty('padding-bottom', '200vh'));
+  await page.evaluate(() => window.scrollTo(0, document.body.scrollHeight));
+  await expect(rows).toHaveCount(0);
+  await page.setViewportSize({ width: 800, height: 600 }); // As when a phone is turned.
+  await page.evaluate(() => window.scrollTo(0, 0));
+  await expect(row(page, 'Person 151')).toBeVisible();
+  await page.evaluate(() => document.body.style.removeProperty('padding-bottom'));
+
+  await choose(page, 'Person 151', 'Quick edit');
   await page.getByLabel('Phone').fill('555');
   await page.evaluate(() => window.scrollTo(0, document.body.scrollHeight));
   await expect(row(page, 'Person 0')).toBeInViewport();
@@ -378,9 +387,9 @@ test('a long list draws only what is near, and keeps what is typed', async ({ op
   await page.context().setOffline(true);
   await button(page, 'Save').click();
   const search = page.getByLabel('Search people');
-  await search.fill('149');
+  await search.fill('151');
   await page.context().setOffline(false);
   await expect(page.getByText('Changes saved.')).toBeVisible();
-  await expect(row(page, 'Person 149')).toContainText('555');
+  await expect(row(page, 'Person 151')).toContainText('555');
   await expect(search).toBeFocused();
 });

@@ -10,7 +10,7 @@ import {
 type Props<Item> = {
   label: string;
   items: readonly Item[];
-  /** The id of a row that stays mounted because it is being edited. */
+  /** The id of a row that stays mounted, such as one that is being edited. */
   kept?: string;
   className?: string;
   children: (item: Item) => ReactNode;
@@ -39,17 +39,18 @@ export function LongList<Item extends { id: string }>(props: Props<Item>) {
     const list = listRef.current;
     if (!list || isShort) return;
     const { top, width } = list.getBoundingClientRect();
-    if (width !== heights.width) {
-      heights.known.clear();
-      Object.assign(heights, { width, usual: 0 });
-    }
+    const isResized = width !== heights.width;
+    if (isResized) heights.known.clear();
     let focused = '';
     for (const row of list.querySelectorAll<HTMLElement>(':scope > [data-row]')) {
       const id = row.dataset.row ?? '';
       heights.known.set(id, row.getBoundingClientRect().height);
       if (row.contains(document.activeElement)) focused = id;
     }
-    heights.usual ||= average([...heights.known.values()]);
+    // A list that is out of view has no rows to measure, and keeps its old estimate until it does.
+    if (isResized && heights.known.size > 0) {
+      Object.assign(heights, { width, usual: average([...heights.known.values()]) });
+    }
 
     let y = top;
     let from = 0;
