@@ -1,4 +1,6 @@
-import { type ReactNode, useId } from 'react';
+import { type ReactNode, useEffect, useId } from 'react';
+import { useLatest } from '../../hooks/useLatest.ts';
+import { focusIfFree } from '../../utils/browser/focusIfFree.ts';
 import { Button } from './Button.tsx';
 import { DANGER_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from './styles.ts';
 
@@ -9,22 +11,46 @@ type Props = {
   confirmLabel?: string;
   /** The first button's id, so that the caller can focus it. */
   confirmId?: string;
+  /** The id of what asked. It gets the focus back on Cancel. */
+  openerId?: string;
   onConfirm: () => void;
+  /** Also called when another confirmation opens, so it must leave the focus alone. */
   onCancel: () => void;
   busy?: boolean;
 };
 
-/** An inline confirmation; its first button gets focus. */
+let closeOpen: (() => void) | undefined;
+
+/**
+ * An inline confirmation; its first button gets focus. Opening it closes any other, because two
+ * that look alike are easily mixed up.
+ */
 export function InlineConfirm({
   label,
   question,
   confirmLabel = 'Confirm',
   confirmId,
+  openerId = '',
   onConfirm,
   onCancel,
   busy,
 }: Props) {
   const id = useId();
+  const close = useLatest(() => {
+    if (!busy) onCancel();
+  });
+  useEffect(() => {
+    closeOpen?.();
+    closeOpen = close;
+    return () => {
+      if (closeOpen === close) closeOpen = undefined;
+    };
+  }, [close]);
+
+  function cancel() {
+    onCancel();
+    setTimeout(() => focusIfFree(document.getElementById(openerId)));
+  }
   return (
     // biome-ignore lint/a11y/useSemanticElements: a fieldset is for fields
     <div
@@ -49,7 +75,7 @@ export function InlineConfirm({
       >
         {confirmLabel}
       </Button>
-      <Button disabled={busy} className={SECONDARY_BUTTON_CLASS} onClick={onCancel}>
+      <Button disabled={busy} className={SECONDARY_BUTTON_CLASS} onClick={cancel}>
         Cancel
       </Button>
     </div>

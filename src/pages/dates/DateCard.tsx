@@ -134,10 +134,8 @@ export function DateCard(props: Props) {
               close();
               onDelete(event);
             }}
-            onCancel={() => {
-              close();
-              setTimeout(() => document.getElementById(moreButtonId(event))?.focus());
-            }}
+            openerId={moreButtonId(event)}
+            onCancel={close}
           />
         </div>
       )}

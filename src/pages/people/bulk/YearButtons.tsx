@@ -3,7 +3,6 @@ import { Button } from '../../../components/ui/Button.tsx';
 import { InlineConfirm } from '../../../components/ui/InlineConfirm.tsx';
 import { SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import type { Contact } from '../../../utils/people/records.ts';
-import { focusSoon } from '../focusSoon.ts';
 import { usePeoplePage } from '../PeoplePageProvider.tsx';
 import { bulkActions } from './bulkActions.ts';
 
@@ -42,10 +41,8 @@ export function YearButtons({ people, onDone }: Props) {
         onConfirm={async () => {
           if (await move.run()) onDone();
         }}
-        onCancel={() => {
-          setAsked('');
-          focusSoon(asked);
-        }}
+        openerId={asked}
+        onCancel={() => setAsked('')}
       />
     );
   }

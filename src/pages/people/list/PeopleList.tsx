@@ -103,10 +103,8 @@ export function PeopleList({ shown, selection, edited, onQuickEdit }: Props) {
             confirmId={confirmOf(person.id)}
             busy={busy}
             onConfirm={() => moveToTrash(person)}
-            onCancel={() => {
-              setAsksToTrash('');
-              focusSoon(menuOf(person));
-            }}
+            openerId={menuOf(person)}
+            onCancel={() => setAsksToTrash('')}
           />
         </div>
       )}

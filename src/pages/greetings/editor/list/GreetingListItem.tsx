@@ -163,10 +163,8 @@ export function GreetingListItem(props: Props) {
           question="Delete this message?"
           confirmLabel="Delete"
           onConfirm={() => actions.delete(greeting)}
-          onCancel={() => {
-            actions.keep(greeting);
-            document.getElementById(menuId)?.focus();
-          }}
+          openerId={menuId}
+          onCancel={() => actions.keep(greeting)}
         />
       )}
       {busyText && (
