@@ -154,14 +154,26 @@ test('what is exported can be imported again, and a pasted line changes only wha
     `\n'=Sum,,,Birthday,1990-05-12,"Met at work, 2019",Friend|VIP,1|7\n`,
   );
 
+  await button(page, 'Auto-merge duplicates').click();
   await button(page, 'Move all shown to trash (2)').click();
   await button(page, 'Confirm').click();
   await expect(page.getByText('Moved 2 people to trash.')).toBeVisible();
-  await page.locator('input[type=file]').setInputFiles({
-    name: 'people.csv',
-    mimeType: 'text/csv',
-    buffer: Buffer.from(`${await readFile(file, 'utf8')}\nBen,,,,,,,`),
-  });
+  const importCsv = (text: string) =>
+    page.locator('input[type=file]').setInputFiles({
+      name: 'people.csv',
+      mimeType: 'text/csv',
+      buffer: Buffer.from(text),
+    });
+  for (const [refused, reason] of [
+    ['Person,When\nBen,1990-05-12', 'CSV must include headers'],
+    ['Name,EventDate\nBen,', 'Row 2: Missing required field: eventDate'],
+  ] as const) {
+    await importCsv(refused);
+    await expect(page.getByRole('alert')).toContainText(reason);
+    await expect(page.getByText('Columns: name,email,phone')).toBeInViewport();
+    await button(page, 'Import CSV').click({ trial: true });
+  }
+  await importCsv(`${await readFile(file, 'utf8')}\nBen,,,,,,,`);
   await expect(page.getByText('Imported: 2 · Updated: 0 · Skipped: 1')).toBeVisible();
   await expect(page.getByText('Row 4: Missing required field: eventDate')).toBeVisible();
   await expect(row(page, 'Mia Stone')).toContainText('Likes tea\nand "letters"', {

@@ -28,6 +28,7 @@ function usePage(userId: string) {
   /** Returns whether it succeeded. */
   async function runPeopleAction<Result>(action: PeopleAction<Result>): Promise<boolean> {
     const { call, record, success = '', after, lead, caught, blocksPage } = action;
+    const { showProblem = showError } = action;
     showError('');
     if (blocksPage) setBusy(true);
     try {
@@ -38,7 +39,7 @@ function usePage(userId: string) {
       return true;
     } catch (error) {
       logger.error(lead, error);
-      if (!caught?.(error)) showError(plainError(error, { failed: lead }));
+      if (!caught?.(error)) showProblem(plainError(error, { failed: lead }));
       return false;
     } finally {
       if (blocksPage) setBusy(false);

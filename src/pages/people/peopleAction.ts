@@ -12,8 +12,10 @@ export type PeopleAction<Result> = {
   after?: (result: Result) => void;
   /** The start of the error message: what failed. */
   lead: string;
-  /** Handles an error elsewhere. Unhandled ones go to the screen's error line. */
+  /** Handles an error elsewhere. Returns whether it did. */
   caught?: (error: unknown) => boolean;
+  /** Shows the error message where the user is looking, in place of the screen's error line. */
+  showProblem?: (message: string) => void;
   /** Disables all list actions meanwhile. */
   blocksPage?: boolean;
 };

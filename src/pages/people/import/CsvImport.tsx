@@ -1,14 +1,17 @@
 import { Upload } from 'lucide-react';
 import { useEffect, useRef, useState } from 'react';
 import { Button } from '../../../components/ui/Button.tsx';
+import { Message } from '../../../components/ui/Message.tsx';
 import { type Progress, ProgressBar } from '../../../components/ui/ProgressBar.tsx';
 import { SelectField } from '../../../components/ui/SelectField.tsx';
 import { LINK_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
+import { bringIntoView } from '../../../utils/browser/bringIntoView.ts';
 import { focusIfFree } from '../../../utils/browser/focusIfFree.ts';
 import { decodeText } from '../../../utils/files/decodeText.ts';
 import { queueRetentionImportReactivation } from '../../../utils/people/retention.ts';
 import { usePeopleAction, usePeoplePage } from '../PeoplePageProvider.tsx';
 import { type Imported, type ImportMode, importPeople } from './importPeople.ts';
+import { Reasons } from './Reasons.tsx';
 import { parseContactsCsv } from './readPeople.ts';
 
 const modes: { value: ImportMode; label: string }[] = [
@@ -23,6 +26,7 @@ const sentences = {
 };
 
 const importButtonId = 'import-csv';
+const reasonsShown = 6;
 
 type Props = { onResult: (result: Imported | undefined) => void };
 
@@ -32,11 +36,15 @@ export function CsvImport({ onResult }: Props) {
   const [mode, setMode] = useState<ImportMode>('create');
   const { busy: importing, run } = usePeopleAction();
   const [progress, setProgress] = useState<Progress>();
+  const [refusal, setRefusal] = useState<{ message: string; reasons: string[] }>();
+  const [showsFormat, setShowsFormat] = useState(false);
   const chooser = useRef<HTMLInputElement>(null);
 
   function importFile(file: File) {
     onResult(undefined);
     setProgress(undefined);
+    setRefusal(undefined);
+    let reasons: string[] = [];
     run({
       async call() {
         const rows = parseContactsCsv(decodeText(new Uint8Array(await file.arrayBuffer())));
@@ -47,8 +55,11 @@ export function CsvImport({ onResult }: Props) {
           sentences,
           onProgress: setProgress,
         });
-        onResult(result);
-        if (result.added + result.updated > 0) return result;
+        if (result.added + result.updated > 0) {
+          onResult(result);
+          return result;
+        }
+        reasons = result.reasons;
         throw new Error('No one was imported. Check the CSV format and try again.');
       },
       record(log, { added: imported, updated, skipped }) {
@@ -64,6 +75,10 @@ export function CsvImport({ onResult }: Props) {
           : `${saved}.`;
       },
       lead: 'Could not import CSV. Please verify the file format.',
+      showProblem(message) {
+        setRefusal({ message, reasons });
+        setShowsFormat(true);
+      },
     });
   }
 
@@ -100,7 +115,16 @@ export function CsvImport({ onResult }: Props) {
         />
       </div>
       {importing && progress && <ProgressBar label="Rows imported" {...progress} />}
-      <details>
+      {refusal && (
+        <Message tone="error" ref={bringIntoView}>
+          {refusal.message}
+          <Reasons reasons={refusal.reasons.slice(0, reasonsShown)} />
+        </Message>
+      )}
+      <details
+        open={showsFormat}
+        onToggle={({ currentTarget }) => setShowsFormat(currentTarget.open)}
+      >
         <summary className={`${LINK_CLASS} cursor-pointer`}>CSV file format</summary>
         <p className="text-sm text-ink-soft wrap-anywhere">
           Columns: name,email,phone,eventType,eventDate,notes,tags,reminderDays. Dates as
@@ -125,13 +149,7 @@ export function CsvResult({ added, updated, skipped, reasons }: Imported) {
       <p>
         Imported: <b>{added}</b> · Updated: <b>{updated}</b> · Skipped: <b>{skipped.length}</b>
       </p>
-      {reasons.length > 0 && (
-        <ul className="mt-2 list-disc space-y-1 pl-5 wrap-anywhere">
-          {reasons.slice(0, 6).map((reason) => (
-            <li key={reason}>{reason}</li>
-          ))}
-        </ul>
-      )}
+      <Reasons reasons={reasons.slice(0, reasonsShown)} />
     </div>
   );
 }

@@ -1,12 +1,15 @@
 import { useState } from 'react';
 import { Button } from '../../../components/ui/Button.tsx';
 import { FieldFrame } from '../../../components/ui/Field.tsx';
+import { Message } from '../../../components/ui/Message.tsx';
 import { type Progress, ProgressBar } from '../../../components/ui/ProgressBar.tsx';
 import { SelectField } from '../../../components/ui/SelectField.tsx';
 import { LINK_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
+import { bringIntoView } from '../../../utils/browser/bringIntoView.ts';
 import { queueRetentionQuickPasteImport } from '../../../utils/people/retention.ts';
 import { usePeopleAction, usePeoplePage } from '../PeoplePageProvider.tsx';
 import { type ImportMode, importPeople } from './importPeople.ts';
+import { Reasons } from './Reasons.tsx';
 import { parseQuickPaste } from './readPeople.ts';
 
 const modes: { value: ImportMode; label: string }[] = [
@@ -30,9 +33,11 @@ export function QuickPaste() {
   const [mode, setMode] = useState<ImportMode>('create');
   const { busy: importing, run } = usePeopleAction();
   const [progress, setProgress] = useState<Progress>();
+  const [problem, setProblem] = useState('');
   const [reasons, setReasons] = useState<string[]>([]);
 
   function importList() {
+    setProblem('');
     setReasons([]);
     run({
       async call() {
@@ -68,6 +73,7 @@ export function QuickPaste() {
       },
       after: ({ skipped }) => setText(skipped.map((row) => row.text).join('\n')),
       lead: 'Quick paste import failed.',
+      showProblem: setProblem,
     });
   }
 
@@ -106,11 +112,7 @@ export function QuickPaste() {
                 ? 'Skipped 1 line. It is still in the box, so you can fix and import again:'
                 : `Skipped ${count} lines. They are still in the box, so you can fix and import again:`}
             </p>
-            <ul className="mt-2 list-disc space-y-1 pl-5">
-              {reasons.map((reason) => (
-                <li key={reason}>{reason}</li>
-              ))}
-            </ul>
+            <Reasons reasons={reasons} />
           </div>
         )}
         <Button
@@ -121,6 +123,11 @@ export function QuickPaste() {
           {importing ? 'Importing…' : 'Import the pasted list'}
         </Button>
         {importing && progress && <ProgressBar label="Lines imported" {...progress} />}
+        {problem && (
+          <Message tone="error" ref={bringIntoView}>
+            {problem}
+          </Message>
+        )}
       </div>
     </details>
   );
