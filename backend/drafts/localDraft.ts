@@ -1,5 +1,5 @@
 import { GREETING_TEMPLATES } from '#rules/messages/greetingTemplates.ts';
-import { READY_MESSAGE_MAX_LENGTH } from '#rules/messages/readyMessage.ts';
+import { READY_MESSAGE_MAX_LENGTH, readyFirstName } from '#rules/messages/readyMessage.ts';
 import { readyOccasionKey } from '#rules/messages/readyOccasion.ts';
 import { READY_TEMPLATES } from '#rules/messages/readyTemplates.ts';
 import {
@@ -30,10 +30,11 @@ export function localDraft(details: GreetingDetails, existing: readonly unknown[
     return { message: defaultGreetingText({ ...details, occasion }), style: '' };
   }
 
+  const firstName = readyFirstName(recipient);
   const variants = READY_TEMPLATES[occasion] ?? READY_TEMPLATES.other;
   const forWork = style === 'professional' && variants.work;
   const ready = {
-    message: fillName(forWork || variants.default, recipient),
+    message: fillName(forWork || variants.default, firstName),
     style: forWork ? style : '',
   };
   const styled = GREETING_TEMPLATES.filter((each) => each.occasion === occasion)
@@ -41,7 +42,10 @@ export function localDraft(details: GreetingDetails, existing: readonly unknown[
     .map((each) => ({ message: greetingFromTemplate(recipient, each.preview), style: each.style }));
   const fitting = [ready, ...styled];
 
-  const picked = inspirationIn(additionalContext).replace(/\[name\]/gi, () => recipient);
+  const picked = inspirationIn(additionalContext).replace(
+    /\[name\]/gi,
+    () => firstName || recipient,
+  );
   // The length comes first: many [name]s make a text so long that a pattern takes seconds on it.
   const isSendable = picked.length <= READY_MESSAGE_MAX_LENGTH && !/\[.+\]/.test(picked);
   const wanted = [

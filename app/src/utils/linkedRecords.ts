@@ -3,6 +3,7 @@ import { formatDateKey } from './dateLabels.ts';
 import { resolveRecurrence } from './eventRecurrence.ts';
 import type { Person } from './personData.ts';
 import { rawDateKey } from './savedDay.ts';
+import { literal } from './textForms.ts';
 
 /** The occasion fields of a saved date. A person's date copies them from the person. */
 export type DateRecord = {
@@ -29,6 +30,13 @@ export type DateRecord = {
 /** Without a choice of reminder days, the reminder comes the day before. */
 const usualReminderDays = [1];
 
+/** "Ann Lee's birthday" after Ann has become Ann Roe. */
+const renamed = (title: string, before: string, after: string) =>
+  title.replace(
+    new RegExp(`(?<!\\p{L})${literal(before)}(?:(?: \\p{Lu}[\\p{L}-]*)*(?=['’]))?(?!\\p{L})`, 'gu'),
+    () => after,
+  );
+
 /** The fields that a date copies from its person. A custom title like "Mom's 60th" is kept. */
 export function buildContactEventPayload(
   userId: string,
@@ -37,8 +45,8 @@ export function buildContactEventPayload(
   stored: Pick<DateRecord, 'name' | 'title' | 'contactName'> = {},
 ) {
   const { eventDate, eventType = 'Birthday', email = null, phone = null } = person;
-  const hasOwnName = stored.contactName && stored.name !== stored.contactName;
-  const name = (hasOwnName && stored.name) || person.name;
+  const { name: title, contactName } = stored;
+  const name = title && contactName ? renamed(title, contactName, person.name) : person.name;
   return {
     userId,
     contactId,

@@ -16,107 +16,90 @@ export const plainWords = (text: string): string =>
 const words = (...phrases: string[]) =>
   new RegExp(`(?<!\\S)(?:${phrases.join('|').replaceAll('~', '\\S*')})(?!\\S)`, 'u');
 
-const someone = `${PARTNERS}|${FAMILY}|${FRIENDS}|(?:grand|god|step)~|baby|twins?|dog|cat|pet`;
+/** The occasions that a title can name. The first match counts. */
+const IN_TITLES: [ReadyOccasion, RegExp][] = [
+  ['workAnniversary', words('(?:work|job) ?anniversary', 'workiversary')],
+  ['anniversary', words('anniversary')],
+  ['birthday', words('birthdays?', 'b ?day')],
+  ['wedding', words('wedding', 'marriage')],
+  ['graduation', words('graduat~')],
+  ['retirement', words('retire~')],
+];
 
-/**
- * What a title or a custom occasion says; the first match counts. "other" are days that only sound
- * like an occasion with messages, as a baby shower does.
- */
-const OCCASIONS: [ReadyOccasion, RegExp][] = [
+/** The occasions that the user's own words for one can name. */
+const IN_OWN_WORDS: typeof IN_TITLES = [
+  ...IN_TITLES,
+  ['newBaby', words('baby', 'newborn')],
+  ['getWell', words('get ?well', 'recover~')],
   [
     'sympathy',
-    words(
-      "death(?! (?:valley|metal))|died|deceased|passed(?: ?away|$)|passing(?= of | anniversary|$)|~'s? wake|wake for",
-      'funerals?|burial|cremation|celebration of life|memorial(?! (?:day|weekend|hospital|church|school|library|park|stadium))',
-      "miscarriage|still ?birth|stillborn|(?:baby|child|infant|pregnancy|our|my|~'s?) loss",
-      `(?:loss of|lost|losing) (?:~ )?(?:${someone})(?! (?:tooth|teeth|weight))`,
-      'condolences?|sympathy|bereave~|in (?:loving )?memory of|yahrzeit|rest in peace|in heaven',
-      'angelversary|angel day|heavenly b(?:irth| )?day|rainbow bridge',
-    ),
+    words('sympathy', 'condolences?', 'funeral', 'passed ?away', 'memorial', 'bereave~'),
   ],
-  ['workAnniversary', words('(?:work|job) ?anniversary|workiversary')],
-  [
-    'birthday',
-    words(
-      'birthdays?|b ?day|geburtstag|cumpleaños|compleanno|anniversaire(?! de mariage)|aniversário(?! de casamento)',
-    ),
-  ],
-  [
-    'anniversary', // Of a marriage: "Our anniversary" and "Smiths anniversary", not "Business anniversary".
-    words(
-      '(?:wedding|marriage) anniversary',
-      "(?:^|(?:our|my|their|happy|first|silver|golden|years?|\\d~|~'s?|~[^is]s|(?:and|&|\\+) ~) )anniversary(?! of )",
-    ),
-  ],
-  ['other', words('~anniversary|~ shower|marriage counseling|retirement home')],
-  ['graduation', words('graduat~|grad party')],
-  ['wedding', words('wedding|marriage')],
-  ['newBaby', words('new ?baby|newborn')],
-  ['retirement', words('retire~')],
-  ['getWell', words('get ?well|recover~')],
-  ['holiday', words('holidays?|thanksgiving|hanukkah|diwali|easter')],
-  ['thankYou', words('thank ?you|thanks')],
-  ['congratulations', words('congrat~|promotion')],
-  ['christmas', words('christmas|xmas')],
+  ['holiday', words('holidays?', 'thanksgiving', 'hanukkah', 'diwali', 'easter')],
+  ['thankYou', words('thanks?', 'thank ?you')],
+  ['congratulations', words('congrat~', 'promotion')],
+  ['christmas', words('christmas', 'xmas')],
   ['newYear', words("new ?year'?s?")],
-  ['valentinesDay', words("valentine'?s")],
+  ['valentinesDay', words("valentine'?s?")],
   ['meeting', words('meeting')],
 ];
 
-/** "Rip Taylor" is a name, "Rip bella" isn't. */
-const restInPeace = /\b(?:RIP|R\.I\.P|rip)\b|^Rip \p{Ll}/u;
+/** Days that only sound like one of these: an anniversary is of a marriage unless it says of what. */
+const OTHERS = words(
+  '~ ?shower',
+  'counsell?ing',
+  'memorial day',
+  "(?<!^|wedding |marriage |silver |golden |\\d\\S* |years? |our |'s? )anniversary",
+  'anniversary of ~',
+);
 
-export function occasionInWords(text: string): ReadyOccasion | undefined {
-  if (restInPeace.test(text)) return 'sympathy';
+const find = (occasions: typeof IN_TITLES, text: string) => {
   const plain = plainWords(text);
-  return OCCASIONS.find(([, said]) => said.test(plain))?.[0];
+  return occasions.find(([, said]) => said.test(plain))?.[0];
+};
+
+export const occasionInTitle = (title: string): ReadyOccasion | undefined => find(IN_TITLES, title);
+
+export function occasionInOwnWords(text: string): ReadyOccasion | undefined {
+  const occasion = find(IN_OWN_WORDS, text);
+  return occasion !== 'workAnniversary' && OTHERS.test(plainWords(text)) ? undefined : occasion;
 }
 
-/** Other days, as people save them with "Birthday" still chosen in the form; first the hard ones. */
-const EVENTS = words(
-  'surgery|operation|scan|biopsy|chemo~|hospital|hospice|cancer|stroke|attack|accident|sick|rehab|detox|sober|sobriety',
-  'loss|lost|gone|left us|grave|ashes|^wake$|mass for|suicide|killed|put down|to sleep|remember~|divorced?|separation|layoff|fired|eviction',
-  'appointment|dentist|exam|test|interview|hearing|date|due|rent|taxes|trip|flight|vacation|game|concert|club|night',
-  'reunion|engagement|housewarming|baptism|mitzvah|adoption|halloween|passover|ramadan|eid|nowruz|holi',
-  '(?:first|last|moving|tax|mothers|fathers|memorial|veterans|labor|independence) day|day of ~',
+const DEATH = words(
+  'death|died|dead|deceased|passed|passing|put down|funeral|memorial|burial|grave|in memory|in heaven|rip',
+  'miscarriage|stillb~|still birth|loss|lost|losing|remember~|angelversary|heavenly|suicide|killed',
+);
+const HARM = words(
+  'cancer|chemo~|surgery|hospital|hospice|accident|heart attack|divorced?|sobriety|rehab',
 );
 
-/** A birthday that isn't called one: "Mom's 60th", "Surprise party". */
-const festive = words(
-  "party|dinner|lunch|brunch|bbq|picnic|celebration|surprise|cake|turns|(?:big|special) day|\\d+(?:st|nd|rd|th)|~'s \\d+",
-);
+export const speaksOfDeath = (text: string): boolean => DEATH.test(plainWords(text));
 
-/** "Dad's scan", but not "Dad's boss". */
-const possession = new RegExp(
-  `${POSSESSIVE.source} (?!.*${words(someone, COLLEAGUES, 'teacher|coach').source})`,
-  'u',
-);
+/** Whether a text speaks of loss or harm. A word too many or too few only costs some warmth. */
+export const speaksOfLoss = (text: string): boolean =>
+  speaksOfDeath(text) || HARM.test(plainWords(text));
 
-/** People with the name of a holiday: "Billie Holiday", "Ramadan Ali". */
-const namesake = /^\p{Lu}\S+ (?:Holiday|Eid|Ramadan)$|^(?:Eid|Ramadan) \p{Lu}/u;
-
-/** What a date's title says happens; undefined for a name, or for a birthday that isn't called one. */
-export function occasionInTitle(title: string): ReadyOccasion | undefined {
-  if (namesake.test(title)) return;
-  const plain = plainWords(title);
-  const isEvent = EVENTS.test(plain) || (possession.test(plain) && !festive.test(plain));
-  return occasionInWords(title) ?? (isEvent ? 'other' : undefined);
+/** Whether a title can be a name: "sarah", "Mom and Dad", "Juan de la Cruz", "李雷". */
+export function isName(title: string): boolean {
+  const parts = title.split(' ').filter((part) => /\p{L}/u.test(part));
+  const ends = [parts[0] ?? '', parts.at(-1) ?? ''];
+  return (
+    (parts.length < 2 || ends.every((part) => /[\p{Lu}\p{Lo}]/u.test(part))) &&
+    !/^(?:my|our) |\b(?:party|shower)\b/i.test(title) &&
+    !POSSESSIVE.test(title) &&
+    !occasionInTitle(title) &&
+    !speaksOfLoss(title)
+  );
 }
 
-/** Whether a title says what happens on the day, and not just whose day it is. */
-export const saysOccasion = (title: string): boolean =>
-  occasionInTitle(title) !== undefined || festive.test(plainWords(title));
-
-/** Whether a title can be somebody's name. "My wife" and "Surprise party" can't. */
-export const isName = (title: string): boolean =>
-  title !== '' &&
-  !/^(?:[Mm]y|[Oo]ur)(?: |$)|^[Tt]he \p{Ll}/u.test(title) &&
-  !POSSESSIVE.test(title) &&
-  !saysOccasion(title);
-
-const held = words(
-  'anniversary|birthday|funerals?|memorial|burial|celebration|service|wake|yahrzeit',
+const relations = [PARTNERS, FAMILY, COLLEAGUES, FRIENDS].join('|');
+const SOMEBODY = words('^(?:my|our) ~', `(?:grand|god|step)?(?:${relations})$`);
+const DAY = words(
+  'birthday|anniversary|graduation|wedding|retirement|party|shower|funeral|memorial|~day',
+  'christmas|easter|thanksgiving|hanukkah|diwali|new year',
 );
 
-/** Whether a day of loss can be said to be "tomorrow": a memorial can, "Tom's death" can't. */
-export const isHeld = (text: string): boolean => held.test(plainWords(text));
+/** Whether a title can be said to be tomorrow: "Mom's 60th" can, "My wife" and "Tom's death" can't. */
+export const isDay = (title: string, isPerson = false): boolean =>
+  DAY.test(plainWords(title)) ||
+  !(isPerson || isName(title) || SOMEBODY.test(plainWords(title)) || speaksOfLoss(title));

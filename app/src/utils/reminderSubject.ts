@@ -1,7 +1,7 @@
 import { readyOccasionKey, readyPersonName, savedName } from './messages/readyOccasion.ts';
 import type { ReadyOccasion } from './messages/readyTemplates.ts';
 import { capitalized } from './occasionDisplay.ts';
-import { isHeld, saysOccasion } from './occasionWords.ts';
+import { isDay, isName } from './occasionWords.ts';
 import { oneSpaced, possessiveName, withArticle } from './textForms.ts';
 
 const REMINDER_SUBJECT_MAX = 60;
@@ -10,6 +10,9 @@ const REMINDER_UNNAMED_TITLE = 'A saved date';
 /** Words that cannot follow a person's name as their own occasion. */
 const NON_OCCASION_LABELS = new Set([
   '',
+  // These two are left over only for a day of loss.
+  'birthday',
+  'anniversary',
   'event',
   'other',
   'occasion',
@@ -52,8 +55,6 @@ const MESSAGE_OCCASIONS = new Map([
 
 /** Built-in occasions; any other is shown as the user typed it. */
 const OWN_OCCASION_WORDS = new Map([
-  ['birthday', 'birthday'],
-  ['anniversary', 'anniversary'],
   ['graduation', 'graduation'],
   ['wedding', 'wedding'],
   ['newbaby', 'new baby'],
@@ -67,7 +68,6 @@ const YEARLY_OCCASIONS: { [occasion in ReadyOccasion]?: string } = {
   anniversary: 'anniversary',
   workAnniversary: 'work anniversary',
 };
-const OCCASION_IN_TITLE = /\b(birthday|anniversary|graduation|wedding|retirement)\b/i;
 const NAME_EMOJI = /\p{Extended_Pictographic}|\uFE0F|\u200D|\u20E3|[\u{1F3FB}-\u{1F3FF}]/gu;
 
 const occasionLetters = (text: string) => text.toLowerCase().replace(/[^a-z]/g, '');
@@ -99,7 +99,6 @@ function buildReminderSubjectFor(subject: ReminderSubject): string {
   const title = withoutEmoji(subject.eventTitle);
   const type = (subject.eventType ?? '').toLowerCase();
   const when = whenPhrase(subject);
-  const titleSays = (words: string) => title.toLowerCase().includes(words);
 
   const person = withoutEmoji(subject.contactName);
   const occasion = readyOccasionKey({
@@ -108,28 +107,23 @@ function buildReminderSubjectFor(subject: ReminderSubject): string {
     name: isTitleFallback ? '' : title,
     contactName: person,
   });
-  const own = YEARLY_OCCASIONS[occasion];
-  if (own && isTitleFallback) return `${capitalized(withArticle(own))} is ${when}`;
+  const yearly = YEARLY_OCCASIONS[occasion];
+  if (yearly && isTitleFallback) return `${capitalized(withArticle(yearly))} is ${when}`;
   if (isTitleFallback) return `${REMINDER_UNNAMED_TITLE} is ${when}`;
 
   const isPerson = person.toLowerCase() === title.toLowerCase();
-  if (own && (isPerson || !saysOccasion(title)))
-    return `${possessiveName(title)} ${own} is ${when}`;
+  if (yearly && (isPerson || isName(title))) return `${possessiveName(title)} ${yearly} is ${when}`;
 
+  const onTheDay = `${capitalized(when)}: `;
   const letters = occasionLetters(occasionLabel);
   const message = MESSAGE_OCCASIONS.get(letters) ?? MESSAGE_OCCASIONS.get(occasionLetters(type));
-  const onTheDay = `${capitalized(when)}: `;
   if (isPerson && message) return `${onTheDay}${withArticle(message)} message for ${title}`;
-  if (occasion === 'sympathy' && !isHeld(isPerson ? occasionLabel : title)) return onTheDay + title;
-  if (!isPerson) return `${title} is ${when}`;
 
   const label = oneSpaced(occasionLabel.replace(/([a-z])([A-Z])/g, '$1 $2')).toLowerCase();
-  if (NON_OCCASION_LABELS.has(label)) {
-    return OCCASION_IN_TITLE.test(title) ? `${title} is ${when}` : onTheDay + title;
-  }
-  if (titleSays(label)) return `${title} is ${when}`;
+  const saysAll = NON_OCCASION_LABELS.has(label) || title.toLowerCase().includes(label);
   const words = OWN_OCCASION_WORDS.get(letters) ?? oneSpaced(occasionLabel);
-  return `${possessiveName(title)} ${words} is ${when}`;
+  const line = isPerson && !saysAll ? `${possessiveName(title)} ${words}` : title;
+  return isDay(line, isPerson && saysAll) ? `${line} is ${when}` : onTheDay + line;
 }
 
 /** The same line, with the person's first name where the full one makes it too long. */

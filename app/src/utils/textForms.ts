@@ -28,6 +28,9 @@ export function possessiveName(name: string): string {
 export const fillName = (template: string, name: string): string =>
   name ? template.replace('{name}', () => name) : template.replace(/,? \{name\}/, '');
 
+/** A text for a regular expression that matches just that text. */
+export const literal = (text: string): string => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
+
 const entities: Record<string, string> = {
   '&': '&amp;',
   '<': '&lt;',

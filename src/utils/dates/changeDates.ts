@@ -109,16 +109,15 @@ export async function updateEvent(userId: string, { id, ...data }: DateFields & 
   const rawDate = noon(given || stored.rawDate || stored.date || '');
   if (given && !rawDate) throw contactDateError(given);
   const before = resolveRecurrence(stored.eventType || stored.type, stored.recurrence);
-  const chosen = normalizeRecurrence(data.recurrence) ?? stored.recurrence;
-  const recurrence = resolveRecurrence(type, chosen);
+  const chosen = normalizeRecurrence(data.recurrence) ?? undefined;
+  const recurrence = resolveRecurrence(type, chosen ?? stored.recurrence);
   const isNewDay = occasionDateKey(rawDate) !== (rawDateKey(stored) ?? '');
   const isNewRecurrence = recurrence !== before;
   const name = data.name || data.title || stored.name || stored.title || 'Untitled date';
   const own = {
     name,
     title: name,
-    // A choice is written even if unchanged: a new occasion can have another default.
-    recurrence: chosen || isNewRecurrence ? recurrence : undefined,
+    recurrence: chosen,
     recurrenceCustomDays: data.recurrenceCustomDays,
     greeting: data.greeting ?? undefined,
     greetingGenerated: data.greetingGenerated ?? undefined,

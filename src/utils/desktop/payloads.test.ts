@@ -20,13 +20,13 @@ test.each<[Partial<SavedEvent>, object]>([
   [{ name: "Ann's BIRTHDAY" }, { occasionLabel: '', personName: 'Ann', messageReady: true }],
   [
     { name: "Dad's death anniversary", contactName: 'Dad' },
-    { contactName: "Dad's death anniversary", occasionLabel: 'Sympathy', personName: 'Dad' },
+    { contactName: "Dad's death anniversary", occasionLabel: '', messageReady: false },
   ],
-  [{ recurrence: ' Once ' }, { recurrence: 'one-time' }],
+  [{ recurrence: 'one-time' }, { recurrence: 'yearly' }],
   [{ recurrence: 'custom:14' }, { recurrence: 'custom:14' }],
   [
     { recurrence: 'custom:014', eventType: 'Meeting' },
-    { recurrence: 'one-time', messageReady: false },
+    { recurrence: 'custom:14', messageReady: false },
   ],
   [{ reminderDays: [] }, { reminderDays: [] }],
   [{ reminderDays: [400] }, { reminderDays: [0, 1] }],

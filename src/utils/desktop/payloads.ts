@@ -1,5 +1,5 @@
+import { effectiveRecurrence, normalizeRecurrence } from '#rules/eventRecurrence.ts';
 import {
-  DESKTOP_RECURRENCE_PATTERN,
   type DesktopOccasion,
   MAC_REMINDER_HOUR,
   MAX_DESKTOP_DATES,
@@ -10,7 +10,6 @@ import {
 import { hasReadyMessage } from '#rules/messages/readyMessage.ts';
 import { readyPersonName, savedName } from '#rules/messages/readyOccasion.ts';
 import { occasionDisplay } from '#rules/occasionDisplay.ts';
-import { occasionInTitle } from '#rules/occasionWords.ts';
 import { normalizeEventReminderDays } from '#rules/reminderDays.ts';
 import { canonicalEventDate } from '#rules/savedDay.ts';
 import { isEntityId } from '#rules/textForms.ts';
@@ -18,22 +17,10 @@ import { browserTimeZone, userReminderTimeZone } from '#rules/userTimeZone.ts';
 import type { UserProfile } from '../account/userProfile.ts';
 import type { SavedEvent } from '../people/records.ts';
 
-const DESKTOP_RECURRENCE_ALIASES = new Map([
-  ['annual', 'yearly'],
-  ['annually', 'yearly'],
-  ['year', 'yearly'],
-  ['once', 'one-time'],
-  ['onetime', 'one-time'],
-]);
-
-const YEARLY_OCCASION_KEYS = ['birthday', 'anniversary', 'workAnniversary'];
-
-/** The title names a loss, or an occasion that isn't listed, better than "Ann · Sympathy" does. */
+/** A day of loss keeps its title, since its person may be the one who died. */
 function desktopOccasionName(event: SavedEvent): string {
-  const title = event.name || event.title;
-  const saysAll = title && ['sympathy', 'other'].includes(occasionInTitle(title) ?? '');
-  const name = (saysAll && title) || event.contactName || event.recipientName || title;
-  return (name || 'Occasion').slice(0, 120);
+  const person = readyPersonName(event) && (event.contactName || event.recipientName);
+  return (person || event.name || event.title || 'Occasion').slice(0, 120);
 }
 
 /** Empty when the name says it already, as in "Ann's birthday". */
@@ -45,12 +32,8 @@ function desktopOccasionLabel(event: SavedEvent): string {
 const compactEventType = (event: SavedEvent) =>
   (event.eventType || event.type || '').toLowerCase().replace(/[\s_-]/g, '');
 
-function desktopRecurrence(event: SavedEvent): string {
-  const stored = (event.recurrence ?? '').trim().toLowerCase();
-  const recurrence = DESKTOP_RECURRENCE_ALIASES.get(stored) ?? stored;
-  if (DESKTOP_RECURRENCE_PATTERN.test(recurrence)) return recurrence;
-  return YEARLY_OCCASION_KEYS.includes(occasionDisplay(event).key) ? 'yearly' : 'one-time';
-}
+const recurrenceOf = (event: SavedEvent) =>
+  normalizeRecurrence(effectiveRecurrence(event)) ?? 'one-time';
 
 /** The date's reminder days and the day itself. An empty list stays empty: reminders are off. */
 function macReminderDays({ reminderDays }: SavedEvent): number[] {
@@ -74,7 +57,7 @@ export const toDesktopOccasions = (events: SavedEvent[]): DesktopOccasion[] =>
     name: desktopOccasionName(event),
     label: desktopOccasionLabel(event),
     date,
-    recurrence: desktopRecurrence(event),
+    recurrence: recurrenceOf(event),
   }));
 
 export function buildMacReminderPayload(
@@ -93,7 +76,7 @@ export function buildMacReminderPayload(
       userId: accountId,
       date,
       rawDate: date,
-      recurrence: desktopRecurrence(event),
+      recurrence: recurrenceOf(event),
       reminderDays: macReminderDays(event),
       eventType: compactEventType(event),
       contactName: desktopOccasionName(event),

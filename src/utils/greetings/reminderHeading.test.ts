@@ -36,8 +36,8 @@ test.each([
     'Sunday, March 8, 2026 · in 3 days',
     'The date is in 3 days.',
   ],
-  ['Surgery', '2026-03-06', "Ann's Surgery is tomorrow", 'Friday, March 6, 2026', ''],
-  ['Miscarriage', '2026-03-06', 'Ann', 'Tomorrow · Friday, March 6, 2026', ''],
+  ['Exam', '2026-03-06', "Ann's Exam is tomorrow", 'Friday, March 6, 2026', ''],
+  ['Surgery', '2026-03-06', "Ann's Surgery", 'Tomorrow · Friday, March 6, 2026', ''],
   ['Graduation', '2026-03-01', "Ann's graduation", 'Sunday, March 1, 2026', ''],
 ])('a %s on %s is headed "%s", "%s"', (eventType, rawDate, headline, dateLine, note) => {
   const event = { eventType, rawDate, contactName: 'Ann' };

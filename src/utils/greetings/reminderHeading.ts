@@ -10,7 +10,7 @@ import {
 import type { ReadyOccurrence } from '#rules/messages/readyOccurrence.ts';
 import type { ReadyOccasion } from '#rules/messages/readyTemplates.ts';
 import { OCCASION_LABELS } from '#rules/occasionOptions.ts';
-import { isHeld } from '#rules/occasionWords.ts';
+import { isDay } from '#rules/occasionWords.ts';
 import { daysAgoText } from '../dates/occasionCountdown.ts';
 
 export type ReminderHeading = {
@@ -44,8 +44,7 @@ function messageTitle(event: ReadyEvent, contact: ReadyContact): string {
   const label = OCCASION_LABELS[occasion];
   if (name && label && !TITLED.has(occasion)) return `${label} message for ${name}`;
   const title = readyMessageTitle(event, contact);
-  const isDay = occasion === 'sympathy' ? isHeld(title) : title !== savedName(event, contact);
-  return isDay ? '' : title;
+  return isDay(title, title === savedName(event, contact)) ? '' : title;
 }
 
 function whenWords(daysAway?: number): string {

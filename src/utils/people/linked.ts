@@ -11,9 +11,9 @@ import {
 import { resolveRecurrence } from '#rules/eventRecurrence.ts';
 import { buildContactEventPayload, buildReminderPayload } from '#rules/linkedRecords.ts';
 import { readyFirstName } from '#rules/messages/readyMessage.ts';
-import { readyPersonName, savedName } from '#rules/messages/readyOccasion.ts';
+import { readyPersonName } from '#rules/messages/readyOccasion.ts';
 import { validateOccasionDate } from '#rules/occasionDateRule.ts';
-import { occasionToWrite } from '#rules/occasionDisplay.ts';
+import { occasionDisplay } from '#rules/occasionDisplay.ts';
 import type { Person } from '#rules/personData.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { widenLists } from '../cloud/liveList.ts';
@@ -91,9 +91,8 @@ function update(
 
 /** Whom and what the messages of a date are for. */
 function purposeOf(date: SavedEvent): string {
-  const whose = /^(.+)['’]s? /.exec(date.name || date.title || '')?.[1];
-  const name = savedName(date) || whose || readyPersonName(date);
-  return `${occasionToWrite(date)} for ${readyFirstName(name) || name}`.toLowerCase();
+  const { greetingOccasion } = occasionDisplay(date);
+  return `${greetingOccasion} for ${readyFirstName(readyPersonName(date))}`.toLowerCase();
 }
 
 /** A text for Grandpa's birthday must not go out when the date is now for Grandma's loss. */

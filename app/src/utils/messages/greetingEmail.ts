@@ -1,3 +1,5 @@
+import { speaksOfLoss } from '../occasionWords.ts';
+import { oneSpaced } from '../textForms.ts';
 import { readyOccasionKey } from './readyOccasion.ts';
 
 /** The greeting e-mail's texts and styles, shared by the preview and the sent e-mail. */
@@ -38,9 +40,11 @@ export const GREETING_EMAIL = {
   },
 } as const;
 
-/** The line that invites the recipient to Tivalune; a condolence has none. */
+/** The line that invites the recipient to Tivalune; a message about a loss has none. */
 export const inviteFor = (occasion: unknown): string =>
-  readyOccasionKey({ eventType: occasion }) === 'sympathy' ? '' : GREETING_EMAIL.words.invite;
+  readyOccasionKey({ eventType: occasion }) === 'sympathy' || speaksOfLoss(oneSpaced(occasion))
+    ? ''
+    : GREETING_EMAIL.words.invite;
 
 /** Fills the sender's name into a text of the e-mail. */
 export const withSender = (words: string, sender: string): string =>

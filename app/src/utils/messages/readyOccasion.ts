@@ -1,5 +1,12 @@
+import { isAnnualOccasionType } from '../eventRecurrence.ts';
 import { canonicalOccasionKey, plainOccasion } from '../occasionOptions.ts';
-import { isHeld, isName, occasionInTitle, occasionInWords, plainWords } from '../occasionWords.ts';
+import {
+  isName,
+  occasionInOwnWords,
+  occasionInTitle,
+  plainWords,
+  speaksOfLoss,
+} from '../occasionWords.ts';
 import { isEmail, oneSpaced, possessiveName } from '../textForms.ts';
 import type { ReadyOccasion } from './readyTemplates.ts';
 
@@ -53,51 +60,55 @@ export const savedName = (event: ReadyEvent, contact?: ReadyContact): string =>
 
 const isSame = (a: string, b: string) => a.toLowerCase() === b.toLowerCase();
 
-/**
- * The occasion whose message templates apply to a date. Words of loss go before all else, and the
- * title before "Birthday", which is often just the form's default.
- */
-export function readyOccasionKey(event: ReadyEvent): ReadyOccasion {
+/** What the title says besides the person's name. Of the name itself, only a note counts: "(deceased)". */
+function saidBesideName(event: ReadyEvent): string {
   const title = titleOf(event);
-  const inTitle = occasionInTitle(title);
-  const inOwnWords = occasionInWords(ownOccasion(event));
-  if (inTitle === 'sympathy' || inOwnWords === 'sympathy') return 'sympathy';
-  const chosen = canonicalOccasionKey(typeOf(event)) ?? inOwnWords;
-  // "Joy Christmas" can be the person's name.
-  const said = isSame(title, savedName(event)) ? undefined : inTitle;
-  const isLoose =
-    chosen === 'birthday' ||
-    (chosen === 'anniversary' && (said === 'workAnniversary' || said === 'other')) ||
-    ((chosen === 'newBaby' || chosen === 'wedding') && /shower/i.test(title));
-  return (isLoose && said) || chosen || said || 'other';
+  const name = savedName(event);
+  const rest = title.slice(name.length);
+  const beginsWithName = isSame(title.slice(0, name.length), name) && !/^\p{L}/u.test(rest);
+  return `${beginsWithName ? rest : title} ${/\(.+\)/.exec(name)?.[0] ?? ''}`;
+}
+
+/** These two can be the form's default, or a day of loss. Any other choice stands. */
+const isDoubted = (chosen: ReadyOccasion | null) =>
+  !chosen || chosen === 'birthday' || chosen === 'anniversary';
+
+/** Whether a date may be about a loss: then nothing cheerful is said, and nobody is named. */
+const isOfLoss = (event: ReadyEvent): boolean =>
+  isDoubted(canonicalOccasionKey(typeOf(event))) &&
+  speaksOfLoss(`${ownOccasion(event)} ${saidBesideName(event)}`);
+
+/** The occasion whose message templates apply to a date: what the user chose, or says it is. */
+export function readyOccasionKey(event: ReadyEvent): ReadyOccasion {
+  const chosen = canonicalOccasionKey(typeOf(event));
+  if (chosen && !isDoubted(chosen)) return chosen;
+  const own = ownOccasion(event);
+  const inOwnWords = occasionInOwnWords(own);
+  if (inOwnWords === 'sympathy') return inOwnWords;
+  if (isOfLoss(event)) return 'other';
+  if (own) return inOwnWords ?? 'other';
+  const inTitle = occasionInTitle(saidBesideName(event));
+  if (chosen === 'anniversary' && inTitle !== 'workAnniversary') return chosen;
+  return inTitle ?? chosen ?? 'other';
 }
 
 /** "Ann's 60th birthday" */
 const NAME_BEFORE_OCCASION =
   /^(.+?)['’]s?\s+(?:\d+\w* )?(?:birthday|work anniversary|anniversary|graduation|wedding|retirement)/i;
-const IMPERSONAL = new Set<ReadyOccasion>(['other', 'meeting', 'holiday', 'christmas', 'newYear']);
-
-/** Whether the saved person may be the one who died, and not the one who grieves. */
-function mayHaveDied(event: ReadyEvent, name: string): boolean {
-  const title = titleOf(event) || name;
-  if (isSame(title, name)) return occasionInWords(`${name}, ${ownOccasion(event)}`) === 'sympathy';
-  const inTitle = plainWords(title)
-    .replace(/'s?(?= |$)/g, '')
-    .split(' ');
-  return plainWords(name)
-    .split(' ')
-    .some((word) => inTitle.includes(word));
-}
 
 /** The name of the person whose date it is; empty if unknown. */
 export function readyPersonName(event: ReadyEvent, contact?: ReadyContact): string {
+  if (isOfLoss(event)) return '';
   const saved = savedName(event, contact);
-  const occasion = readyOccasionKey(event);
-  if (occasion === 'sympathy') return mayHaveDied(event, saved) ? '' : saved;
-  if (saved) return saved;
   const title = cleanName(titleOf(event));
-  const isWhole = !IMPERSONAL.has(occasion) && title.split(' ').length <= 4;
-  const named = NAME_BEFORE_OCCASION.exec(title)?.[1] ?? (isWhole ? title : '');
+  if (readyOccasionKey(event) === 'sympathy') {
+    // "Dad's funeral" isn't Dad's loss.
+    const isAbout = !isSame(title, saved) && plainWords(title).includes(plainWords(saved));
+    return isAbout ? '' : saved;
+  }
+  if (saved) return saved;
+  const isYearly = isAnnualOccasionType(ownOccasion(event) || typeOf(event));
+  const named = NAME_BEFORE_OCCASION.exec(title)?.[1] ?? (isYearly ? title : '');
   return isName(named) ? named : '';
 }
 
@@ -126,8 +137,7 @@ export function readyMessageTitle(event: ReadyEvent, contact?: ReadyContact): st
   if (words) return `${possessiveName(name)} ${words}`;
   const saved = savedName(event, contact);
   const own = ownOccasion(event);
-  const isSayable = own && (readyOccasionKey(event) !== 'sympathy' || isHeld(own));
-  if (saved && isSayable && isSame(titleOf(event) || saved, saved)) {
+  if (saved && own && isSame(titleOf(event) || saved, saved)) {
     return `${possessiveName(saved)} ${own}`;
   }
   return oneSpaced(event.title) || oneSpaced(event.name) || saved || name || 'Your occasion';

@@ -1,5 +1,6 @@
 import { occasionOption } from '../occasionOptions.ts';
-import { fillName } from '../textForms.ts';
+import { fillName, literal } from '../textForms.ts';
+import { readyFirstName } from './readyMessage.ts';
 import { readyOccasionKey } from './readyOccasion.ts';
 import { READY_TEMPLATES, type ReadyOccasion } from './readyTemplates.ts';
 
@@ -20,10 +21,19 @@ export const asInspiration = (text: string): string => `${inspirationLead}"${tex
 export const inspirationIn = (details: string): string =>
   new RegExp(`^${inspirationLead}"(.+)"`, 's').exec(details)?.[1] ?? '';
 
+/** The details without that text, in which blanks may have been filled since. */
+export const withoutInspiration = (details: string): string =>
+  details.replace(new RegExp(`^${inspirationLead}".+?"(?:\\s+|$)`, 's'), '');
+
 /** The placeholders in a quoted text that only the user can fill: "[dish]", not "[name]". */
 export const blanksIn = (details: string): string[] => [
   ...new Set(inspirationIn(details).match(/\[(?!name\])[^[\]]+\]/gi)),
 ];
+
+const letterTo = (recipient: string, body: string) => {
+  const name = readyFirstName(recipient.trim());
+  return name ? `Dear ${name},\n\n${body}` : body;
+};
 
 /** A template's text as a finished message; empty if nothing is left of the text. */
 export function greetingFromTemplate(recipient: string, templateText: string): string {
@@ -33,12 +43,12 @@ export function greetingFromTemplate(recipient: string, templateText: string): s
     .replace(/[,;:\s]+$/, '');
   if (!text) return '';
   const body = /[.!?]$/.test(text) ? text : `${text}.`;
-  return recipient.trim() ? `Dear ${recipient.trim()},\n\n${body}` : body;
+  return letterTo(recipient, body);
 }
 
 /** Turns "Congratulate Ana on X and thank her for Y" into its sentences; else empty. */
 function professionalCongratulations(name: string, details: string): string {
-  const firstName = (name.split(/\s+/)[0] ?? '').replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
+  const firstName = literal(name.split(/\s+/)[0] ?? '');
   const [achievement, thanks] = details
     .replace(new RegExp(`^congratulate\\s+${firstName}\\s+(?:for|on)\\s+`, 'i'), '')
     .replace(/^congratulate\s+(?:them|him|her)\s+(?:for|on)\s+/i, '')
@@ -60,11 +70,14 @@ export function defaultGreetingText(details: GreetingDetails): string {
   const option = occasionOption(typed);
   const isOwnWords = typed !== '' && !option;
   if (isOwnWords || withoutWishes.has(occasion)) {
-    return fillName((READY_TEMPLATES[occasion] ?? READY_TEMPLATES.other).default, name);
+    return fillName(
+      (READY_TEMPLATES[occasion] ?? READY_TEMPLATES.other).default,
+      readyFirstName(name),
+    );
   }
 
   const word = option?.label.toLowerCase() ?? '';
-  const letter = (body: string) => `Dear ${name},\n\n${body}\n\nWarm regards,`;
+  const letter = (body: string) => letterTo(name, `${body}\n\nWarm regards,`);
   if (word === 'congratulations' && details.style.trim().toLowerCase() === 'professional') {
     const body = professionalCongratulations(name, details.additionalContext.trim());
     if (body) return letter(body);

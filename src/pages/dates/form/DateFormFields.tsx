@@ -1,4 +1,5 @@
 import { type RefObject, useId } from 'react';
+import { resolveRecurrence } from '#rules/eventRecurrence.ts';
 import { Field, FieldFrame } from '../../../components/ui/Field.tsx';
 import { SelectField } from '../../../components/ui/SelectField.tsx';
 import { FIELD_CLASS, LABEL_CLASS } from '../../../components/ui/styles.ts';
@@ -184,7 +185,8 @@ type RepeatsProps = Pick<Props, 'mode' | 'values' | 'onChange' | 'saving'>;
 
 function Repeats({ mode, values, onChange, saving }: RepeatsProps) {
   const id = useId();
-  const { recurrence, recurrenceCustomDays } = values;
+  const { eventType, recurrenceCustomDays } = values;
+  const recurrence = values.recurrence || resolveRecurrence(eventType, null);
   const days = {
     type: 'number',
     min: 1,

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { SavedEvent } from '../../../utils/people/records.ts';
-import { dateToForm, emptyDateForm, formToDate, newDateProblem } from './dateForm.ts';
+import { dateChanges, dateToForm, emptyDateForm, formToDate, newDateProblem } from './dateForm.ts';
 
 /** The fields that an untouched form saves for a date. */
 function untouched(stored: Partial<SavedEvent>) {
@@ -16,9 +16,14 @@ test.each<Partial<SavedEvent>>([
   expect(untouched(stored)).toMatchObject(stored);
 });
 
-test('a date that never said how it repeats keeps repeating as it did', () => {
-  expect(untouched({ eventType: 'Graduation' }).recurrence).toBe('one-time');
-  expect(untouched({ eventType: 'Birthday' }).recurrence).toBe('yearly');
+test('how a date repeats is saved only if somebody chose it', () => {
+  const wedding = { id: 'd', userId: 'u', rawDate: '2027-05-12T12:00:00Z', eventType: 'Wedding' };
+  const form = { ...dateToForm(wedding), eventType: 'anniversary' };
+  expect(dateChanges(form, wedding)).toEqual({ eventType: 'anniversary' });
+  expect(dateChanges({ ...form, recurrence: 'one-time' }, wedding)).toEqual({
+    eventType: 'anniversary',
+    recurrence: 'one-time',
+  });
 });
 
 test('what is custom is saved in the user’s words, and an empty number of days as 14', () => {

@@ -1,4 +1,4 @@
-import { resolveRecurrence } from '#rules/eventRecurrence.ts';
+import { normalizeRecurrence } from '#rules/eventRecurrence.ts';
 import { GREETING_LANGUAGES, GREETING_STYLES } from '#rules/messages/greetingOptions.ts';
 import {
   ALL_OCCASION_OPTIONS,
@@ -8,7 +8,7 @@ import {
 } from '#rules/occasionOptions.ts';
 import { rawDateKey } from '#rules/savedDay.ts';
 import type { DateFields } from '../../../utils/dates/changeDates.ts';
-import { editedFields } from '../../../utils/edits.ts';
+import { changesOf } from '../../../utils/edits.ts';
 import type { SavedEvent } from '../../../utils/people/records.ts';
 
 /** The form's values; a "custom" option is paired with a free-text field. */
@@ -24,6 +24,7 @@ export type DateFormValues = {
   greetingStyle: string;
   customStyle: string;
   language: string;
+  /** Empty if nobody has chosen one: the date then repeats as its occasion does. */
   recurrence: string;
   recurrenceCustomDays: string;
   notes: string;
@@ -69,7 +70,7 @@ export function dateToForm(event: SavedEvent): DateFormValues {
   const ownLabel = plainOccasion(type) === 'custom' ? event.occasionLabel : type;
   const style = event.greetingStyle || emptyDateForm.greetingStyle;
   const isKnownStyle = styleChoices.some(({ value }) => value === style);
-  const recurrence = resolveRecurrence(type, event.recurrence);
+  const recurrence = normalizeRecurrence(event.recurrence) ?? '';
   const customDays = /^custom:(\d+)$/.exec(recurrence)?.[1];
   return {
     name: event.name || event.title || '',
@@ -101,7 +102,7 @@ export function formToDate(form: DateFormValues, stored?: SavedEvent) {
         : keepStoredOccasionName(eventType, stored?.eventType),
     greetingStyle: (greetingStyle === 'custom' && form.customStyle) || greetingStyle,
     language: form.language,
-    recurrence: recurrence === 'custom' ? `custom:${days}` : recurrence,
+    recurrence: recurrence === 'custom' ? `custom:${days}` : recurrence || undefined,
     recurrenceCustomDays: days,
     notes: form.notes,
   } satisfies DateFields;
@@ -109,7 +110,7 @@ export function formToDate(form: DateFormValues, stored?: SavedEvent) {
 
 /** The fields of a saved date that the form changes. */
 export const dateChanges = (form: DateFormValues, stored: SavedEvent) =>
-  editedFields(stored, formToDate(dateToForm(stored), stored), formToDate(form, stored));
+  changesOf(formToDate(dateToForm(stored), stored), formToDate(form, stored));
 
 const longestName = 100;
 const longestOccasion = 50;

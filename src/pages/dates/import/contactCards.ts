@@ -1,7 +1,7 @@
 import { type DateKey, keyOfParts } from '#rules/civilDate.ts';
 import { MAX_OCCASION_YEAR, MIN_OCCASION_YEAR } from '#rules/occasionDateRule.ts';
 import { occasionInSentence } from '#rules/occasionDisplay.ts';
-import { occasionInWords } from '#rules/occasionWords.ts';
+import { occasionInOwnWords, speaksOfDeath } from '#rules/occasionWords.ts';
 import { possessiveName } from '#rules/textForms.ts';
 import type { ImportEntry } from './importEntry.ts';
 import {
@@ -58,10 +58,10 @@ const anniversary = { type: 'anniversary', yearly: true };
 function labelledDate(label = ''): Omit<CardDate, keyof Day> {
   // Address books mark their standard labels: "_$!<Other>!$_".
   const type = label.replace(/^_\$!<(.*)>!\$_$/, '$1').replace(/^(?:other)?$/i, 'Other date');
-  const occasion = occasionInWords(type);
+  const occasion = occasionInOwnWords(type);
   if (occasion === 'anniversary') return anniversary;
   const problem = 'Not imported: it looks like a day of loss. You can add it yourself.';
-  return { type, yearly: !occasion, ...(occasion === 'sympathy' && { problem }) };
+  return { type, yearly: !occasion, ...(speaksOfDeath(type) && { problem }) };
 }
 
 /** "vnd.android.cursor.item/contact_event;2014-03-11;1;;": kind 1 is an anniversary, 0 has a label. */

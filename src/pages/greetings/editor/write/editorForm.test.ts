@@ -25,11 +25,12 @@ test.each([
   expect(applyEditorState(emptyForm, state, true)).toMatchObject(fields);
 });
 
-test('an example goes when another occasion is chosen, unless it was edited', () => {
-  const form = applyEditorState(emptyForm, { templateId: 'bday-minimalist-1' }, true);
+test('an example goes when another occasion is chosen, and what was added to it stays', () => {
+  const form = applyEditorState(emptyForm, { message: 'Happy birthday, [name]!' }, true);
   const sympathy = { occasion: occasionChoice('Sympathy') };
   expect(changedForm(form, sympathy).details).toBe('');
-  expect(changedForm({ ...form, details: 'Hikes' }, sympathy).details).toBe('Hikes');
+  const details = `${form.details.replace('[name]', 'Ann')} She calls me "boss".`;
+  expect(changedForm({ ...form, details }, sympathy).details).toBe('She calls me "boss".');
   expect(changedForm(form, { recipient: 'Ann' }).details).toBe(form.details);
 });
 

@@ -1,7 +1,7 @@
 import { GREETING_LANGUAGES, GREETING_STYLES } from '#rules/messages/greetingOptions.ts';
 import { GREETING_TEMPLATES, type GreetingTemplate } from '#rules/messages/greetingTemplates.ts';
 import { isDateId } from '#rules/messages/reminderPath.ts';
-import { asInspiration } from '#rules/messages/templateGreeting.ts';
+import { asInspiration, withoutInspiration } from '#rules/messages/templateGreeting.ts';
 import { canonicalOccasionKey } from '#rules/occasionOptions.ts';
 import { isRecord } from '#rules/untrusted.ts';
 import type { EditorState } from '../../../../utils/greetings/editorState.ts';
@@ -15,8 +15,6 @@ export type EditorForm = {
   style: Choice;
   language: string;
   details: string;
-  /** The details as an example filled them in. */
-  exampleDetails?: string;
   template?: GreetingTemplate;
 };
 
@@ -44,7 +42,7 @@ export function occasionChoice(text: string): Choice {
 /** The form after a change. Another occasion takes away the example, which was for the old one. */
 export function changedForm(form: EditorForm, fields: Partial<EditorForm>): EditorForm {
   const isOther = fields.occasion && fields.occasion.value !== form.occasion.value;
-  const details = isOther && form.details === form.exampleDetails ? '' : form.details;
+  const details = isOther ? withoutInspiration(form.details) : form.details;
   return { ...form, details, ...fields };
 }
 
@@ -63,10 +61,7 @@ export function applyEditorState(form: EditorForm, state: unknown, usesAi: boole
   if (isIn(GREETING_LANGUAGES, 'language')) next.language = text('language');
   if (!next.template) next.details = text('additionalContext') || next.details;
   const example = next.template?.preview ?? text('message');
-  if (usesAi && example && !next.details) {
-    next.exampleDetails = asInspiration(example);
-    next.details = next.exampleDetails;
-  }
+  if (usesAi && example && !next.details) next.details = asInspiration(example);
   return next;
 }
 
