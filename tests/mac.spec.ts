@@ -262,6 +262,24 @@ test('notifications are refused, allowed, and turned off', async ({ mac, request
   expect(JSON.parse(queue).pending).toEqual([]);
 });
 
+test('the panel says when nothing is planned, and when macOS refuses', async ({ mac, request }) => {
+  await mac.setClock(beforeNine);
+  const silent = { ...person, name: 'Ann', reminderDays: [] };
+  const { page, call } = await logIn(mac.launch(), request, silent);
+  await button(page, 'Turn on').click();
+  await expect(panel(page)).toContainText('None of your dates has a reminder coming up.');
+  await call('createContact', person);
+  await expect(panel(page)).toContainText('Next: Quirina Vale');
+
+  // A refused notification is all that Electron learns from System Settings.
+  mac.allowsNotifications = false;
+  await mac.setClock('2027-03-01T09:00');
+  await expect(async () => {
+    await page.evaluate(() => dispatchEvent(new Event('focus')));
+    await expect(panel(page)).toContainText('turned off in System Settings', { timeout: 500 });
+  }).toPass();
+});
+
 test('only the web app is heard, and only web and mail links leave it', async ({ mac }) => {
   const app = mac.launch();
   const page = await pageOf(app);

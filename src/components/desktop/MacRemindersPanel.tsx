@@ -21,14 +21,15 @@ const formatReminderFireTime = (fireAt: number) =>
     minute: '2-digit',
   });
 
-function statusLine(status: AvailableReminderStatus, events: SavedEvent[]): string {
+function statusLine(status: AvailableReminderStatus, on: boolean, events: SavedEvent[]): string {
   if (status.permission === 'denied') {
     return 'Notifications for Tivalune are turned off in System Settings.';
   }
-  if (!status.activation?.enabled) {
+  if (!on) {
     return `A notification at ${MAC_REMINDER_TIME_TEXT}, even when this window is closed.`;
   }
   const [next] = status.queuedReminders.toSorted((a, b) => a.fireAt - b.fireAt);
+  if (!next && events.length > 0) return 'None of your dates has a reminder coming up.';
   if (!next) return `You get a notification at ${MAC_REMINDER_TIME_TEXT}.`;
   const event = events.find(({ id }) => id === next.eventId);
   const name = event ? `${event.contactName || event.name || 'your next date'}, ` : '';
@@ -66,7 +67,7 @@ export function MacRemindersPanel({ reminders, accountId, showPanel }: Props) {
           {on && !denied ? 'Mac notifications are on' : 'Get a notification on this Mac'}
         </p>
         <p role="status" className="text-sm text-ink-soft wrap-anywhere">
-          {message || statusLine(status, events)}
+          {message || statusLine(status, on, events)}
         </p>
       </div>
       <Button
