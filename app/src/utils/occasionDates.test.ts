@@ -1,6 +1,11 @@
 import { expect, test } from 'vitest';
 import { parseCivilDate } from './civilDate.ts';
-import { nextEventOccurrence, nextOccasion, recentlyPassedOccasion } from './occasionDates.ts';
+import {
+  nearestOccurrence,
+  nextEventOccurrence,
+  nextOccasion,
+  recentlyPassedOccasion,
+} from './occasionDates.ts';
 import { canonicalEventDate, rawDateKey } from './savedDay.ts';
 
 test.each([
@@ -124,4 +129,15 @@ test.each([
   const options = { now: Date.parse(`${today}T12:00Z`), timeZone: 'UTC' };
   expect(recentlyPassedOccasion({ rawDate, type: 'birthday' }, options)).toEqual(passed);
   expect(recentlyPassedOccasion({ rawDate, recurrence: 'monthly' }, options)).toBe(null);
+});
+
+test.each([
+  ['yearly', '2020-03-12', '2027-03-10', '2027-03-12'],
+  ['yearly', '2020-03-08', '2027-03-10', '2027-03-08'],
+  ['yearly', '2020-12-30', '2027-01-02', '2026-12-30'],
+  ['weekly', '2027-03-01', '2027-03-10', '2027-03-08'],
+  ['one-time', '2027-09-01', '2027-03-10', '2027-09-01'],
+  ['one-time', '2027-01-01', '2027-03-10', '2027-01-01'],
+])('of a %s date from %s, the occurrence nearest to %s is %s', (recurrence, rawDate, day, key) => {
+  expect(nearestOccurrence({ rawDate, recurrence }, day)).toBe(key);
 });

@@ -4,12 +4,14 @@ import {
   type DateKey,
   dateKey,
   datePartsOf,
+  daysBetweenKeys,
   parseCivilDate,
   type Today,
   todayInZone,
+  todayKey,
 } from './civilDate.ts';
 import { effectiveRecurrence } from './eventRecurrence.ts';
-import { canonicalDay, rawDateKey, type SavedDate, savedDay } from './savedDay.ts';
+import { canonicalDay, type SavedDate, savedDay } from './savedDay.ts';
 
 export type Occurrence = {
   /** 12:00 UTC of its day. */
@@ -34,25 +36,26 @@ function daysApart(recurrence: string): number {
   return Number(/^custom:(\d{1,6})$/.exec(recurrence)?.[1] ?? 0);
 }
 
-/** The first occurrence on or after today; a one-time date is returned as it is. */
-function nextDay(first: number, recurrence: string, today: number): number {
-  if (first >= today) return first;
+/** The last occurrence before a day, and the first one from it on. */
+function occurrencesAround(first: number, recurrence: string, day: number) {
+  if (first >= day) return { next: first };
   const months = MONTHS_APART.get(recurrence);
-  if (months) {
-    const start = datePartsOf(first);
-    const now = datePartsOf(today);
-    const elapsed = (now.year - start.year) * 12 + now.month - start.month;
-    const steps = Math.floor(elapsed / months);
-    const after = (n: number) => clampedDay(start.year, start.month + n * months, start.day);
-    return after(steps) < today ? after(steps + 1) : after(steps);
-  }
   const step = daysApart(recurrence) * DAY;
-  return step ? first + Math.ceil((today - first) / step) * step : first;
+  if (!months && !step) return { last: first };
+  const start = datePartsOf(first);
+  const now = datePartsOf(day);
+  const elapsed = (now.year - start.year) * 12 + now.month - start.month;
+  const at = (n: number) =>
+    months ? clampedDay(start.year, start.month + n * months, start.day) : first + n * step;
+  const steps = Math.floor(months ? elapsed / months : (day - first) / step);
+  const count = at(steps) < day ? steps + 1 : steps;
+  return { last: at(count - 1), next: at(count) };
 }
 
+/** The next occurrence; a one-time date that has passed is returned as it is. */
 function occurrence(first: number, recurrence: string, { now, timeZone }: Today): Occurrence {
   const today = todayInZone(now, timeZone);
-  const date = nextDay(first, recurrence, today);
+  const date = occurrencesAround(first, recurrence, today).next ?? first;
   const daysAway = (date - today) / DAY;
   return { date, dateKey: dateKey(date), daysAway, recurrence, past: daysAway < 0 };
 }
@@ -88,21 +91,33 @@ export function nextEventDateKey(event: SavedDate, options?: Today): DateKey | n
   return nextEventOccurrence(event, options)?.dateKey ?? null;
 }
 
+/** The last occurrence before a day; null if there was none. */
+export function occurrenceBefore(event: SavedDate, day: DateKey): DateKey | null {
+  const first = savedDay(event);
+  const noon = parseCivilDate(day);
+  if (first === null || noon === null) return null;
+  const { last } = occurrencesAround(first, effectiveRecurrence(event), noon);
+  return last === undefined ? null : dateKey(last);
+}
+
+/** The occurrence that is nearest to a day, such as one that was the date's before a correction. */
+export function nearestOccurrence(event: SavedDate, day: DateKey): DateKey | null {
+  const next = occurrenceFrom(event, day);
+  const last = occurrenceBefore(event, day);
+  if (!next || !last) return next ?? last;
+  const away = (other: DateKey) => Math.abs(daysBetweenKeys(day, other) ?? 0);
+  return away(last) < away(next) ? last : next;
+}
+
 const RECENTLY_PASSED_DAYS = 30;
 
 /** A yearly date that fell a few days ago, for a belated message. */
 export function recentlyPassedOccasion(
   event: SavedDate,
-  { now, timeZone, withinDays = RECENTLY_PASSED_DAYS }: Today & { withinDays?: number } = {},
+  { withinDays = RECENTLY_PASSED_DAYS, ...today }: Today & { withinDays?: number } = {},
 ): { daysAgo: number; dateKey: DateKey } | null {
-  const first = parseCivilDate(rawDateKey(event));
-  if (first === null || effectiveRecurrence(event) !== 'yearly') return null;
-  const today = todayInZone(now, timeZone);
-  const { month, day } = datePartsOf(first);
-  const { year } = datePartsOf(today);
-  const inYear = (y: number) => clampedDay(y, month, day);
-  const last = inYear(year) > today ? inYear(year - 1) : inYear(year);
-  const daysAgo = (today - last) / DAY;
-  const recent = last >= first && daysAgo >= 1 && daysAgo <= withinDays;
-  return recent ? { daysAgo, dateKey: dateKey(last) } : null;
+  const now = todayKey(today);
+  const last = effectiveRecurrence(event) === 'yearly' ? occurrenceBefore(event, now) : null;
+  const daysAgo = last && daysBetweenKeys(last, now);
+  return last && daysAgo && daysAgo <= withinDays ? { daysAgo, dateKey: last } : null;
 }
