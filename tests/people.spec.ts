@@ -4,6 +4,7 @@ import { openCloudTab, reconnect } from './cloud/tab.ts';
 import { newEmail } from './helpers/accounts.ts';
 import { stored } from './helpers/backend.ts';
 import { bundle } from './helpers/bundle.ts';
+import { button } from './helpers/controls.ts';
 
 const test = base.extend({
   cloudScript: [
@@ -123,6 +124,101 @@ test('two tabs change a person at the same time, and a third one later from offl
     reminders: [{ ...date, title: 'Mia Hill', tags }],
   });
   await context.close();
+});
+
+test('of two duplicates one stays, whatever two devices do about them', async ({
+  openBrowser,
+  request,
+}) => {
+  const email = newEmail();
+  const [page, other] = [await openBrowser(email), await openBrowser(email)];
+  await page.evaluate(() => window.people.seed(6));
+  await Promise.all([page, other].map(openWorkspace));
+  type Change = [name: 'mergeContacts' | 'softDeleteContactWithSync', ...people: number[]];
+  const change = (tab: Page, [name, first, second]: Change) =>
+    tab.evaluate(
+      async ({ name, first, second }) => {
+        const { contacts, mergeContacts, softDeleteContactWithSync, userId } = window.people;
+        const list = await contacts.read(userId());
+        const idOf = (index = 0) => list.find((each) => each.name === `Person ${index}`)?.id ?? '';
+        const done =
+          name === 'mergeContacts'
+            ? mergeContacts(userId(), idOf(first), [idOf(second)])
+            : softDeleteContactWithSync(userId(), idOf(first));
+        return done.then(
+          () => '',
+          ({ message }) => message,
+        );
+      },
+      { name, first, second },
+    );
+  const setNetwork = (state: 'enableNetwork' | 'disableNetwork') =>
+    other.evaluate((name) => window.cloud[name](window.cloud.db), state);
+
+  const pairs: [Change, Change][] = [
+    [
+      ['mergeContacts', 0, 1],
+      ['softDeleteContactWithSync', 0],
+    ],
+    [
+      ['softDeleteContactWithSync', 2],
+      ['mergeContacts', 2, 3],
+    ],
+    [
+      ['mergeContacts', 4, 5],
+      ['mergeContacts', 5, 4],
+    ],
+  ];
+  for (const [change1, change2] of pairs) {
+    await setNetwork('disableNetwork');
+    const later = change(other, change2);
+    expect(await change(page, change1)).toBe('');
+    await setNetwork('enableNetwork');
+    expect(await later).toContain('on another device');
+  }
+  const { contacts, events, reminders } = await storedFor(page, request);
+  const active = contacts.filter(({ status }) => status === 'active').map(({ name }) => name);
+  expect(active.toSorted()).toEqual(['Person 0', 'Person 3', 'Person 4']);
+  expect(events.map(({ name }) => name).toSorted()).toEqual(active.toSorted());
+  expect(reminders).toHaveLength(3);
+});
+
+test('a change of many people that fails half-way goes on where it stopped', async ({
+  openBrowser,
+  request,
+}) => {
+  test.slow(); // The page sends and receives megabytes.
+  const email = newEmail();
+  const [page, other] = [await openBrowser(email), await openBrowser(email)];
+  // They are listed in the opposite order.
+  const [last = ''] = await page.evaluate(() => window.people.seed(210));
+  const setNotes = (notes: string) =>
+    other.evaluate(
+      ({ id, notes }) => {
+        const { db, doc, updateDoc } = window.cloud;
+        return updateDoc(doc(db, 'contacts', id), { notes });
+      },
+      { id: last, notes },
+    );
+  const nearlyTooMuch = 'x'.repeat(1_048_000);
+  await setNotes(nearlyTooMuch);
+  await page.goto('/contacts');
+  await button(page, 'Select').click();
+  await button(page, 'Select all shown (210)').click();
+  await button(page, 'Note').click();
+  const note = 'Moved to Rome.'.padEnd(1000, '!');
+  await page.getByLabel('Note to add to selected people').fill(note);
+  await button(page, 'Append note').click();
+  await expect(page.getByRole('alert')).toContainText('Only 200 people were changed.', {
+    timeout: 30_000,
+  });
+  await expect(page.getByText('Change 10 selected')).toBeVisible();
+
+  await setNotes('');
+  await button(page, 'Append note').click();
+  await expect(page.getByText('Appended note for 10 people.')).toBeVisible();
+  const { contacts } = await storedFor(other, request);
+  expect(new Set(contacts.map(({ notes }) => notes))).toEqual(new Set([note]));
 });
 
 test('dates that are slow to come are announced, and nobody else gets to see them', async ({

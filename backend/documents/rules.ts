@@ -49,6 +49,14 @@ const owner: Rule = ({ caller, before, after }) =>
  */
 const inTrash: Rule = ({ before }) => !before || before.status === 'deleted';
 
+/**
+ * Merges concern only people outside the trash. So a device that doesn't know of a merge can't
+ * delete whom it kept, nor can one merge anybody into a person who was deleted meanwhile.
+ */
+const mergesOutsideTrash: Rule = ({ before, after }) =>
+  isDeepStrictEqual(before?.mergedFromContactIds ?? [], after?.mergedFromContactIds ?? []) ||
+  (before?.status !== 'deleted' && after?.status !== 'deleted');
+
 const changedFields = ({ before = {}, after = {} }: Attempt) =>
   Object.keys({ ...before, ...after }).filter(
     (name) => !isDeepStrictEqual(before[name], after[name]),
@@ -128,7 +136,12 @@ const table: Record<string, Rules> = {
     delete: administrator,
   },
   'users/*/greetings': { read: self, write: self },
-  contacts: { read: owner, create: owner, update: owner, delete: both(owner, inTrash) },
+  contacts: {
+    read: owner,
+    create: owner,
+    update: both(owner, mergesOutsideTrash),
+    delete: both(owner, inTrash),
+  },
   events: { read: owner, write: owner },
   reminders: { read: owner, write: owner },
   emailLogs: { read: either(owner, administrator), create: owner },

@@ -10,8 +10,9 @@ import { subscribeToContacts } from '../../src/utils/people/contactLists.ts';
 import { createContactWithSync } from '../../src/utils/people/createPerson.ts';
 import { updateContactWithSync } from '../../src/utils/people/editPerson.ts';
 import { writeInBatches } from '../../src/utils/people/linked.ts';
+import { mergeContacts } from '../../src/utils/people/merge.ts';
 import { contacts, reminders } from '../../src/utils/people/records.ts';
-import { bulkDeleteContacts } from '../../src/utils/people/trash.ts';
+import { bulkDeleteContacts, softDeleteContactWithSync } from '../../src/utils/people/trash.ts';
 import { bulkShiftContactEventYear } from '../../src/utils/people/yearMoves.ts';
 
 const userId = () => auth.currentUser?.uid ?? '';
@@ -66,6 +67,8 @@ const people = {
   createContactWithSync,
   withFewerUpdates,
   updateContactWithSync,
+  mergeContacts,
+  softDeleteContactWithSync,
   bulkDeleteContacts,
   bulkShiftContactEventYear,
   bulkUpdateContactTags,

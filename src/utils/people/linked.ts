@@ -182,14 +182,20 @@ export const changesArrived = (collection: 'contacts' | 'events', id: string) =>
 /** Keeps a batch, with dates and reminders, small enough for one request. */
 const peoplePerBatch = 200;
 
-/** Writes many people in several batches, never splitting one person's writes. */
+/**
+ * Writes many people in several batches, never splitting one person's writes. `onSaved` is told of
+ * each batch, since a later one can fail.
+ */
 export async function writeInBatches<T>(
   people: T[],
   write: (batch: WriteBatch, person: T) => void,
+  onSaved?: (saved: T[]) => void,
 ) {
   for (let start = 0; start < people.length; start += peoplePerBatch) {
     const batch = writeBatch(db);
-    for (const person of people.slice(start, start + peoplePerBatch)) write(batch, person);
+    const some = people.slice(start, start + peoplePerBatch);
+    for (const person of some) write(batch, person);
     await batch.commit();
+    onSaved?.(some);
   }
 }

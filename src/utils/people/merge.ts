@@ -8,7 +8,7 @@ import { logEntries } from './engagement.ts';
 import { readLinked, writePerson } from './linked.ts';
 import { type Contact, contacts } from './records.ts';
 import { distinct, selectPeople } from './selection.ts';
-import { moveToTrash } from './trash.ts';
+import { explainRejection, moveToTrash } from './trash.ts';
 
 /** Merges duplicates: one person is kept, the others go to the trash. */
 export async function mergeContacts(userId: string, keepId: string, otherIds: readonly string[]) {
@@ -35,7 +35,7 @@ async function merge(userId: string, kept: Contact, others: Contact[]) {
   for (const other of others) {
     moveToTrash(batch, other, linked.get(other.id), { mergedIntoContactId: kept.id });
   }
-  await batch.commit();
+  await batch.commit().catch(explainRejection());
   await replaceMissing(kept.id, linked.get(kept.id));
 }
 

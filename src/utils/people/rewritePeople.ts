@@ -17,6 +17,15 @@ export type Outcome<Reason extends string> = {
   skippedFor(reason: Reason): number;
 };
 
+/** An edit failed half-way. `ids` are the people who are changed, so that a repeat leaves them out. */
+export class PartlyChanged extends Error {
+  readonly ids: string[];
+  constructor(ids: string[], cause: unknown) {
+    super(`Only ${ids.length} people were changed. Try again for the others.`, { cause });
+    this.ids = ids;
+  }
+}
+
 /**
  * Changes many people with their dates and reminders. `decide` returns a person's changes, or
  * the reason to skip them. Nothing is written unless every change is valid.
@@ -38,7 +47,12 @@ export async function rewritePeople<Reason extends string>(
       ? []
       : [{ contact, dates, person: changedPerson(contact, decision) }],
   );
-  await writeInBatches(changes, writePerson);
+  const saved: string[] = [];
+  await writeInBatches(changes, writePerson, (some) => {
+    saved.push(...some.map(({ contact }) => contact.id));
+  }).catch((error) => {
+    throw saved.length > 0 ? new PartlyChanged(saved, error) : error;
+  });
   await Promise.all(changes.map(({ contact, dates }) => replaceMissing(contact.id, dates)));
   return {
     before: changes.map(({ contact }) => contact),

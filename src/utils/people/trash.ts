@@ -33,11 +33,23 @@ export function moveToTrash(
     status: 'deleted',
     deletedAt: now,
     updatedAt: now,
+    // The backend rejects this if the person was merged with others meanwhile.
+    mergedFromContactIds: contact.mergedFromContactIds ?? [],
     ...(trashedEventId && { trashedEventId, trashedEvent }),
     ...fields,
   });
   removeLinked(batch, dates);
 }
+
+const changedElsewhere =
+  'Some of these people were merged or deleted on another device. Look at your list, then try again.';
+
+/** Rethrows an error; if the backend rejected a change, with a sentence that says why. */
+export const explainRejection =
+  (why = changedElsewhere) =>
+  (error: unknown): never => {
+    throw cloudError(error).code === 'permission-denied' ? new Error(why) : error;
+  };
 
 function logDeleted(userId: string, entry: Entry) {
   inBackground(async () => {
@@ -54,7 +66,7 @@ export async function softDeleteContactWithSync(userId: string, contactId: strin
   const linked = await readLinked(userId, [contactId]);
   const batch = writeBatch(db);
   moveToTrash(batch, contact, linked.get(contactId));
-  await batch.commit();
+  await batch.commit().catch(explainRejection());
   logDeleted(userId, { type: 'retention_funnel_contact_deleted', contactId });
   return { id: contactId };
 }
@@ -67,7 +79,7 @@ export async function bulkDeleteContacts(userId: string, contactIds: readonly st
     const linked = await readLinked(userId, deletedIds);
     await writeInBatches(people, (batch, person) =>
       moveToTrash(batch, person, linked.get(person.id)),
-    );
+    ).catch(explainRejection());
     const type = 'retention_funnel_bulk_contact_deleted';
     logDeleted(userId, { type, deletedCount: people.length, skippedCount: skipped });
   }
@@ -127,9 +139,7 @@ async function purge(userId: string, people: Contact[]) {
   await writeInBatches(people, (batch, { id }) => {
     removeLinked(batch, linked.get(id) ?? []);
     batch.delete(doc(db, 'contacts', id));
-  }).catch((error) => {
-    throw cloudError(error).code === 'permission-denied' ? new Error(onlyFromTrash) : error;
-  });
+  }).catch(explainRejection(onlyFromTrash));
 }
 
 /** Deletes a person from the trash for good. */

@@ -9,6 +9,7 @@ import { LINK_CLASS } from '../../../components/ui/styles.ts';
 import type { Selection } from '../../../hooks/useSelection.ts';
 import { bottomBar } from '../../../utils/browser/bottomBar.ts';
 import { bringIntoView } from '../../../utils/browser/bringIntoView.ts';
+import { PartlyChanged } from '../../../utils/people/rewritePeople.ts';
 import { ActionButton } from '../ActionButton.tsx';
 import { focusSoon } from '../focusSoon.ts';
 import { usePeoplePage } from '../PeoplePageProvider.tsx';
@@ -58,6 +59,11 @@ export function BulkPanel({ selection }: { selection: Selection }) {
     selection.clear();
     focusSoon('select-people');
   }
+  /** Whoever is changed leaves the selection, so that another try changes only the others. */
+  function caught(error: unknown) {
+    if (error instanceof PartlyChanged) selection.remove(error.ids);
+    return false;
+  }
   const groups = {
     Occasion: (
       <>
@@ -67,7 +73,10 @@ export function BulkPanel({ selection }: { selection: Selection }) {
           value={occasion}
           onChange={setOccasion}
         />
-        <ActionButton action={() => bulkActions.occasion(selected, occasion)} onDone={done}>
+        <ActionButton
+          action={() => ({ ...bulkActions.occasion(selected, occasion), caught })}
+          onDone={done}
+        >
           Update occasion
         </ActionButton>
       </>
@@ -76,13 +85,16 @@ export function BulkPanel({ selection }: { selection: Selection }) {
       <>
         <ReminderDayToggles days={days} onChange={setDays} />
         <ActionButton
-          action={() => bulkActions.reminders(selected, days)}
+          action={() => ({ ...bulkActions.reminders(selected, days), caught })}
           disabled={days.length === 0}
           onDone={done}
         >
           Update reminders
         </ActionButton>
-        <ActionButton action={() => bulkActions.missingReminders(selected)} onDone={done}>
+        <ActionButton
+          action={() => ({ ...bulkActions.missingReminders(selected), caught })}
+          onDone={done}
+        >
           Add reminders where missing
         </ActionButton>
       </>
@@ -111,7 +123,7 @@ export function BulkPanel({ selection }: { selection: Selection }) {
           onChange={setTagMode}
         />
         <ActionButton
-          action={() => bulkActions.tags(selected, chosenTags, tagMode)}
+          action={() => ({ ...bulkActions.tags(selected, chosenTags, tagMode), caught })}
           disabled={chosenTags.length === 0}
           onDone={() => {
             setChosenTags([]);
@@ -138,7 +150,7 @@ export function BulkPanel({ selection }: { selection: Selection }) {
           onChange={({ target }) => setNote(target.value)}
         />
         <ActionButton
-          action={() => bulkActions.note(selected, note.trim(), noteMode)}
+          action={() => ({ ...bulkActions.note(selected, note.trim(), noteMode), caught })}
           disabled={!note.trim()}
           onDone={() => {
             setNote('');
@@ -167,7 +179,7 @@ export function BulkPanel({ selection }: { selection: Selection }) {
             Merge selected
           </ActionButton>
         )}
-        <YearButtons people={selected} onDone={done} />
+        <YearButtons people={selected} caught={caught} onDone={done} />
         <ActionButton
           deletes
           question={`Delete ${count} selected?`}

@@ -6,10 +6,10 @@ import type { Contact } from '../../../utils/people/records.ts';
 import { usePeoplePage } from '../PeoplePageProvider.tsx';
 import { bulkActions } from './bulkActions.ts';
 
-type Props = { people: Contact[]; onDone: () => void };
+type Props = { people: Contact[]; caught: (error: unknown) => boolean; onDone: () => void };
 
 /** Moves dates to another year. The confirmation replaces all three buttons. */
-export function YearButtons({ people, onDone }: Props) {
+export function YearButtons({ people, caught, onDone }: Props) {
   const { busy, runPeopleAction } = usePeoplePage();
   const [asked, setAsked] = useState('');
   const year = new Date().getUTCFullYear();
@@ -18,17 +18,17 @@ export function YearButtons({ people, onDone }: Props) {
     {
       label: 'Shift year -1',
       question: `Shift ${dates} by -1 year?`,
-      run: () => runPeopleAction(bulkActions.shiftYear(people, -1)),
+      run: () => runPeopleAction({ ...bulkActions.shiftYear(people, -1), caught }),
     },
     {
       label: 'Shift year +1',
       question: `Shift ${dates} by +1 year?`,
-      run: () => runPeopleAction(bulkActions.shiftYear(people, 1)),
+      run: () => runPeopleAction({ ...bulkActions.shiftYear(people, 1), caught }),
     },
     {
       label: 'Align to this year',
       question: `Align ${dates} to ${year}?`,
-      run: () => runPeopleAction(bulkActions.alignYear(people, year)),
+      run: () => runPeopleAction({ ...bulkActions.alignYear(people, year), caught }),
     },
   ];
 
