@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './helpers/accessibility.ts';
-import { clipboard, messageCards } from './helpers/controls.ts';
+import { button, clipboard, messageCards } from './helpers/controls.ts';
 import { expect, test } from './helpers/fixtures.ts';
 import { open } from './helpers/open.ts';
 
@@ -170,6 +170,34 @@ test.describe('a holiday page', () => {
     await expect(page.getByRole('heading', { name: 'For your family' })).toBeVisible();
     await expect(page.locator('main')).not.toContainText(/undefined|null|NaN/);
   });
+});
+
+test('pages about loss show no sign-up bar, and open the generator for sympathy', async ({
+  page,
+}) => {
+  const bar = page.getByRole('complementary', { name: 'Sign up prompt' });
+  const scrollDown = async () => {
+    await page.mouse.wheel(0, 900);
+    await page.waitForFunction(() => window.scrollY > 400);
+    // A bar would appear with the next frame.
+    await page.evaluate(
+      () => new Promise((drawn) => requestAnimationFrame(() => setTimeout(drawn))),
+    );
+  };
+  await open(page, '/templates/good-luck-messages');
+  await scrollDown();
+  expect(await bar.count()).toBe(1);
+  for (const path of [
+    '/blog/what-to-write-in-a-sympathy-card',
+    '/templates/sorry-for-your-loss',
+    '/condolence-messages',
+  ]) {
+    await open(page, path);
+    await scrollDown();
+    expect(await bar.count(), path).toBe(0);
+  }
+  await page.getByRole('link', { name: 'Generate a custom sympathy message' }).click();
+  await expect(button(page, 'Sympathy')).toHaveAttribute('aria-pressed', 'true');
 });
 
 test('an address typed on a page is waiting in the sign-up form', async ({ page }) => {

@@ -1,5 +1,6 @@
-import type { ComponentProps } from 'react';
+import { type ComponentProps, createContext, use } from 'react';
 import { Link, useLocation } from 'react-router';
+import type { OccasionKey } from '#rules/occasionOptions.ts';
 import { settings } from '../../config/settings.ts';
 import { isDesktopApp, isEmbeddedView, withEmbedParam } from '../../utils/browser/environment.ts';
 
@@ -8,6 +9,9 @@ type Props = Omit<ComponentProps<'a'>, 'href'> & {
   /** In the embedded view, the target opens embedded too. */
   keepEmbed?: boolean;
 };
+
+/** What a page's messages are for. Its links to the greeting generator pass the occasion on. */
+export const PageOccasionContext = createContext<OccasionKey | 'retirement' | undefined>(undefined);
 
 const otherSite = /^https?:\/\//;
 /** The router has no route for these, so the browser handles them. */
@@ -18,10 +22,12 @@ const staticFile = /^\/(download|files)\//;
 /** A link to any target: a route, a static page or file, or another site in a new tab. */
 export function SiteLink({ to, keepEmbed = false, ...link }: Props) {
   const { search } = useLocation();
+  const occasion = use(PageOccasionContext);
   if (otherSite.test(to))
     return <a href={to} target="_blank" rel="noopener noreferrer" {...link} />;
   if (staticFile.test(to))
     return <a href={isDesktopApp() ? settings.siteOrigin + to : to} {...link} />;
   if (outsideRouter.test(to)) return <a href={to} {...link} />;
-  return <Link to={withEmbedParam(to, keepEmbed && isEmbeddedView(search))} {...link} />;
+  const path = occasion && to === '/greeting-generator' ? `${to}?occasion=${occasion}` : to;
+  return <Link to={withEmbedParam(path, keepEmbed && isEmbeddedView(search))} {...link} />;
 }

@@ -1,15 +1,19 @@
 import type { ReactNode } from 'react';
+import type { OccasionKey } from '#rules/occasionOptions.ts';
 import type { FaqEntry } from '../head/schemas.ts';
 import { type FaqOpen, FaqSection } from '../public/FaqList.tsx';
 import { type Head, headOf } from '../public/headOf.ts';
 import type { Crumb } from '../public/links/Breadcrumbs.tsx';
 import { RelatedPages } from '../public/links/PageLinks.tsx';
 import { PageFrame } from '../public/PageFrame.tsx';
+import { PageOccasionContext } from '../site/SiteLink.tsx';
 import { MoreTools, type ToolLinks } from './MoreTools.tsx';
 
 /** The fixed texts of a tool's page. */
 export type Tool = {
   path: string;
+  /** What the tool is for, if the greeting generator has that occasion. */
+  occasion?: OccasionKey;
   head: Head;
   crumbs: Crumb[];
   eyebrow?: string;
@@ -50,19 +54,21 @@ export function ToolFrame(props: Props) {
   // A large title of three lines would push the controls off the first screen.
   const smallTitle = tool.smallTitle ?? title.length > 23;
   return (
-    <PageFrame
-      head={headOf(tool)}
-      hero={{ crumbs, eyebrow, title, smallTitle, lead, strip, aside: moon, children: controls }}
-      related={false}
-      pending={pending}
-    >
-      {children}
-      <FaqSection heading={faqHeading} entries={faq} open={faqOpen} />
-      {afterFaq}
-      {more && <MoreTools {...more} />}
-      {beforeRelated}
-      {related && <RelatedPages />}
-      {last}
-    </PageFrame>
+    <PageOccasionContext value={tool.occasion}>
+      <PageFrame
+        head={headOf(tool)}
+        hero={{ crumbs, eyebrow, title, smallTitle, lead, strip, aside: moon, children: controls }}
+        related={false}
+        pending={pending}
+      >
+        {children}
+        <FaqSection heading={faqHeading} entries={faq} open={faqOpen} />
+        {afterFaq}
+        {more && <MoreTools {...more} />}
+        {beforeRelated}
+        {related && <RelatedPages />}
+        {last}
+      </PageFrame>
+    </PageOccasionContext>
   );
 }

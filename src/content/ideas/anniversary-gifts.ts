@@ -7,6 +7,7 @@ const count = pageCounts[path];
 
 export const tool: Tool = {
   path,
+  occasion: 'anniversary',
   head: {
     title: 'Anniversary Gift Ideas by Year: Traditional & Modern | Tivalune',
     description: `Find the right anniversary gift by year. Traditional & modern ideas for her, him, or both, from 1st (Paper) to 50th (Gold). Free guide with ${count} curated gift ideas.`,

@@ -10,6 +10,7 @@ export const pageTitle = `${count} Thank You Messages for Every Occasion (${seoY
 
 export const tool: Tool = {
   path,
+  occasion: 'thankYou',
   head: {
     title: pageTitle,
     description: `${count} thank you messages for gifts, weddings, interviews, teachers, and more. Find the perfect words of gratitude for any situation. Heartfelt, professional, casual, and funny options.`,

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import type { OccasionKey } from '#rules/occasionOptions.ts';
 import type { FaqEntry } from '../../components/head/schemas.ts';
 import type { Cards } from '../../components/public/CardGrid.tsx';
 import type { Dated } from '../../components/public/dated.ts';
@@ -35,6 +36,8 @@ export type Page = {
   head?: Head;
   /** The breadcrumbs after "Home". */
   crumbs: Crumb[];
+  /** What the messages are for, if the greeting generator has that occasion. */
+  occasion?: OccasionKey | 'retirement';
   /** The holiday whose dates `Dated` texts receive. */
   holiday?: HolidayKey;
   /** Further holidays; dated texts get their occurrences as further arguments, in this order. */

@@ -10,6 +10,7 @@ const description =
 
 export const tool: Tool = {
   path,
+  occasion: 'anniversary',
   head: {
     title: `${title} Free Relationship Calculator | Tivalune`,
     description,

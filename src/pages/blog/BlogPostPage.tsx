@@ -29,7 +29,7 @@ import { postSchema, postUrl } from './postSchema.ts';
 
 type FullPost = BlogPost & Article;
 
-/** Readers of these posts aren't greeted with a birthday e-mail. */
+/** Readers of these posts see no birthday e-mail first, and no sign-up bar. */
 const GRIEF_SLUG_PATTERN = /sympathy|condolence|grief|bereave|funeral|get-well/;
 
 export default function BlogPostPage() {
@@ -56,6 +56,7 @@ function Post({ post }: { post: FullPost }) {
   const path = `/blog/${slug}`;
   const hasForm = !useSavedSession() && findPageDateForm(path) !== undefined;
   const isCited = findCitedPage(path) !== undefined;
+  const isSad = GRIEF_SLUG_PATTERN.test(slug);
   const quickStart = !quietCta && !isCited && !hasForm;
   const formSection = hasForm && !quietCta ? firstMessageSectionIndex(sections) : undefined;
   const copies = { slug, indexes: quotedMessageIndexes(sections) };
@@ -79,7 +80,7 @@ function Post({ post }: { post: FullPost }) {
       <article>
         <Header post={post} />
         <PageBody>
-          {!quietCta && !GRIEF_SLUG_PATTERN.test(slug) && <PostReminderPreview position="top" />}
+          {!quietCta && !isSad && <PostReminderPreview position="top" />}
           <div className="grid gap-x-16 gap-y-10 lg:grid-cols-[18rem_minmax(0,1fr)]">
             <BlogContentsNav sections={sections} />
             <div className="min-w-0 max-w-[44rem] space-y-14 lg:col-start-2">
@@ -103,7 +104,7 @@ function Post({ post }: { post: FullPost }) {
           <NeighborLinks slug={slug} />
         </PageBody>
       </article>
-      {quickStart && <StickyCtaBar variant="blog" source={`blog_${slug}`} />}
+      {quickStart && !isSad && <StickyCtaBar variant="blog" source={`blog_${slug}`} />}
     </>
   );
 }

@@ -1,10 +1,10 @@
-import { Link } from 'react-router';
 import type { Write } from '../../components/public/dated.ts';
 import { HolidayCountdown } from '../../components/public/HolidayDates.tsx';
 import { CountMoon } from '../../components/public/moons/CountMoon.tsx';
 import { PageHero } from '../../components/public/PageFrame.tsx';
 import { CopyPageLinkButton, PageShareBar } from '../../components/public/share/ShareBar.tsx';
 import { InlineText } from '../../components/public/text/GuideText.tsx';
+import { SiteLink } from '../../components/site/SiteLink.tsx';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
 import type { Hero as HeroWords, Page } from '../../content/messages/page.ts';
 import { pageCounts } from '../../utils/site/pageCounts.ts';
@@ -67,9 +67,9 @@ function Actions({ hero, list }: { hero: HeroWords; list: FilterState }) {
         </a>
       )}
       {personal && (
-        <Link to="/greeting-generator" className={SECONDARY_BUTTON_CLASS}>
+        <SiteLink to="/greeting-generator" className={SECONDARY_BUTTON_CLASS}>
           Make one personal
-        </Link>
+        </SiteLink>
       )}
     </div>
   );

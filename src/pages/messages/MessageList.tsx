@@ -1,12 +1,12 @@
 import { Check, ClipboardCopy, Heart } from 'lucide-react';
 import { type ReactNode, useRef } from 'react';
 import { flushSync } from 'react-dom';
-import { Link } from 'react-router';
 import { CopyMessageButton } from '../../components/public/messages/CopyMessageButton.tsx';
 import { FavoriteButton } from '../../components/public/messages/FavoriteButton.tsx';
 import { shortMessageLabel } from '../../components/public/messages/messageText.ts';
 import { ShareButtons } from '../../components/public/share/ShareButtons.tsx';
 import { GuideText } from '../../components/public/text/GuideText.tsx';
+import { SiteLink } from '../../components/site/SiteLink.tsx';
 import {
   CARD_CLASS,
   CHIP_CLASS,
@@ -206,9 +206,9 @@ function MessageCard({ message, state, onToggleFavorite }: CardProps) {
           </span>
         )}
         {personal && (
-          <Link to="/greeting-generator" className={`${LINK_CLASS} text-sm`}>
+          <SiteLink to="/greeting-generator" className={`${LINK_CLASS} text-sm`}>
             Make it personal →
-          </Link>
+          </SiteLink>
         )}
         <span className="ml-auto" />
         {onToggleFavorite && (

@@ -3,6 +3,7 @@ import { writerFor } from '../../components/public/dated.ts';
 import { headOf } from '../../components/public/headOf.ts';
 import { PageBody } from '../../components/public/PageFrame.tsx';
 import { ForeignPhrasesContext } from '../../components/public/text/ForeignPhrases.tsx';
+import { PageOccasionContext } from '../../components/site/SiteLink.tsx';
 import type { Page } from '../../content/messages/page.ts';
 import { upcomingHolidayOccurrences } from '../../utils/dates/holidayDates.ts';
 import { Blocks } from './Blocks.tsx';
@@ -21,10 +22,12 @@ function MessagePage({ page }: { page: Page }) {
   return (
     <ForeignPhrasesContext value={page.foreign}>
       <SEO {...headOf({ ...page, faq }, write)} type={page.filter ? 'website' : 'article'} />
-      <Hero page={page} list={list} write={write} />
-      <PageBody>
-        <Blocks page={page} list={list} write={write} faq={faq} />
-      </PageBody>
+      <PageOccasionContext value={page.occasion}>
+        <Hero page={page} list={list} write={write} />
+        <PageBody>
+          <Blocks page={page} list={list} write={write} faq={faq} />
+        </PageBody>
+      </PageOccasionContext>
     </ForeignPhrasesContext>
   );
 }

@@ -1,5 +1,6 @@
 import { use } from 'react';
 import { Link, Navigate, useParams } from 'react-router';
+import { canonicalOccasionKey } from '#rules/occasionOptions.ts';
 import { canonicalUrl, isNoindexTemplatePath } from '../../components/head/canonical.ts';
 import {
   breadcrumbSchema,
@@ -17,6 +18,7 @@ import { Part } from '../../components/public/Part.tsx';
 import { SkyOffer } from '../../components/public/SkyBox.tsx';
 import { GuideText, MarkedList } from '../../components/public/text/GuideText.tsx';
 import { StickyCtaBar } from '../../components/signup/StickyCtaBar.tsx';
+import { PageOccasionContext } from '../../components/site/SiteLink.tsx';
 import {
   LINK_CLASS,
   PRIMARY_BUTTON_CLASS,
@@ -32,6 +34,7 @@ import {
   CAREFUL_TEMPLATES,
   forgotPageSaveDateLink,
   heroButton,
+  templateOccasion,
   trackForgotPageSaveDate,
 } from './templateLinks.ts';
 
@@ -53,7 +56,7 @@ function Template({ slug, record }: Props) {
   const { heading, guide, examples, faqs, closing, seeAlso } = record;
   const forgotPage = FORGOT_PAGES[slug];
   return (
-    <>
+    <PageOccasionContext value={canonicalOccasionKey(templateOccasion(slug)) ?? undefined}>
       <PageFrame
         head={headOf(slug, record)}
         hero={{
@@ -81,8 +84,10 @@ function Template({ slug, record }: Props) {
           {seeAlso && <GuideText text={seeAlso} className="mt-4" />}
         </Part>
       </PageFrame>
-      {!forgotPage && <StickyCtaBar occasion={slug} source={`template_${slug}`} />}
-    </>
+      {!forgotPage && !CAREFUL_TEMPLATES.has(slug) && (
+        <StickyCtaBar occasion={slug} source={`template_${slug}`} />
+      )}
+    </PageOccasionContext>
   );
 }
 

@@ -1,3 +1,6 @@
+import { type DateKey, todayKey } from '#rules/civilDate.ts';
+import { type HolidayKey, holidayInYear } from '../dates/holidayDates.ts';
+
 const emails = {
   text: 'Get birthday reminders by email',
   more: 'Each one comes with your message ready.',
@@ -16,24 +19,44 @@ export const barWords = {
   other: emails,
 };
 
-const seasonalPages = `
-  /mothers-day /fathers-day /easter /st-patricks-day /graduation /ramadan /womens-day /passover
-  /holi /halloween /diwali /nowruz /valentines-day`;
+const seasonalPages: Partial<Record<string, HolidayKey>> = {
+  '/mothers-day': 'mothersDay',
+  '/fathers-day': 'fathersDay',
+  '/easter': 'easter',
+  '/st-patricks-day': 'stPatricksDay',
+  '/graduation': 'graduationSeason',
+  '/ramadan': 'ramadan',
+  '/womens-day': 'womensDay',
+  '/passover': 'passover',
+  '/holi': 'holi',
+  '/halloween': 'halloween',
+  '/diwali': 'diwali',
+  '/nowruz': 'nowruz',
+  '/valentines-day': 'valentinesDay',
+};
 
 const messagePages = `
-  /condolence-messages /get-well-messages /apology-messages /retirement-messages /farewell-messages
-  /good-luck-messages /thinking-of-you-messages /congratulations-messages /anniversary-messages
-  /new-baby-messages /wedding-wishes /thank-you-messages`;
+  /retirement-messages /farewell-messages /good-luck-messages /thinking-of-you-messages
+  /congratulations-messages /wedding-wishes /thank-you-messages`;
 
-/** Pages without the bar, because they offer a reminder in another way. */
+/**
+ * Pages without the bar: they are about loss, illness or an apology, or offer a reminder in another
+ * way.
+ */
 const pagesWithout = `
+  /condolence-messages /get-well-messages /apology-messages /sorry-messages
   /compare /anniversary-gifts /anniversary-messages /milestone-birthday-messages /new-baby-messages
-  /sorry-messages /teachers-day-messages /relationship-calculator /sms-terms /thank-you-notes`;
+  /teachers-day-messages /relationship-calculator /sms-terms /thank-you-notes`;
 
 const isIn = (list: string, path: string) => list.split(/\s+/).includes(path);
 
-export function barKind(path: string): keyof typeof barWords | undefined {
+/** Whether this year's day is still to come. */
+const isAhead = (holiday: HolidayKey, today: DateKey) =>
+  (holidayInYear(holiday, Number(today.slice(0, 4)))?.date ?? '') > today;
+
+export function barKind(path: string, today = todayKey()): keyof typeof barWords | undefined {
   if (isIn(pagesWithout, path) || /^\/(blog|templates)/.test(path)) return;
-  if (isIn(seasonalPages, path)) return 'seasonal';
-  return isIn(messagePages, path) ? 'messages' : 'other';
+  const holiday = seasonalPages[path];
+  if (holiday && !isAhead(holiday, today)) return 'seasonal';
+  return holiday || isIn(messagePages, path) ? 'messages' : 'other';
 }

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Link } from 'react-router';
+import { SiteLink } from '../../site/SiteLink.tsx';
 import { SECONDARY_BUTTON_CLASS } from '../../ui/styles.ts';
 
 type Props = {
@@ -21,9 +21,9 @@ export function StartHereBox({ heading, children, browseLabel, onBrowse, generat
         <button type="button" onClick={onBrowse} className={SECONDARY_BUTTON_CLASS}>
           {browseLabel}
         </button>
-        <Link to="/greeting-generator" className={SECONDARY_BUTTON_CLASS}>
+        <SiteLink to="/greeting-generator" className={SECONDARY_BUTTON_CLASS}>
           {generateLabel}
-        </Link>
+        </SiteLink>
       </div>
     </div>
   );

@@ -1,6 +1,6 @@
 import { Globe } from 'lucide-react';
 import { useState } from 'react';
-import { Link } from 'react-router';
+import { SiteLink } from '../../site/SiteLink.tsx';
 import { ChipGroup } from '../../ui/ChipGroup.tsx';
 import { CARD_CLASS, LINK_CLASS } from '../../ui/styles.ts';
 import { CopyMessageButton } from './CopyMessageButton.tsx';
@@ -66,9 +66,9 @@ export function TranslatedMessages({ translations }: { translations: MessageTran
       {language !== 'en' && (
         <p className="mt-4 flex flex-wrap items-center gap-x-2">
           Want more options in {languages[language][0]}?{' '}
-          <Link to="/greeting-generator" className={LINK_CLASS}>
+          <SiteLink to="/greeting-generator" className={LINK_CLASS}>
             Try the greeting generator
-          </Link>
+          </SiteLink>
         </p>
       )}
     </section>

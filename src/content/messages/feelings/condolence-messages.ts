@@ -21,6 +21,7 @@ export const plan: Plan = {
 
 export default {
   path,
+  occasion: 'sympathy',
   head: {
     title: `${count} Sympathy & Condolence Messages for ${seoYear}: Heartfelt Words | Tivalune`,
     description: `Find the right sympathy and condolence message for any situation. ${count} heartfelt messages for loss of parent, spouse, child, friend, coworker, or pet. Copy and send instantly.`,

@@ -12,6 +12,7 @@ export const plan: Plan = {
 
 export default {
   path,
+  occasion: 'getWell',
   head: {
     title: `${count} Get Well Soon Messages by Situation`,
     description: `What to write when someone is sick: ${count} get well messages for surgery, a long illness, a hospital stay, mental health, a coworker or a child.`,

@@ -12,6 +12,7 @@ export const plan: Plan = {
 
 export default {
   path,
+  occasion: 'christmas',
   crumbs: [{ label: 'Christmas Messages', to: path }],
   holiday: 'christmas',
   otherHolidays: ['orthodoxChristmas'],

@@ -12,6 +12,7 @@ export const plan: Plan = {
 
 export default {
   path,
+  occasion: 'graduation',
   holiday: 'graduationSeason',
   head: {
     title: ({ year }) => `Graduation Messages, Wishes & Gift Ideas (${year}) | Tivalune`,

@@ -13,6 +13,7 @@ export const plan: Plan = {
 
 export default {
   path,
+  occasion: 'valentinesDay',
   holiday: 'valentinesDay',
   head: {
     title: ({ year }) => `${count} Valentine's Day Messages & Love Quotes (${year}) | Tivalune`,

@@ -12,6 +12,7 @@ export const plan: Plan = {
 
 export default {
   path,
+  occasion: 'congratulations',
   head: {
     title: `${count} Congratulations Messages for ${seoYear}: Heartfelt & Inspiring | Tivalune`,
     description: `Find the right congratulations message for any milestone. New job, promotion, graduation, engagement, pregnancy, new home & more. ${count} messages to copy and send instantly.`,

@@ -11,6 +11,7 @@ export const plan: Plan = {
 
 export default {
   path,
+  occasion: 'graduation',
   head: {
     title: `${count} Graduation Messages & Wishes: Heartfelt & Funny (${seoYear})`,
     description:

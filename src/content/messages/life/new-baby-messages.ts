@@ -12,6 +12,7 @@ export const plan: Plan = {
 
 export default {
   path,
+  occasion: 'newBaby',
   head: {
     title: `${count} New Baby Congratulations Messages for ${seoYear} | Tivalune`,
     description: `Find the right new baby congratulations message for friends, family, and coworkers. ${count} heartfelt, funny, and sweet messages for baby girls, boys, and twins. Copy and send instantly.`,

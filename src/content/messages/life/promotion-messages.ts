@@ -10,6 +10,7 @@ export const plan: Plan = {
 
 export default {
   path,
+  occasion: 'congratulations',
   head: {
     title: `${pageCounts[path]} Promotion Congratulations & New Job Messages for ${seoYear}`,
     description:

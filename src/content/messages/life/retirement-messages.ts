@@ -12,6 +12,7 @@ export const plan: Plan = {
 
 export default {
   path,
+  occasion: 'retirement',
   head: {
     title: `${count} Retirement Messages for ${seoYear}: Heartfelt Wishes & Quotes | Tivalune`,
     description: `Find the right retirement message for a boss, coworker, teacher, parent, or friend. ${count} heartfelt, funny, and inspirational retirement wishes. Copy and send instantly.`,

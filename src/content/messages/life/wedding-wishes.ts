@@ -10,6 +10,7 @@ export const plan: Plan = {
 
 export default {
   path,
+  occasion: 'wedding',
   head: {
     title: `${pageCounts[path]} Wedding Wishes (${seoYear}): Copy and Send`,
     description:

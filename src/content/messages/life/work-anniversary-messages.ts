@@ -14,6 +14,7 @@ export const plan: Plan = {
 
 export default {
   path,
+  occasion: 'workAnniversary',
   head: { title, description, webPage: { name: `${title} | Tivalune`, description }, graph: true },
   crumbs: [
     { label: 'Messages', to: '/messages' },

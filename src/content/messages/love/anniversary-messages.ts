@@ -12,6 +12,7 @@ export const plan: Plan = {
 
 export default {
   path,
+  occasion: 'anniversary',
   head: {
     title: `${count} Anniversary Messages by Relation and Year`,
     description: `${count} anniversary messages for your partner, your parents, friends and coworkers, by year from the 1st to the 60th, and what to write if you forgot.`,

@@ -13,6 +13,7 @@ export const plan: Plan = {
 
 export default {
   path,
+  occasion: 'anniversary',
   head: {
     title: `${name} | Tivalune`,
     description,

@@ -11,6 +11,7 @@ export const plan: Plan = {
 
 export default {
   path,
+  occasion: 'valentinesDay',
   holiday: 'valentinesDay',
   head: {
     title: ({ year }) =>

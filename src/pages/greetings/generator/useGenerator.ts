@@ -1,14 +1,18 @@
 import { useEffect, useRef, useState } from 'react';
 import { useLocation } from 'react-router';
 import { isDateId, reminderPath } from '#rules/messages/reminderPath.ts';
+import { occasionId } from '#rules/occasionOptions.ts';
 import {
   GENERATOR_OCCASIONS,
   type GeneratorOccasion,
 } from '../../../content/tools/greetingStarters.ts';
 import { generateStarter } from './generateStarter.ts';
 
-const findOccasion = (id?: string | null): GeneratorOccasion =>
-  GENERATOR_OCCASIONS.find((occasion) => occasion.id === id) ?? GENERATOR_OCCASIONS[0];
+/** Finds an occasion by the generator's own ID, or as the rest of the site calls it. */
+const findOccasion = (text?: string | null): GeneratorOccasion =>
+  GENERATOR_OCCASIONS.find(
+    ({ id, label }) => id === text || occasionId(label) === occasionId(text),
+  ) ?? GENERATOR_OCCASIONS[0];
 
 export type Starter = {
   text: string;

@@ -121,7 +121,7 @@ They'll probably open the cards together, days later, so write something that ei
 
 Sign for everyone who's giving the gift, with last names, so the couple knows whom to thank. Put the card in the box at the reception or mail it to their home, and don't hand it to them on the day. Then note the date, because a card on their first anniversary will be one of very few.
 
-For more, see our [{count:/wedding-wishes} wedding wishes](/wedding-wishes), or put one together in the [greeting generator](/greeting-generator).`,
+For more, see our [{count:/wedding-wishes} wedding wishes](/wedding-wishes), or put one together in the [greeting generator](/greeting-generator?occasion=wedding).`,
     },
   ],
 } satisfies Article;
