@@ -60,6 +60,28 @@ test('a date typed on a public page is saved by signing up, once', async ({ page
   }
 });
 
+test('the landing page leaves a typing user alone, and saves the date before they are verified', async ({
+  page,
+}) => {
+  await signUp(page);
+  await saveFirst(page, 'Mom', '1960-03-05');
+  await expect(heading(page, 'Your first date is saved')).toBeVisible();
+  await open(page, '/');
+  const name = page.getByLabel('Name', { exact: true });
+  await name.fill('D');
+  const session = page.waitForResponse(/accounts:lookup/);
+  await page.clock.runFor(10_000);
+  await session;
+  await name.pressSequentially('ad');
+  await page.getByLabel('Date').fill('1958-03-09');
+  await button(page, 'Remind me the day before').click();
+  await expect(page.getByText("Saved. Dad's birthday is on March 9.")).toBeVisible();
+
+  await open(page, '/');
+  await page.clock.runFor(10_000);
+  await expect(page).toHaveURL('/home');
+});
+
 test('a link asks for the date first and for the account then', async ({ page }) => {
   await page.goto('/home?add=birthday&who=mom&utm_source=blog&signup=1');
   await expect(button(page, 'Mom')).toHaveAttribute('aria-pressed', 'true');

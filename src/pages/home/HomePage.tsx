@@ -61,7 +61,8 @@ export default function HomePage() {
 
   // The live query delivers the first date just before the form's save resolves.
   const isEmpty = hasLoaded && !savedHere && (events.length === 0 || savingFirst);
-  const isGated = needsVerification && !visit.isActivation && !savedHere && !isEmpty;
+  const opensForm = visit.isActivation || savedHere || isEmpty || pending !== undefined;
+  const isGated = needsVerification && !opensForm;
   const isOpen = hasLoaded && !isGated;
 
   const funnel = useFirstDateFunnel({

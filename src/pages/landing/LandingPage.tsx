@@ -1,6 +1,6 @@
 import { ArrowRight } from 'lucide-react';
 import { useState } from 'react';
-import { Link, Navigate, useLocation, useNavigate } from 'react-router';
+import { Link, useLocation, useNavigate } from 'react-router';
 import { JsonLd } from '../../components/head/JsonLd.tsx';
 import {
   PRODUCT_DESCRIPTION,
@@ -42,7 +42,7 @@ import { LandingHero } from './LandingHero.tsx';
 import { heroVariantOfTab, isReturningVisitor, noteSignupStarted } from './landingVisit.ts';
 import { MoonSteps } from './MoonSteps.tsx';
 import { SampleMessageDemo } from './SampleMessageDemo.tsx';
-import { useSignedInAfterDelay } from './useSignedInAfterDelay.ts';
+import { useDashboardRedirect } from './useDashboardRedirect.ts';
 
 const distinctTemplateLinks = TEMPLATE_LINK_GROUPS.flatMap(({ links }) => links)
   .filter(([path], index, all) => all.findIndex(([other]) => other === path) === index)
@@ -62,7 +62,7 @@ export default function LandingPage() {
   const [heroVariant] = useState(heroVariantOfTab);
   const [returning] = useState(isReturningVisitor);
   const embedded = isEmbeddedView(useLocation().search);
-  if (useSignedInAfterDelay()) return <Navigate to="/home" />;
+  useDashboardRedirect();
 
   function recordSignupClick(label: string, signupSource = label) {
     noteSignupStarted();

@@ -1,13 +1,20 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useNavigate } from 'react-router';
 import { useAuth } from '../../utils/account/useAuth.ts';
 import { hasSavedSession } from '../../utils/browser/savedSession.ts';
 
 /** Keeps the cloud client from competing with the landing page while that loads. */
 const DELAY_MS = 3200;
 
-/** Whether someone is signed in. Visitors without a saved session never load the cloud client. */
-export function useSignedInAfterDelay(): boolean {
+/**
+ * Takes signed-in users to their dashboard, unless they have begun to type. Visitors without a saved
+ * session never load the cloud client.
+ */
+export function useDashboardRedirect() {
+  const navigate = useNavigate();
   const [asked, setAsked] = useState(false);
+  const signedIn = useAuth().currentUser !== null && asked;
+
   useEffect(() => {
     let gone = false;
     const timer = setTimeout(async () => {
@@ -21,5 +28,12 @@ export function useSignedInAfterDelay(): boolean {
       clearTimeout(timer);
     };
   }, []);
-  return useAuth().currentUser !== null && asked;
+
+  const redirect = useEffectEvent(() => {
+    const hasTyped = [...document.querySelectorAll('input')].some(({ value }) => value);
+    if (!hasTyped) navigate('/home');
+  });
+  useEffect(() => {
+    if (signedIn) redirect();
+  }, [signedIn]);
 }
