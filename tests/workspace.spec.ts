@@ -2,6 +2,7 @@ import { expectAccessible } from './helpers/accessibility.ts';
 import { signUp } from './helpers/accounts.ts';
 import { menuItem, press } from './helpers/controls.ts';
 import { expect, test } from './helpers/fixtures.ts';
+import { holdScripts } from './helpers/open.ts';
 
 test('visitors log in first, or see the website’s own page where there is none', async ({
   page,
@@ -19,6 +20,20 @@ test('visitors log in first, or see the website’s own page where there is none
   const signUpLink = page.getByRole('banner').getByRole('link', { name: 'Sign up free' });
   await expect(signUpLink).toHaveAttribute('href', /utm_source=header_not_found$/);
   await expect(page.getByRole('contentinfo')).toContainText('Free tools');
+});
+
+test('a screen whose code comes slowly shows that it is loading, and offers a reload', async ({
+  page,
+}) => {
+  await signUp(page);
+  const release = await holdScripts(page, 'ContactsPage-*');
+  await page.getByRole('link', { name: 'People' }).click();
+  const reload = page.getByRole('button', { name: 'Reload page' });
+  await expect(page.getByText('Loading Tivalune...')).toBeVisible();
+  await expect(reload).toBeVisible();
+  release();
+  await expect(page.getByRole('heading', { level: 1, name: 'People' })).toBeVisible();
+  await expect(reload).toBeHidden();
 });
 
 test('the whole frame works from the keyboard', async ({ page }) => {

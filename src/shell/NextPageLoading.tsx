@@ -1,6 +1,5 @@
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { useLocation } from 'react-router';
-import { LoadingScreen } from './layout/LoadingScreen.tsx';
 
 const patience = 400;
 
@@ -18,7 +17,7 @@ export async function noteSlowLoad<T>(load: Promise<T>): Promise<T> {
 }
 
 /** The previous page stays until the next can render; this covers it when that takes long. */
-export function NextPageLoading() {
+export function NextPageLoading({ children }: { children: ReactNode }) {
   const { key } = useLocation();
   const [leaving, setLeaving] = useState<string>();
 
@@ -29,11 +28,5 @@ export function NextPageLoading() {
     };
   }, [key]);
 
-  return (
-    leaving === key && (
-      <div className="paper fixed inset-0 z-10">
-        <LoadingScreen />
-      </div>
-    )
-  );
+  return leaving === key && <div className="paper fixed inset-0 z-10">{children}</div>;
 }

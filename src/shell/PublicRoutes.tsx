@@ -28,7 +28,9 @@ export function PublicRoutes() {
         {redirectRoutes}
         <Route path="*" element={<NotFoundPage />} />
       </Routes>
-      <NextPageLoading />
+      <NextPageLoading>
+        <LoadingScreen />
+      </NextPageLoading>
     </Suspense>
   );
 }

@@ -9,6 +9,7 @@ import { Waiting } from '../../components/ui/Waiting.tsx';
 import { useAuth } from '../../utils/account/useAuth.ts';
 import { isDesktopApp } from '../../utils/browser/environment.ts';
 import { MAIN_CONTENT_ID } from '../../utils/browser/mainContent.ts';
+import { NextPageLoading } from '../NextPageLoading.tsx';
 import { AppFooter } from './AppFooter.tsx';
 import { AppHeader } from './AppHeader.tsx';
 import { EmailBounceBanner, OfflineBanner } from './StatusBanners.tsx';
@@ -48,8 +49,11 @@ export function AppShell() {
       )}
       <AppErrorBoundary resetKey={pathname} navigate={navigate}>
         <main id={MAIN_CONTENT_ID} tabIndex={-1} className="grow outline-none">
-          <Suspense fallback={<RouteLoading />}>
+          <Suspense fallback={<RouteLoading path={pathname} />}>
             <WorkspaceRoutes />
+            <NextPageLoading>
+              <RouteLoading />
+            </NextPageLoading>
           </Suspense>
         </main>
       </AppErrorBoundary>
@@ -60,12 +64,11 @@ export function AppShell() {
 }
 
 /** Placeholder while a screen's code loads; the timer restarts on each new path. */
-function RouteLoading() {
-  const { pathname } = useLocation();
+function RouteLoading({ path }: { path?: string }) {
   return (
     <Waiting
-      key={pathname}
-      label={pathname === '/greetings' ? 'Loading the message editor…' : 'Loading Tivalune...'}
+      key={path}
+      label={path === '/greetings' ? 'Loading the message editor…' : 'Loading Tivalune...'}
       slowText="This is taking longer than expected. Reload to restart this page without leaving Tivalune."
     />
   );

@@ -6,6 +6,7 @@ import { isAdministrator } from '../../utils/account/userChecks.ts';
 import { isDesktopApp } from '../../utils/browser/environment.ts';
 import { importLazyModule, importOptionalModule } from '../../utils/browser/lazyModule.ts';
 import { parseFirstDateLink } from '../../utils/firstDate/firstDatePicks.ts';
+import { noteSlowLoad } from '../NextPageLoading.tsx';
 
 type ScreenRow = {
   /** Loads the screen, the module's default export. */
@@ -71,7 +72,7 @@ const NotFoundPage = lazy(() =>
 
 const routes = Object.entries(screens).map(([path, row]) => {
   const { screen, redirect = '' } = row;
-  const Screen = screen && lazy(() => importLazyModule(screen, path));
+  const Screen = screen && lazy(() => noteSlowLoad(importLazyModule(screen, path)));
   const content = Screen ? <Screen /> : <Navigate to={redirect} replace />;
   return <Route key={path} path={path} element={guarded(content, row)} />;
 });
