@@ -152,25 +152,83 @@ test('a link to a part of another page leads there once that page has loaded', a
   await expect.poll(top).toBeLessThan(200);
 });
 
-test('what a visitor does before the app has started stays', async ({ page }) => {
+test('what a visitor types before the app has started stays', async ({ page }) => {
   const start = await holdScripts(page);
   await page.setViewportSize({ width: 375, height: 500 });
   await page.goto('/', { waitUntil: 'commit' });
+  const name = page.getByLabel('Name', { exact: true });
+  await name.press('Enter'); // On to the date.
   await page.getByLabel('Occasion').first().selectOption('Anniversary');
   await page.getByLabel('Date').fill('2027-03-07');
-  await page.getByLabel('Name', { exact: true }).fill('Mom');
-  await page.keyboard.press('Enter');
+  await name.fill('Mom');
   await page.evaluate(() => scrollTo(0, 300));
   start();
   await expect(page.getByRole('figure')).toContainText(/, 20\d\d/); // Not prerendered.
-  await expect(page.getByLabel('Name', { exact: true })).toBeFocused();
+  await expect(name).toBeFocused();
   expect(await page.evaluate(() => scrollY)).toBe(300);
-  await page.getByRole('button', { name: 'Remind me the day before' }).click();
+  await name.press('Enter');
   await expect(page).toHaveURL(/login/);
   await page.goBack();
-  await expect(page.getByLabel('Name', { exact: true })).toHaveValue('Mom');
+  await expect(name).toHaveValue('Mom');
   await expect(page.getByLabel('Date')).toHaveValue('2027-03-07');
   await expect(page.getByLabel('Occasion').first()).toHaveValue('anniversary');
+});
+
+test.describe('a press before the app has started', () => {
+  test('does what it does later', async ({ page, context }) => {
+    await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+    const start = await holdScripts(page);
+    await page.goto('/sorry-messages', { waitUntil: 'commit' });
+    const question = page.locator('details').nth(1);
+    const chip = page.getByRole('button', { name: 'For partner' });
+    await page.getByRole('button', { name: 'Save to favorites' }).first().click();
+    await page.getByRole('button', { name: /^Copy/ }).nth(1).click();
+    await chip.click();
+    await chip.click(); // Nothing seemed to happen.
+    await question.click();
+    start();
+    await expect(chip).toHaveAttribute('aria-pressed', 'true');
+    await expect(page.getByRole('button', { name: 'Favorites (1)' })).toBeVisible();
+    await expect(question).toHaveAttribute('open');
+    await expect.poll(() => page.evaluate(() => navigator.clipboard.readText())).not.toBe('');
+  });
+
+  test('sends a form and keeps a choice', async ({ page }) => {
+    const start = await holdScripts(page);
+    await page.goto('/email-signature', { waitUntil: 'commit' });
+    await page.getByLabel('Branded').check();
+    await page.getByLabel('Include Tivalune branding').uncheck();
+    start();
+    await expect(page.getByRole('heading', { name: /^Spread the Word/ })).toBeHidden();
+    await expect(page.getByLabel('Branded')).toBeChecked();
+
+    const startAgain = await holdScripts(page);
+    await page.goto('/sorry-messages', { waitUntil: 'commit' });
+    await page.getByPlaceholder('you@example.com').fill('ann@example.com');
+    await page.keyboard.press('Enter');
+    startAgain();
+    await expect(page).toHaveURL(/tab=signup/);
+    await expect(page.getByLabel('Email address')).toHaveValue('ann@example.com');
+  });
+
+  test('is asked for again where the browser copies only right after it', async ({ page }) => {
+    await page.addInitScript(() => {
+      let presses = 0;
+      addEventListener('click', ({ isTrusted }) => isTrusted && presses++, true);
+      navigator.clipboard.writeText = async () => {
+        if (presses < 2) throw new DOMException('Too late', 'NotAllowedError');
+      };
+    });
+    const start = await holdScripts(page);
+    await page.goto('/sorry-messages', { waitUntil: 'commit' });
+    const copy = page.getByRole('button', { name: /^Copy message/ }).first();
+    await copy.click();
+    start();
+    await expect(page.getByRole('alert')).toHaveText('The page was still loading. Press again.');
+    await page.getByRole('button', { name: 'Copy', exact: true }).click();
+    await expect(page.getByRole('alert')).toHaveCount(0);
+    await expect(page.locator('[data-copy-state=copied]')).toHaveCount(1);
+  });
 });
 
 test('a page whose code loads slowly shows that it is loading', async ({ page }) => {

@@ -1,5 +1,6 @@
 import { lazy, Suspense, useEffect, useLayoutEffect } from 'react';
 import { useLocation } from 'react-router';
+import { OneMorePress } from '../../components/site/OneMorePress.tsx';
 import { PublicFooter } from '../../components/site/PublicFooter.tsx';
 import { PublicHeader } from '../../components/site/PublicHeader.tsx';
 import { SkipLink } from '../../components/site/SkipLink.tsx';
@@ -46,6 +47,7 @@ export function PublicLayout() {
             <StickySignupBar />
           </Suspense>
         )}
+        <OneMorePress />
       </div>
     </SavedSessionContext>
   );

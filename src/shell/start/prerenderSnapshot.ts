@@ -1,3 +1,6 @@
+import { flushSync } from 'react-dom';
+import { pressLate } from '../../utils/browser/latePress.ts';
+
 const longestWait = 8000;
 
 /**
@@ -9,6 +12,7 @@ export function handOverPrerenderSnapshot(served: HTMLElement, entryPath: string
   if (path === null || !served.firstElementChild) return served;
   if (path !== entryPath) {
     served.replaceChildren(); // The HTML was prerendered for another path.
+    served.removeAttribute('data-prerender-path');
     return served;
   }
 
@@ -20,45 +24,62 @@ export function handOverPrerenderSnapshot(served: HTMLElement, entryPath: string
   snapshot.removeAttribute('id');
   snapshot.setAttribute('data-prerender-snapshot', '');
   snapshot.after(root);
+  // React's copy of a radio button would uncheck the others of its name.
+  for (const radio of snapshot.querySelectorAll<HTMLInputElement>('[type=radio]')) {
+    radio.name += '-prerendered';
+  }
   const needsHeading = snapshot.querySelector('h1') !== null;
 
-  const finish = () => {
-    observer.disconnect();
+  const isReady = () =>
+    root.firstElementChild &&
+    !root.querySelector('[data-route-loading]') &&
+    (!needsHeading || root.querySelector('h1'));
+
+  /** After the longest wait, the visitor's actions still wait for the page. */
+  const show = () => {
     clearTimeout(timer);
-    const focused = snapshot.contains(document.activeElement) && document.activeElement;
+    const ready = isReady();
     const position = window.scrollY;
     root.hidden = false;
-    keepTyped(snapshot, root);
+    if (ready) {
+      observer.disconnect();
+      flushSync(() => keepChanges(snapshot, root));
+      // The old field is still there, so a phone keeps its keyboard open.
+      const focused = snapshot.querySelector<HTMLElement>(':focus');
+      if (focused) counterpart(focused, snapshot, root)?.focus({ preventScroll: true });
+    }
     snapshot.remove();
-    if (focused) counterpart(focused, snapshot, root)?.focus({ preventScroll: true });
     window.scrollTo(0, position);
+    if (ready) pressAgain(snapshot, root);
   };
-  const observer = new MutationObserver(() => {
-    const ready =
-      root.firstElementChild &&
-      !root.querySelector('[data-route-loading]') &&
-      (!needsHeading || root.querySelector('h1'));
-    if (ready) finish();
-  });
+  const observer = new MutationObserver(() => isReady() && show());
   observer.observe(root, { childList: true, subtree: true, characterData: true });
-  const timer = setTimeout(finish, longestWait);
+  const timer = setTimeout(show, longestWait);
   return root;
 }
 
-/** The matching element in the page that React rendered. */
-function counterpart<Kind extends Element>(element: Kind, from: HTMLElement, to: HTMLElement) {
-  if (element.id) return to.querySelector<Kind & HTMLElement>(`#${CSS.escape(element.id)}`);
-  const place = [...from.querySelectorAll(element.localName)].indexOf(element);
-  const same = to.querySelectorAll<Kind & HTMLElement>(element.localName)[place];
-  return same?.textContent === element.textContent ? same : null;
+/**
+ * The matching element in the page that React rendered. React changes some IDs; such an element is
+ * found by its place among those with the same text.
+ */
+function counterpart<Kind extends HTMLElement>(element: Kind, from: HTMLElement, to: HTMLElement) {
+  const sameId = element.id && to.querySelector<Kind>(`#${CSS.escape(element.id)}`);
+  if (sameId) return sameId;
+  const textOf = (each: Kind) => each.ariaLabel ?? each.textContent;
+  const alike = (page: HTMLElement) =>
+    [...page.querySelectorAll<Kind>(element.localName)].filter(
+      (each) => textOf(each) === textOf(element),
+    );
+  return alike(to)[alike(from).indexOf(element)];
 }
 
-/** Replays what the visitor typed or selected before React took over. */
-function keepTyped(from: HTMLElement, to: HTMLElement) {
+/** Repeats what the visitor typed, selected or opened before React took over. */
+function keepChanges(from: HTMLElement, to: HTMLElement) {
   for (const field of from.querySelectorAll<HTMLInputElement>('input, textarea')) {
-    if (field.value === field.defaultValue) continue;
     const same = counterpart(field, from, to);
     if (!same) continue;
+    if (field.checked !== field.defaultChecked && field.checked !== same.checked) same.click();
+    if (field.value === field.defaultValue) continue;
     // React ignores values set through the element's own setter.
     Reflect.set(Object.getPrototypeOf(same), 'value', field.value, same);
     same.dispatchEvent(new Event('input', { bubbles: true }));
@@ -68,5 +89,19 @@ function keepTyped(from: HTMLElement, to: HTMLElement) {
     if (!same || field.options[field.selectedIndex]?.defaultSelected) continue;
     same.selectedIndex = field.selectedIndex;
     same.dispatchEvent(new Event('change', { bubbles: true }));
+  }
+  for (const answer of from.querySelectorAll<HTMLDetailsElement>('details[open]')) {
+    const same = counterpart(answer, from, to);
+    if (same) same.open = true;
+  }
+}
+
+/** Presses the buttons that the page has marked, in the same order. */
+function pressAgain(from: HTMLElement, to: HTMLElement) {
+  const timeOf = (button: HTMLElement) => Number(button.dataset.pressed);
+  const pressed = [...from.querySelectorAll<HTMLElement>('[data-pressed]')];
+  for (const button of pressed.sort((one, other) => timeOf(one) - timeOf(other))) {
+    const same = counterpart(button, from, to);
+    if (same) flushSync(() => pressLate(same));
   }
 }

@@ -1,7 +1,9 @@
+import { rightAfterPress } from './latePress.ts';
+
 /** Returns whether the text was copied; never throws. */
 export async function copyToClipboard(text: string): Promise<boolean> {
   try {
-    await navigator.clipboard.writeText(text);
+    await rightAfterPress('Copy', () => navigator.clipboard.writeText(text));
     return true;
   } catch {
     return copyByCommand(text); // Older browsers, and pages without the permission.

@@ -1,4 +1,5 @@
 import { copyToClipboard } from './clipboard.ts';
+import { rightAfterPress } from './latePress.ts';
 
 /**
  * Opens the system share sheet or, in a browser without one, copies the URL or else the text.
@@ -8,7 +9,7 @@ export async function shareOrCopy(data: ShareData): Promise<'shared' | 'copied' 
   if (!navigator.share) {
     return (await copyToClipboard(data.url ?? data.text ?? '')) ? 'copied' : undefined;
   }
-  return navigator.share(data).then(
+  return rightAfterPress('Share', () => navigator.share(data)).then(
     () => 'shared',
     () => undefined,
   );

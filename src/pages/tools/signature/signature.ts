@@ -1,6 +1,7 @@
 import { escapeHtml } from '#rules/textForms.ts';
 import { SIGNATURE_TEMPLATES } from '../../../content/tools/signatureTemplates.ts';
 import { copyToClipboard } from '../../../utils/browser/clipboard.ts';
+import { rightAfterPress } from '../../../utils/browser/latePress.ts';
 import type { SignatureSettings } from './signatureSettings.ts';
 
 export type SignatureFormat = 'html' | 'text';
@@ -32,7 +33,7 @@ export async function copySignature(signature: string, format: SignatureFormat):
       'text/html': new Blob([signature], { type: 'text/html' }),
       'text/plain': new Blob([signature.replace(/<[^>]*>/g, '')], { type: 'text/plain' }),
     });
-    await navigator.clipboard.write([item]);
+    await rightAfterPress('Copy', () => navigator.clipboard.write([item]));
     return true;
   } catch {
     return copyToClipboard(signature);
