@@ -270,8 +270,11 @@ test('a public profile counts the friend who joined, and is gone when turned off
   await expect(friend.getByText('A friend sent you this link.')).toBeVisible();
   await friend.getByRole('main').getByRole('link', { name: 'Sign up free' }).click();
   await friend.waitForURL(/\/login/);
-  await verifyEmail(friend, request, await signUp(friend));
-  await friend.reload();
+  const friendsEmail = await signUp(friend);
+  await friend.goto('about:blank');
+  // On another device.
+  await verifyEmail(page, request, friendsEmail);
+  await friend.goto('/home');
   const code = new URL(link).searchParams.get('ref');
   await expect
     .poll(() => stored(request, 'referrals'))

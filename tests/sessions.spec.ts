@@ -1,4 +1,15 @@
-import { logInTo, logOut, newAccount, password, signUp } from './helpers/accounts.ts';
+import {
+  fillInLogin,
+  logIn,
+  logInTo,
+  logOut,
+  mailedLink,
+  newAccount,
+  newEmail,
+  password,
+  signUp,
+} from './helpers/accounts.ts';
+import { loseAnswers, mailsTo } from './helpers/backend.ts';
 import { expect, test } from './helpers/fixtures.ts';
 
 test('a tab that wakes up as another user keeps nothing of the last one', async ({
@@ -59,6 +70,30 @@ test('an e-mail address that the browser would refuse can sign up and log in', a
   await expect(page).toHaveURL(/\/home/);
 });
 
+test('an account whose sign-up got no answer gets its verification link at the log-in', async ({
+  page,
+  request,
+}) => {
+  const email = newEmail();
+  await page.goto('/signup');
+  await loseAnswers(page, 'accounts:signUp?*', 1);
+  await fillInLogin(page, email);
+  await page.getByRole('button', { name: 'Sign up' }).click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  for (const _ of ['first log-in', 'second']) {
+    await page.goto('/login');
+    await logIn(page, email);
+    await expect(page.getByText('We sent a link')).toBeVisible();
+    await mailedLink(request, email, '/verify-email');
+    await logOut(page);
+    await expect(page).toHaveURL('/');
+  }
+  const links = (await mailsTo(request, email)).filter(({ text }) =>
+    text.includes('/verify-email'),
+  );
+  expect(links).toHaveLength(1);
+});
+
 test('the dashboard does not claim a verification link that was never sent', async ({ page }) => {
   const { promise: dashboard, resolve } = Promise.withResolvers<void>();
   await page.route(/sendAuthVerificationEmail|sendOobCode/, (route) =>
@@ -67,7 +102,13 @@ test('the dashboard does not claim a verification link that was never sent', asy
   await signUp(page);
   await expect(page.getByText('Next: verify your email')).toBeVisible();
   resolve();
-  await expect(page.getByRole('alert')).toContainText('could not send the verification email');
+  const warning = page.getByRole('alert').getByText('could not send the verification email');
+  await expect(warning).toBeVisible();
+  await page.getByLabel('Name').fill('Mom');
+  await page.getByLabel('Date').fill('1960-03-05');
+  await page.getByRole('button', { name: 'Save birthday reminder' }).click();
+  await expect(page.getByRole('heading', { name: 'Your first date is saved' })).toBeVisible();
+  await expect(warning).toBeVisible();
   await page.reload();
   await expect(page.getByText('We still need to send a link')).toBeVisible();
   await page.unrouteAll();

@@ -46,7 +46,6 @@ function Banner({ compact = false, titleAs: Title = 'p', user }: Props & { user:
       if (gone) return;
       setUnsent(outcome.isUnsent);
       if (outcome.warning) setError(outcome.warning);
-      outcome.markSeen();
     });
     return () => {
       gone = true;

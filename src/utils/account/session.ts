@@ -1,4 +1,5 @@
 import { onAuthStateChanged, signOut, type User } from 'firebase/auth';
+import { DAY } from '#rules/civilDate.ts';
 import { rememberDesktopLogin, setAppSignedIn } from '../browser/environment.ts';
 import { auth } from '../cloud/cloudClient.ts';
 import { setErrorReportUser } from '../cloud/reportError.ts';
@@ -8,6 +9,7 @@ import { noteMacCopy, removeMacCopy } from './macCopy.ts';
 import { creditReferral } from './newAccount.ts';
 import { clearAccountDeleted, markSessionEnded, sessionEnded } from './sessionMarks.ts';
 import { updateAccount } from './useAuth.ts';
+import { accountCreatedAt } from './userChecks.ts';
 
 let started = false;
 let user: User | null = null;
@@ -52,6 +54,9 @@ export function startSession() {
       rememberDesktopLogin();
       noteMacCopy(now.uid);
       recordLoginActivity(now);
+      const isNewcomer = Date.now() - accountCreatedAt(now).getTime() < DAY;
+      // The e-mail address may have been verified on another device.
+      if (isNewcomer && now.emailVerified) creditReferral(now.uid);
     }
     updateAccount({ known: true, currentUser: now });
     // Also what an earlier run left behind, if the session ended while the Mac app was closed.

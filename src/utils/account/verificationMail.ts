@@ -1,11 +1,12 @@
 import { sendEmailVerification, type User } from 'firebase/auth';
+import { collection, getDocsFromServer, limit, query, where } from 'firebase/firestore';
 import type { CallAnswer, CallInput } from '#rules/cloudFunctions.ts';
 import { scoreTokenFor } from '../analytics/scoreToken.ts';
 import { getDesktopBridge } from '../browser/environment.ts';
 import { logger } from '../browser/logger.ts';
 import { storedText } from '../browser/storage.ts';
 import { callCloud } from '../cloud/callCloud.ts';
-import { auth } from '../cloud/cloudClient.ts';
+import { auth, db } from '../cloud/cloudClient.ts';
 import { cloudError } from '../cloud/cloudError.ts';
 import { plainError, SESSION_ENDED_MESSAGE } from '../cloud/plainError.ts';
 import { reportError } from '../cloud/reportError.ts';
@@ -14,6 +15,8 @@ type Payload = CallInput<'sendAuthVerificationEmail'>;
 type Answer = Partial<CallAnswer<'sendAuthVerificationEmail'>>;
 
 const signupWarning = storedText('tivalune_signup_verification_warning', 'session');
+/** The warning that this page shows. Another banner can replace the first one at once. */
+let shownWarning: string | null = null;
 /** The uid of an account that no verification e-mail has been sent to yet. */
 const unsent = storedText('tivalune_verification_unsent', 'local');
 let firstMail = Promise.resolve();
@@ -43,6 +46,25 @@ export function sendFirstVerificationMail(user: User) {
   firstMail = tryFirstMail(user);
 }
 
+/**
+ * Sends the e-mail to an account that never got one. The answer to its sign-up was lost, so that the
+ * user could only log in.
+ */
+export function sendMissingVerificationMail(user: User) {
+  firstMail = hasVerificationMail(user.uid).then((has) => (has ? undefined : tryFirstMail(user)));
+}
+
+async function hasVerificationMail(uid: string) {
+  const own = [where('userId', '==', uid), where('type', '==', 'verification')];
+  try {
+    const sent = query(collection(db, 'emailLogs'), ...own, limit(1));
+    return !(await getDocsFromServer(sent)).empty;
+  } catch (error) {
+    logger.warn('Whether a verification email was sent is unknown:', error);
+    return true;
+  }
+}
+
 async function tryFirstMail(user: User) {
   try {
     const token = await scoreTokenFor('signup');
@@ -65,7 +87,9 @@ async function tryFirstMail(user: User) {
 export async function firstMailOutcome(uid: string) {
   await firstMail;
   const isUnsent = unsent.get() === uid;
-  return { isUnsent, warning: isUnsent && signupWarning.get(), markSeen: signupWarning.remove };
+  shownWarning = signupWarning.get() ?? shownWarning;
+  signupWarning.remove();
+  return { isUnsent, warning: isUnsent && shownWarning };
 }
 
 type Resent =

@@ -62,6 +62,16 @@ The App Store version of the Mac app uses the same account and reminders as the 
 For details, read the separate [SMS Terms & Conditions](/sms-terms) or email ${SUPPORT_LINK}.`,
     },
     { heading: '9. Contact', text: `Send questions about these terms to ${SUPPORT_LINK}.` },
+    {
+      heading: '10. Invitations',
+      text: `Tivalune counts the friends who join through your invite link. A friend counts when all of this is true:
+
+- They open your link and create a new account in the same browser.
+- Within 24 hours of signing up they verify their email address, on any device, and are back in Tivalune in that browser.
+- Your own email address is verified, and theirs is a different one. Your address with a "+" ending is still yours.
+
+Each new account counts once, for one person. Sharing the link doesn't count by itself. The count shows on your public profile if you turn that on, and it brings no payment or other reward.`,
+    },
   ],
   offer: {
     heading: 'Ready to organize your reminders?',

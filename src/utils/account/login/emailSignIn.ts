@@ -10,7 +10,8 @@ import { cloudError } from '../../cloud/cloudError.ts';
 import { reportError } from '../../cloud/reportError.ts';
 import { authSentence, LOCKED_OUT_MESSAGE } from '../authSentences.ts';
 import { setUpNewAccount } from '../newAccount.ts';
-import { sendFirstVerificationMail } from '../verificationMail.ts';
+import { needsEmailVerification } from '../userChecks.ts';
+import { sendFirstVerificationMail, sendMissingVerificationMail } from '../verificationMail.ts';
 import { clearLockout, countFailedLogin, isLockedOut } from './loginLockout.ts';
 
 /** The result of signing in, with a message for the user on failure. */
@@ -21,7 +22,8 @@ export type SignInResult =
 export async function login(email: string, password: string): Promise<SignInResult> {
   if (isLockedOut()) return { success: false, error: LOCKED_OUT_MESSAGE };
   try {
-    await signInWithEmailAndPassword(auth, email, password);
+    const { user } = await signInWithEmailAndPassword(auth, email, password);
+    if (needsEmailVerification(user)) sendMissingVerificationMail(user);
   } catch (error) {
     const { code, message } = cloudError(error);
     logger.error('Login error:', message, { code });
