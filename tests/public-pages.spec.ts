@@ -246,5 +246,5 @@ test('a prerendered page preloads its own content, which comes without its test 
   const preloads = html.match(/(?<=rel="modulepreload"[^>]* href=")[^"]+/g) ?? [];
   const content = preloads.filter((url) => /-messages-|nowruz/.test(url));
   expect(content).toEqual([expect.stringContaining('/love-messages-')]);
-  expect(await (await request.get(content.join())).text()).not.toContain('messagesPerGroup');
+  expect(await (await request.get(content.join())).text()).not.toContain('characters:');
 });

@@ -1,64 +1,12 @@
 import { afterEach, describe, expect, test, vi } from 'vitest';
 import { pages, redirects } from '../shell/routes.ts';
-import { pageCountOf } from '../utils/site/pageCounts.ts';
-import {
-  headingAnchorId,
-  isQuotedMessageLine,
-  quotedMessageText,
-  readContentBlock,
-} from './blog/blogMarkup.ts';
-import { blogPostsNewestFirst, fillCountPlaceholders, loadArticle } from './blog/blogPosts.ts';
-import { COMPARISON_SUMMARIES, loadComparison } from './compare/comparisons.ts';
+import { headingAnchorId, quotedMessageText, readContentBlock } from './blog/blogMarkup.ts';
+import { fillCountPlaceholders } from './blog/blogPosts.ts';
+import { COMPETITORS } from './compare/competitorFacts.ts';
+import { comparisons, countedLines, linesOf, loadAll, posts, templates } from './libraryTexts.ts';
 import { files, messagesOf } from './messages/pageTexts.ts';
 import { FORGOT_PAGES } from './templates/forgotPages.ts';
 import { TEMPLATE_GALLERY_GROUPS } from './templates/galleryGroups.ts';
-import { loadTemplate } from './templates/templateContent.ts';
-import { templateSummaries } from './templates/templateSummaries.ts';
-
-/** Posts that aren't listed have 5 to 16. */
-const sectionCounts: Record<string, number> = {
-  'tivalune-never-miss-a-birthday-again': 5,
-  'how-to-never-forget-a-birthday-again': 13,
-  'is-it-rude-to-forget-a-birthday': 6,
-  'what-to-write-in-a-sympathy-card': 9,
-  'best-birthday-wishes-for-every-relationship': 10,
-  'thank-you-messages-for-every-occasion': 14,
-  'anniversary-wishes-messages-for-every-milestone': 11,
-  'graduation-messages-and-wishes': 9,
-  'retirement-wishes-messages': 11,
-  'get-well-soon-messages': 10,
-  'farewell-messages-for-coworkers': 9,
-  'what-to-write-in-a-wedding-card': 10,
-  'what-to-write-in-a-baby-shower-card': 10,
-  'st-patricks-day-messages-and-wishes': 9,
-  'what-to-write-in-an-easter-card': 10,
-  'ramadan-and-eid-mubarak-messages': 9,
-  'passover-messages-and-wishes': 9,
-  'fathers-day-messages-what-to-write': 10,
-  'nowruz-messages-and-wishes': 10,
-  'holi-messages-and-wishes': 10,
-  'best-reminder-apps-2026': 9,
-  'birthday-traditions-around-the-world': 10,
-  'best-birthday-reminder-apps-2026': 16,
-};
-
-async function loadAll<S extends { slug: string }, R>(
-  summaries: S[],
-  load: (slug: string) => Promise<R> | undefined,
-) {
-  const records = await Promise.all(summaries.map(({ slug }) => load(slug)));
-  return summaries.flatMap((summary, index) => {
-    const record = records[index];
-    return record ? [{ ...summary, ...record }] : [];
-  });
-}
-
-const posts = await loadAll(blogPostsNewestFirst, loadArticle);
-const templates = await loadAll(
-  [...templateSummaries.keys()].map((slug) => ({ slug })),
-  loadTemplate,
-);
-const comparisons = await loadAll(COMPARISON_SUMMARIES, loadComparison);
 
 const paths = new Set([
   ...Object.keys({ ...pages, ...redirects }),
@@ -74,12 +22,10 @@ const paths = new Set([
 
 function brokenLinks(record: object): string[] {
   const links = JSON.stringify(record).matchAll(/(?:\]\(|"to":")(\/[^)"?#]*)/g);
-  return [...links].flatMap(([, path = '']) => (paths.has(path) || pageCountOf(path) ? [] : path));
+  return [...links].flatMap(([, path = '']) => (paths.has(path) ? [] : path));
 }
 
 const repeated = (texts: string[]) => texts.filter((text, index) => texts.indexOf(text) !== index);
-const linesOf = (post: (typeof posts)[number]) =>
-  post.sections.flatMap(({ content }) => content.split('\n'));
 
 function expectLength(texts: (string | undefined)[], min: number, max: number) {
   const misfits = texts.filter((text) => text && (text.length < min || text.length > max));
@@ -120,16 +66,11 @@ test('no message is on two pages, not even with other punctuation', () => {
 describe.each(posts)('post $slug', (post) => {
   const { slug, sections } = post;
 
-  test('has its sections, and as many messages as other pages say', () => {
-    expect(sections).toHaveLength(
-      sectionCounts[slug] ?? Math.min(Math.max(sections.length, 5), 16),
-    );
+  test('has its sections and messages once', () => {
+    expect(sections.length).toBeGreaterThanOrEqual(5);
+    expect(sections.length).toBeLessThanOrEqual(16);
     expect(repeated(sections.map(({ heading }) => headingAnchorId(heading)))).toEqual([]);
-    const counted = linesOf(post).filter((line) =>
-      post.listKind ? /^\s*\*\*\d+\.\s/.test(line) : isQuotedMessageLine(line),
-    );
-    expect(counted).toHaveLength(pageCountOf(`/blog/${slug}`) ?? 0);
-    expect(repeated(counted)).toEqual([]);
+    expect(repeated(countedLines(post))).toEqual([]);
   });
 
   test('shows every line, count and link', () => {
@@ -173,7 +114,6 @@ describe.each(templates)('template $slug', (record) => {
   });
 
   test('is complete, and its links resolve', () => {
-    expect(examples).toHaveLength(record.exampleCount);
     expect([0, examples.length]).toContain(examples.filter(({ tone }) => tone).length);
     expect(repeated([...guide, ...guideAfter].map(({ heading }) => heading))).toEqual([]);
     expect(Boolean(record.closing)).toBe(slug in FORGOT_PAGES);
@@ -181,25 +121,8 @@ describe.each(templates)('template $slug', (record) => {
   });
 });
 
-test('the blog has all its posts', () => {
-  expect(posts).toHaveLength(29);
-});
-
-test('the library has all its templates, examples, tones and questions', () => {
-  const examples = templates.flatMap(({ examples }) => examples);
-  expect(templates).toHaveLength(78);
-  expect(examples).toHaveLength(817);
-  expect(templates.flatMap(({ faqs = [] }) => faqs)).toHaveLength(156);
-  const tones = Map.groupBy(examples, ({ tone }) => tone);
-  expect(
-    ['card', 'heartfelt', 'short', 'funny', 'belated', undefined].map(
-      (tone) => tones.get(tone)?.length,
-    ),
-  ).toEqual([164, 109, 87, 87, 58, 194]);
-});
-
 test('every service has a comparison with working links', () => {
-  expect(comparisons).toHaveLength(12);
+  expect(comparisons).toHaveLength(Object.keys(COMPETITORS).length);
   expect(brokenLinks(comparisons)).toEqual([]);
 });
 

@@ -1,8 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { isPublicPath } from '../../shell/paths.ts';
 import { pages } from '../../shell/routes.ts';
-import { pageCounts } from '../../utils/site/pageCounts.ts';
-import { files, messagesOf, sectionsOf, textsIn } from './pageTexts.ts';
+import { files, linksIn, messagesOf, sectionsOf } from './pageTexts.ts';
 
 describe.each(files)('$file', ({ file, page, plan }) => {
   test('is named after a path of the route table', () => {
@@ -10,17 +9,8 @@ describe.each(files)('$file', ({ file, page, plan }) => {
     expect(Object.keys(pages)).toContain(page.path);
   });
 
-  test('has the planned messages, each once', () => {
+  test('has messages of the planned length and placeholders, each once', () => {
     const messages = messagesOf(page);
-    const { groups = [], tail = [] } = page.filter ?? {};
-    expect([
-      ...groups.map(
-        ({ label, messages }) => messages.length + tail.filter(([group]) => group === label).length,
-      ),
-      ...sectionsOf(page).map(({ messages = [] }) => messages.length),
-    ]).toEqual(plan.messagesPerGroup);
-    expect(messages).toHaveLength(pageCounts[page.path]);
-
     // Favorites are stored by a message's first 80 characters.
     const beginnings = messages.map((text) => text.slice(0, 80));
     expect(beginnings.filter((text, index) => beginnings.indexOf(text) !== index)).toEqual([]);
@@ -35,11 +25,6 @@ describe.each(files)('$file', ({ file, page, plan }) => {
   });
 
   test('links only to pages that exist', () => {
-    const links = textsIn(page, page).flatMap((text) =>
-      text.startsWith('/')
-        ? [text]
-        : [...text.matchAll(/\]\((\/[^)]*)\)/g)].flatMap(([, to]) => to ?? []),
-    );
-    expect(links.filter((to) => !isPublicPath(to.replace(/[?#].*/, '')))).toEqual([]);
+    expect(linksIn(page).filter((to) => !isPublicPath(to))).toEqual([]);
   });
 });

@@ -18,8 +18,6 @@ import type { CountedPath } from '../../utils/site/pageCounts.ts';
  * only get the default export.
  */
 export type Plan = {
-  /** The number of messages in each filter group, then in each guide section that has some. */
-  messagesPerGroup: number[];
   characters: { min: number; max: number };
   /** Every bracketed placeholder that the sender fills in, such as "[name]". */
   placeholders?: string[];

@@ -38,3 +38,9 @@ export function textsIn(value: unknown, page: Page): string[] {
   if (typeof value !== 'object' || value === null) return [];
   return Object.values(value).flatMap((inner) => textsIn(inner, page));
 }
+
+/** The paths that a page links to, and its own. */
+export const linksIn = (page: Page) =>
+  textsIn(page, page)
+    .flatMap((text) => text.match(/^\/.*|(?<=\]\()\/[^)]*/g) ?? [])
+    .map((to) => to.replace(/[?#].*/, ''));

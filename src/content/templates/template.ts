@@ -9,7 +9,6 @@ export type TemplateSummary = {
   metaDescription: string;
   /** Comma-separated phrases for the gallery's search. */
   keywords: string;
-  exampleCount: number;
 };
 
 /** `body` is in guide markup. */

@@ -1,3 +1,5 @@
-/** The library's size as other pages quote it. Fixed, so that they needn't load the library. */
-export const TEMPLATE_COUNT = 72;
-export const MESSAGE_EXAMPLE_COUNT = 2256;
+import { examples, templates } from './libraryCounts.json';
+
+/** The library's size as other pages quote it, which they know without loading the library. */
+export const TEMPLATE_COUNT = templates;
+export const MESSAGE_EXAMPLE_COUNT = examples;

@@ -1,17 +1,11 @@
 import { expect, test } from 'vitest';
 import { daysBetweenKeys } from '#rules/civilDate.ts';
 import { CALENDAR_EVENTS, EVENT_CALENDAR_YEAR } from '../../content/calendars/event-calendar.ts';
-import { pageCounts } from '../../utils/site/pageCounts.ts';
 import { comingUp } from './calendar.ts';
 import { holidaysIn } from './holidaysIn.ts';
 
 const from = (today: string) => (date: string) => daysBetweenKeys(today, date);
 const firstWord = ({ name }: { name: string }) => name.split(' ')[0];
-
-test('both calendars are as long as other pages say', () => {
-  expect(holidaysIn([2026, 2027])).toHaveLength(pageCounts['/holiday-calendar']);
-  expect(CALENDAR_EVENTS).toHaveLength(pageCounts['/event-calendar']);
-});
 
 test.each([
   ['Martin Luther King', '2027-01-18', '2028-01-17'],

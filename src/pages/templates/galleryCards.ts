@@ -1,5 +1,6 @@
 import { counted } from '#rules/textForms.ts';
 import { CONSOLIDATED_PAGES } from '../../components/head/canonical.ts';
+import counts from '../../content/templates/exampleCounts.json';
 import {
   FULLER_PAGE_TITLES,
   TEMPLATE_GALLERY_GROUPS,
@@ -8,22 +9,22 @@ import type { TemplateSummary } from '../../content/templates/template.ts';
 import { templateSummaries } from '../../content/templates/templateSummaries.ts';
 import { pageCountOf } from '../../utils/site/pageCounts.ts';
 
+const exampleCounts = new Map<string, number>(Object.entries(counts));
+
 export type TemplateCard = ReturnType<typeof cardOf>;
 
 /** The card of a merged template leads to the fuller page, with that page's title and count. */
-function cardOf(
-  slug: string,
-  { heading, metaDescription, keywords, exampleCount }: TemplateSummary,
-) {
+function cardOf(slug: string, { heading, metaDescription, keywords }: TemplateSummary) {
   const path = `/templates/${slug}`;
   const to = CONSOLIDATED_PAGES[path] ?? path;
   const title = FULLER_PAGE_TITLES[to] ?? heading;
   const messages = pageCountOf(to);
+  const examples = exampleCounts.get(path) ?? 0;
   return {
     to,
     title,
     text: metaDescription,
-    count: to === path ? counted(exampleCount, 'example') : messages && `${messages} messages`,
+    count: to === path ? counted(examples, 'example') : messages && `${messages} messages`,
     searched: [slug, to, title, heading, keywords, metaDescription].join('\n').toLowerCase(),
   };
 }

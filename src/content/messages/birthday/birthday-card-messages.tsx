@@ -8,7 +8,6 @@ const title = `What to Write in a Birthday Card: ${count} Messages for Every Rel
 const shareTitle = 'Birthday Card Messages: What to Write';
 
 export const plan: Plan = {
-  messagesPerGroup: [6, 5, 5, 5, 6, 5, 6, 6, 5, 6],
   characters: { min: 20, max: 220 },
 };
 

@@ -5,7 +5,6 @@ const path = '/birthday-messages';
 const count = pageCounts[path];
 
 export const plan: Plan = {
-  messagesPerGroup: [8, 7, 6, 7, 6, 5, 6, 8],
   characters: { min: 31, max: 110 },
 };
 

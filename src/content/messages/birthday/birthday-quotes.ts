@@ -6,7 +6,6 @@ const count = pageCounts[path];
 const preview = `Find the right birthday quote: funny, inspirational, heartfelt, or romantic. ${count} curated quotes`;
 
 export const plan: Plan = {
-  messagesPerGroup: [18, 17, 16, 16, 14, 13, 12, 12, 13, 12, 12, 12],
   characters: { min: 24, max: 188 },
 };
 

@@ -15,7 +15,6 @@ const description =
   'Find the perfect birthday wishes and happy birthday messages for friends, family, lovers, and coworkers. Funny, heartfelt, short, and inspirational birthday greetings you can copy and send instantly.';
 
 export const plan: Plan = {
-  messagesPerGroup: [7, 9, 7, 11, 7, 5, 7, 4, 6],
   characters: { min: 28, max: 130 },
   placeholders: [
     '[city]',

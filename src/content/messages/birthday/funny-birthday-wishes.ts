@@ -6,7 +6,6 @@ const count = pageCounts[path];
 const title = `${count} Funny Birthday Wishes to Make Them Laugh (${seoYear})`;
 
 export const plan: Plan = {
-  messagesPerGroup: [10, 8, 7, 7, 7, 8, 8, 9],
   characters: { min: 45, max: 110 },
 };
 

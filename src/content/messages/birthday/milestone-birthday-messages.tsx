@@ -8,7 +8,6 @@ const easy = 'Easy effort';
 const medium = 'Medium effort';
 
 export const plan: Plan = {
-  messagesPerGroup: [6, 6, 6, 6, 6, 6, 6, 6, 6, 8],
   characters: { min: 25, max: 220 },
   placeholders: ['[insert impressive number]'],
 };

@@ -5,7 +5,6 @@ const path = '/short-birthday-messages';
 const count = pageCounts[path];
 
 export const plan: Plan = {
-  messagesPerGroup: [5, 5, 4, 5, 4, 4, 3, 3, 6],
   characters: { min: 44, max: 105 },
 };
 

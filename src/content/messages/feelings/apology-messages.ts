@@ -6,7 +6,6 @@ const path = '/apology-messages';
 const count = pageCounts[path];
 
 export const plan: Plan = {
-  messagesPerGroup: [4, 15, 5, 5, 5, 7, 5, 5, 3, 6],
   characters: { min: 33, max: 222 },
   placeholders: ['[what I did]', '[what happened]', '[name]', '[Name]', '[specific change]'],
 };

@@ -6,7 +6,6 @@ const path = '/condolence-messages';
 const count = pageCounts[path];
 
 export const plan: Plan = {
-  messagesPerGroup: [6, 5, 5, 5, 6, 5, 5, 5, 6, 6],
   characters: { min: 30, max: 180 },
   placeholders: [
     '[name]',

@@ -6,7 +6,6 @@ const count = pageCounts[path];
 const title = `${count} Encouragement Messages & Words of Encouragement (${seoYear})`;
 
 export const plan: Plan = {
-  messagesPerGroup: [6, 6, 6, 6, 6, 6, 6, 6],
   characters: { min: 22, max: 106 },
 };
 

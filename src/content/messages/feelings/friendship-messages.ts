@@ -6,7 +6,6 @@ const path = '/friendship-messages';
 const count = pageCounts[path];
 
 export const plan: Plan = {
-  messagesPerGroup: [6, 6, 5, 5, 5, 6, 6, 6, 6, 6],
   characters: { min: 15, max: 186 },
 };
 

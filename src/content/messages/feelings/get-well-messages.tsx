@@ -6,7 +6,6 @@ const path = '/get-well-messages';
 const count = pageCounts[path];
 
 export const plan: Plan = {
-  messagesPerGroup: [5, 5, 4, 4, 4, 4, 4],
   characters: { min: 30, max: 200 },
 };
 

@@ -5,7 +5,6 @@ const path = '/good-morning-messages';
 const count = pageCounts[path];
 
 export const plan: Plan = {
-  messagesPerGroup: [8, 8, 8, 8, 8, 8, 8, 8],
   characters: { min: 12, max: 87 },
 };
 

@@ -5,7 +5,6 @@ const path = '/sorry-messages';
 const count = pageCounts[path];
 
 export const plan: Plan = {
-  messagesPerGroup: [2, 3, 3, 4, 4, 2, 4, 3, 7],
   characters: { min: 38, max: 165 },
 };
 

@@ -5,7 +5,6 @@ const path = '/thinking-of-you-messages';
 const count = pageCounts[path];
 
 export const plan: Plan = {
-  messagesPerGroup: [6, 6, 6, 5, 6, 6, 6, 6, 6, 6],
   characters: { min: 15, max: 186 },
 };
 

@@ -6,7 +6,6 @@ import { longDate, SIGNUP_SUBTEXT, yearRows } from '../wording.ts';
 const path = '/christmas-messages';
 
 export const plan: Plan = {
-  messagesPerGroup: [4, 7, 4, 5, 5, 4, 5, 6, 8],
   characters: { min: 30, max: 280 },
 };
 

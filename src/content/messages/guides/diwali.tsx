@@ -8,7 +8,6 @@ import { longDate, sentences } from '../wording.ts';
 const path = '/diwali';
 
 export const plan: Plan = {
-  messagesPerGroup: [4, 6, 4, 6, 5, 5, 4, 10],
   characters: { min: 20, max: 260 },
 };
 

@@ -6,7 +6,6 @@ import { longDate, yearRows } from '../wording.ts';
 const path = '/halloween';
 
 export const plan: Plan = {
-  messagesPerGroup: [4, 6, 5, 4, 5, 4, 5, 5, 7],
   characters: { min: 25, max: 240 },
 };
 

@@ -35,7 +35,6 @@ function christmasSentence(current: HolidayOccurrence, next?: HolidayOccurrence)
 }
 
 export const plan: Plan = {
-  messagesPerGroup: [3, 6, 4, 5, 4, 4, 4, 5, 8],
   characters: { min: 20, max: 260 },
 };
 

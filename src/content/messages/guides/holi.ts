@@ -5,7 +5,6 @@ import { longDate, SIGNUP_SUBTEXT, sentences } from '../wording.ts';
 const path = '/holi';
 
 export const plan: Plan = {
-  messagesPerGroup: [5, 6, 4, 6, 4, 3, 5, 5, 4, 10],
   characters: { min: 20, max: 260 },
 };
 

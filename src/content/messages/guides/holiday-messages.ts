@@ -7,7 +7,6 @@ import { longDate, sentences } from '../wording.ts';
 const path = '/holiday-messages';
 
 export const plan: Plan = {
-  messagesPerGroup: [3, 5, 5, 4, 5, 6, 4, 4, 4, 7],
   characters: { min: 25, max: 240 },
 };
 

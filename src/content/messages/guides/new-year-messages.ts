@@ -6,7 +6,6 @@ import { longDate, sentences } from '../wording.ts';
 const path = '/new-year-messages';
 
 export const plan: Plan = {
-  messagesPerGroup: [4, 7, 6, 5, 6, 5, 5, 5],
   characters: { min: 25, max: 240 },
 };
 

@@ -28,7 +28,6 @@ function easterSentence(current: HolidayOccurrence, next?: HolidayOccurrence) {
 }
 
 export const plan: Plan = {
-  messagesPerGroup: [4, 5, 5, 4, 5, 5, 4, 4, 4, 8],
   characters: { min: 20, max: 260 },
 };
 

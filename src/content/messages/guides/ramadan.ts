@@ -9,7 +9,6 @@ const path = '/ramadan';
 const firstTaraweeh = ({ start }: HolidayOccurrence) => start && addDays(start, -1);
 
 export const plan: Plan = {
-  messagesPerGroup: [4, 4, 5, 4, 5, 5, 4, 4, 4, 4, 8],
   characters: { min: 20, max: 260 },
 };
 

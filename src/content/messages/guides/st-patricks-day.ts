@@ -19,7 +19,6 @@ function weekdayNote({ year, date }: HolidayOccurrence) {
 }
 
 export const plan: Plan = {
-  messagesPerGroup: [4, 6, 4, 5, 5, 6, 4, 8],
   characters: { min: 20, max: 260 },
 };
 

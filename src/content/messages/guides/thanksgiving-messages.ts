@@ -6,7 +6,6 @@ import { longDate, yearRows } from '../wording.ts';
 const path = '/thanksgiving-messages';
 
 export const plan: Plan = {
-  messagesPerGroup: [3, 5, 5, 4, 5, 5, 4, 4, 7],
   characters: { min: 25, max: 260 },
 };
 

@@ -5,7 +5,6 @@ import { longDate, yearRows } from '../wording.ts';
 const path = '/veterans-day';
 
 export const plan: Plan = {
-  messagesPerGroup: [3, 5, 4, 4, 4, 4, 4, 5, 8],
   characters: { min: 30, max: 240 },
 };
 

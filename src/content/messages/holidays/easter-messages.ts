@@ -8,7 +8,6 @@ const titleFor = (year: number) => `${count} Happy Easter Messages & Wishes for 
 const description = `${count} Happy Easter messages for family, friends, kids, coworkers & more. Religious, funny, and heartfelt wishes. Copy and send your favorite Easter greeting free!`;
 
 export const plan: Plan = {
-  messagesPerGroup: [5, 5, 6, 6, 6, 4, 5, 5, 4, 6],
   characters: { min: 33, max: 143 },
 };
 

@@ -6,7 +6,6 @@ const path = '/easter';
 const count = pageCounts[path];
 
 export const plan: Plan = {
-  messagesPerGroup: [6, 6, 5, 6, 5, 4, 6, 5, 5, 5, 5],
   characters: { min: 35, max: 153 },
   placeholders: ['[name]'],
 };

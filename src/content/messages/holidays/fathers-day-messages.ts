@@ -8,7 +8,6 @@ const titleFor = (year: number) =>
 const description = `${count} Father's Day messages for dad, from daughter, son, wife. Heartfelt, funny, and religious wishes. Copy and send a Father's Day card message for free!`;
 
 export const plan: Plan = {
-  messagesPerGroup: [6, 5, 6, 5, 3, 2, 4, 6, 4, 6],
   characters: { min: 30, max: 180 },
 };
 

@@ -6,7 +6,6 @@ const path = '/fathers-day';
 const count = pageCounts[path];
 
 export const plan: Plan = {
-  messagesPerGroup: [6, 6, 6, 5, 4, 4, 6, 6, 5, 4, 5],
   characters: { min: 20, max: 190 },
   placeholders: ["[baby's name]", "[Partner's name]", "[partner's name]"],
 };

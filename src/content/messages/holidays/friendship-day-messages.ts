@@ -6,7 +6,6 @@ import type { Page, Plan } from '../page.ts';
 const path = '/friendship-day-messages';
 
 export const plan: Plan = {
-  messagesPerGroup: [4, 6, 5, 5, 4, 5, 5, 5, 8, 3],
   characters: { min: 20, max: 280 },
 };
 

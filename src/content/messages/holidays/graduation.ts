@@ -6,7 +6,6 @@ const count = pageCounts[path];
 const summary = `${count} graduation messages for high school, college & grad school.`;
 
 export const plan: Plan = {
-  messagesPerGroup: [5, 5, 5, 5, 5, 6, 5, 5, 4, 5],
   characters: { min: 20, max: 220 },
 };
 

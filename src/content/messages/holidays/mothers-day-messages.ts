@@ -8,7 +8,6 @@ const titleFor = (year: number) =>
 const description = `${count} Mother's Day messages for mom, from daughter, son, husband. Heartfelt, funny, and religious wishes. Copy and send a heartfelt Mother's Day card message free!`;
 
 export const plan: Plan = {
-  messagesPerGroup: [6, 4, 6, 5, 2, 2, 3, 2, 2, 6],
   characters: { min: 30, max: 180 },
 };
 

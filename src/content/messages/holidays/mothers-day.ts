@@ -6,7 +6,6 @@ const path = '/mothers-day';
 const count = pageCounts[path];
 
 export const plan: Plan = {
-  messagesPerGroup: [6, 6, 6, 5, 5, 4, 6, 6, 6, 5, 5],
   characters: { min: 30, max: 135 },
   placeholders: ["[Baby's name]", "[Partner's name]", '[dish]', '[flower]', "[partner's name]"],
 };

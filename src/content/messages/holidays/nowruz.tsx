@@ -17,7 +17,6 @@ const count = pageCounts[path];
 const beginsSameDay = ({ date, farvardin1 }: HolidayOccurrence) => date === farvardin1;
 
 export const plan: Plan = {
-  messagesPerGroup: [6, 5, 3, 5, 4, 2, 6, 6, 4, 5, 4, 5, 4, 5, 4, 7],
   characters: { min: 11, max: 190 },
 };
 

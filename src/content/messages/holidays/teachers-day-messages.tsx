@@ -21,7 +21,6 @@ const weekSentence = ({ year, date, end }: HolidayOccurrence) =>
   `In the US, Teacher Appreciation Week ${year} runs from ${formatDateKey(date, 'monthDay')} to ${formatDateKey(end, 'monthDay')}`;
 
 export const plan: Plan = {
-  messagesPerGroup: [6, 7, 5, 4, 6, 5, 5, 5, 6],
   characters: { min: 20, max: 260 },
   placeholders: [
     '[child]',

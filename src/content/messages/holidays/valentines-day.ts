@@ -6,7 +6,6 @@ const path = '/valentines-day';
 const count = pageCounts[path];
 
 export const plan: Plan = {
-  messagesPerGroup: [5, 5, 5, 5, 5, 4, 5, 5, 4, 6, 5, 6],
   characters: { min: 35, max: 162 },
   placeholders: ['[name]', '[number]', '[date]'],
 };

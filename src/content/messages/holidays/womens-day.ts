@@ -5,7 +5,6 @@ import type { Page, Plan } from '../page.ts';
 const path = '/womens-day';
 
 export const plan: Plan = {
-  messagesPerGroup: [5, 6, 5, 6, 4, 7, 4, 4, 8],
   characters: { min: 40, max: 190 },
 };
 

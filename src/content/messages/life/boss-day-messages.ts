@@ -11,7 +11,6 @@ const movedTo: Record<number, string> = {
 };
 
 export const plan: Plan = {
-  messagesPerGroup: [4, 6, 6, 5, 4, 5, 4, 4, 7, 3],
   characters: { min: 44, max: 253 },
 };
 

@@ -6,7 +6,6 @@ const path = '/congratulations-messages';
 const count = pageCounts[path];
 
 export const plan: Plan = {
-  messagesPerGroup: [6, 6, 6, 6, 6, 6, 6, 6, 6, 6],
   characters: { min: 31, max: 185 },
 };
 

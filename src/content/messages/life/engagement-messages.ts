@@ -5,7 +5,6 @@ const path = '/engagement-messages';
 const title = 'Engagement Messages & Congratulations Wishes';
 
 export const plan: Plan = {
-  messagesPerGroup: [8, 7, 7, 6, 5, 5],
   characters: { min: 34, max: 107 },
 };
 

@@ -5,7 +5,6 @@ const path = '/good-luck-messages';
 const count = pageCounts[path];
 
 export const plan: Plan = {
-  messagesPerGroup: [6, 6, 6, 6, 6, 6, 6, 6, 6, 6],
   characters: { min: 16, max: 192 },
 };
 

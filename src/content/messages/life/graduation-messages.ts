@@ -5,7 +5,6 @@ const path = '/graduation-messages';
 const count = pageCounts[path];
 
 export const plan: Plan = {
-  messagesPerGroup: [8, 6, 6, 6, 7, 7, 8, 8],
   characters: { min: 77, max: 131 },
 };
 

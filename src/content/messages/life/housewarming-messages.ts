@@ -5,7 +5,6 @@ const path = '/housewarming-messages';
 const title = 'Housewarming Messages & New Home Wishes';
 
 export const plan: Plan = {
-  messagesPerGroup: [8, 7, 5, 7, 8, 5],
   characters: { min: 28, max: 128 },
 };
 

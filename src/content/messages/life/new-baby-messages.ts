@@ -6,7 +6,6 @@ const path = '/new-baby-messages';
 const count = pageCounts[path];
 
 export const plan: Plan = {
-  messagesPerGroup: [6, 6, 6, 5, 6, 5, 6, 6, 6, 6],
   characters: { min: 33, max: 214 },
 };
 

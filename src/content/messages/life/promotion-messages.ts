@@ -4,7 +4,6 @@ import type { Page, Plan } from '../page.ts';
 const path = '/promotion-messages';
 
 export const plan: Plan = {
-  messagesPerGroup: [8, 8, 8, 8, 8, 8],
   characters: { min: 19, max: 170 },
 };
 

@@ -6,7 +6,6 @@ const path = '/retirement-messages';
 const count = pageCounts[path];
 
 export const plan: Plan = {
-  messagesPerGroup: [5, 3, 5, 5, 5, 2, 3, 5, 3, 6],
   characters: { min: 50, max: 215 },
 };
 

@@ -1,7 +1,6 @@
 import type { Page, Plan } from '../page.ts';
 
 export const plan: Plan = {
-  messagesPerGroup: [8, 8, 8, 8],
   characters: { min: 30, max: 200 },
   placeholders: ['[date]', '[place]', '[school]', '[year]'],
 };

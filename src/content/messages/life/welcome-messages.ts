@@ -8,7 +8,6 @@ const description =
   'The right welcome message for any situation. Heartfelt, funny, and professional messages to welcome new employees, neighbors, students, and team members.';
 
 export const plan: Plan = {
-  messagesPerGroup: [6, 5, 5, 5, 5, 6, 6, 10],
   characters: { min: 20, max: 135 },
 };
 

@@ -8,7 +8,6 @@ const description =
   'Celebrate employee milestones with the right work anniversary message. Heartfelt, funny, and professional messages for coworkers, employees, and bosses.';
 
 export const plan: Plan = {
-  messagesPerGroup: [6, 6, 5, 5, 5, 6, 6, 9],
   characters: { min: 43, max: 157 },
 };
 

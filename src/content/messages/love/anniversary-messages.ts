@@ -5,7 +5,6 @@ const path = '/anniversary-messages';
 const count = pageCounts[path];
 
 export const plan: Plan = {
-  messagesPerGroup: [9, 6, 6, 4, 15, 5],
   characters: { min: 82, max: 185 },
   placeholders: ['[Name]'],
 };

@@ -7,7 +7,6 @@ const name = `${count} Anniversary Wishes: Happy Anniversary Messages ${seoYear}
 const description = `${count} anniversary wishes for couples, parents, friends. Wedding anniversary, relationship milestones, romantic & heartfelt messages. Copy and send instantly!`;
 
 export const plan: Plan = {
-  messagesPerGroup: [6, 5, 7, 7, 3, 5, 4, 6, 3, 8],
   characters: { min: 45, max: 169 },
 };
 

@@ -11,7 +11,6 @@ const title = `${count} Love Messages for ${seoYear}: Romantic, Flirty & Heartfe
 const description = `${count} love messages for husband, wife, boyfriend, girlfriend, and long-distance partners. Romantic, good morning, good night, flirty, funny, and deep emotional messages. Copy & send free!`;
 
 export const plan: Plan = {
-  messagesPerGroup: [7, 6, 6, 6, 6, 6, 6, 6, 6, 6, 9, 6],
   characters: { min: 24, max: 144 },
 };
 

@@ -5,7 +5,6 @@ const path = '/miss-you-messages';
 const count = pageCounts[path];
 
 export const plan: Plan = {
-  messagesPerGroup: [6, 6, 6, 6, 6, 6, 6, 6],
   characters: { min: 18, max: 115 },
 };
 

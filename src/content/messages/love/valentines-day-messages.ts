@@ -5,7 +5,6 @@ const path = '/valentines-day-messages';
 const count = pageCounts[path];
 
 export const plan: Plan = {
-  messagesPerGroup: [7, 7, 7, 6, 7, 6, 4, 7],
   characters: { min: 39, max: 140 },
 };
 

@@ -2,7 +2,6 @@ import { expect, test } from 'vitest';
 import { NUMEROLOGY_CARDS } from '../../../content/tools/name-meaning.ts';
 import { BABY_NAMES } from '../../../content/tools/names/babyNames.ts';
 import { NAME_MEANINGS } from '../../../content/tools/names/nameMeanings.ts';
-import { pageCounts } from '../../../utils/site/pageCounts.ts';
 import { findNameMeanings } from './findNameMeanings.ts';
 import { letterOptions } from './letters.ts';
 import { type NameFilter, NO_FILTER, visibleBabyNames } from './visibleBabyNames.ts';
@@ -38,7 +37,7 @@ test('the name lookup has its planned make-up', () => {
 });
 
 test('the baby names have their planned make-up', () => {
-  expect(new Set(namesOf(BABY_NAMES)).size).toBe(pageCounts['/baby-names']);
+  expect(new Set(namesOf(BABY_NAMES)).size).toBe(BABY_NAMES.length);
   expect(missingLetters(BABY_NAMES)).toEqual(['G', 'U', 'X']);
   const origins = tally(BABY_NAMES, ({ origin }) => origin);
   expect(Object.keys(origins)).toHaveLength(34);

@@ -6,7 +6,6 @@ export const summary: TemplateSummary = {
     'Missed a birthday at work? Brief, professional belated wishes for your boss or a coworker, by chat, email or card.',
   keywords:
     'belated birthday wishes for boss, late birthday message coworker, professional belated birthday',
-  exampleCount: 8,
 };
 
 export default {

@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     "Belated birthday wishes for when you forgot or couldn't get there in time: short texts, card messages and a few jokes.",
   keywords: 'belated birthday wishes, happy belated birthday, late birthday messages',
-  exampleCount: 14,
 };
 
 export default {

@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     'Forgot your anniversary? Five honest messages for your partner, and how to mark the day late without making it worse.',
   keywords: 'forgot anniversary, missed anniversary apology, belated anniversary message',
-  exampleCount: 5,
 };
 
 export default {

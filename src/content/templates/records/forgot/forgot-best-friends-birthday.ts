@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     "Forgot your best friend's birthday? Honest and funny texts to send now, and how to tell which kind they need.",
   keywords: "forgot best friend's birthday, missed friend's birthday, sorry i missed your birthday",
-  exampleCount: 7,
 };
 
 export default {

@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     "Forgot someone's birthday? Nine messages to send now, whether you're a few hours or a month late, and what to leave out.",
   keywords: 'forgot birthday, forgot birthday message, missed birthday apology, late birthday text',
-  exampleCount: 9,
 };
 
 export default {

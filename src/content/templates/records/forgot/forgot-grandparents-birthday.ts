@@ -6,7 +6,6 @@ export const summary: TemplateSummary = {
     "Forgot your grandma's or grandpa's birthday? What to say on the phone and what to write in a late card.",
   keywords:
     "forgot grandma's birthday, forgot grandpa's birthday, late birthday card for grandparent",
-  exampleCount: 6,
 };
 
 export default {

@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     "Forgot your mom's or dad's birthday? What to say on the phone, what to text if they don't pick up, and how to make it up.",
   keywords: "forgot mom's birthday, forgot dad's birthday, missed parent's birthday",
-  exampleCount: 9,
 };
 
 export default {

@@ -6,7 +6,6 @@ export const summary: TemplateSummary = {
     "Forgot your wife's, husband's, girlfriend's or boyfriend's birthday? How to apologize, and what to do in the days after.",
   keywords:
     "forgot wife's birthday, forgot husband's birthday, forgot girlfriend's birthday, forgot boyfriend's birthday",
-  exampleCount: 7,
 };
 
 export default {

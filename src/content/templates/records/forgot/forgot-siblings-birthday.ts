@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     "Forgot your sister's or brother's birthday? Texts that own up, with or without the usual teasing.",
   keywords: "forgot sister's birthday, forgot brother's birthday, missed sibling's birthday",
-  exampleCount: 7,
 };
 
 export default {

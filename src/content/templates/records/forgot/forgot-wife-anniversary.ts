@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     'Forgot your wedding anniversary? Twelve things to say or write to your wife, from the first apology to the card.',
   keywords: 'forgot wife anniversary, forgot wedding anniversary, anniversary apology to wife',
-  exampleCount: 12,
 };
 
 export default {

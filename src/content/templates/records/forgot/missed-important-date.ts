@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     "Forgot a big day in someone's life? What to write after missing an event, a milestone, an appointment or a hard anniversary.",
   keywords: 'missed important date, sorry i missed your big day, missed event apology',
-  exampleCount: 16,
 };
 
 export default {

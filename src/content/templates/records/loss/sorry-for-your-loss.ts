@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     'Other ways to say "sorry for your loss": short condolence messages for a text, a card, a colleague or a comment.',
   keywords: 'sorry for your loss, sorry for your loss alternatives, short condolence messages',
-  exampleCount: 19,
 };
 
 export default {

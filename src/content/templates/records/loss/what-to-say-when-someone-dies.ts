@@ -6,7 +6,6 @@ export const summary: TemplateSummary = {
     'What to say to someone who is grieving: the first text, the card, a note at work, and the weeks and months after.',
   keywords:
     'what to say when someone dies, what to say to someone grieving, words for a grieving friend',
-  exampleCount: 18,
 };
 
 export default {

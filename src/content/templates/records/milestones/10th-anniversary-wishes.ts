@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     'Tenth wedding anniversary wishes for your husband, wife or a couple you love, from short texts to lines for a toast.',
   keywords: '10th anniversary wishes, ten year anniversary messages, tin anniversary',
-  exampleCount: 20,
 };
 
 export default {

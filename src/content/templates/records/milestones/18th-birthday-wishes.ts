@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     '18th birthday wishes for a son, daughter, grandchild or friend, that welcome them to adulthood without a lecture.',
   keywords: '18th birthday wishes, happy 18th birthday, turning eighteen messages',
-  exampleCount: 18,
 };
 
 export default {

@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     'First wedding anniversary wishes for your husband or wife, or for a couple one year in, with a nod to the paper tradition.',
   keywords: '1st anniversary wishes, first wedding anniversary messages, paper anniversary',
-  exampleCount: 20,
 };
 
 export default {

@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     '21st birthday wishes for a friend, a sibling or your own child, with plenty that have nothing to do with drinking.',
   keywords: '21st birthday wishes, happy 21st birthday, turning twenty-one messages',
-  exampleCount: 22,
 };
 
 export default {

@@ -6,7 +6,6 @@ export const summary: TemplateSummary = {
     'Silver anniversary wishes for your spouse, your parents or friends celebrating twenty-five years of marriage.',
   keywords:
     '25th anniversary wishes, silver wedding anniversary messages, twenty-five years married',
-  exampleCount: 18,
 };
 
 export default {

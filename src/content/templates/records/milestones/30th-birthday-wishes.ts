@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     "30th birthday wishes for a friend, partner or sibling that look forward, with jokes that don't call anyone old.",
   keywords: '30th birthday wishes, happy 30th birthday, turning thirty messages',
-  exampleCount: 20,
 };
 
 export default {

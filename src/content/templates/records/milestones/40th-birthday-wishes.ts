@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     '40th birthday wishes for someone in the busy middle of life: short texts, card messages and jokes with no hill in them.',
   keywords: '40th birthday wishes, happy 40th birthday, turning forty messages',
-  exampleCount: 19,
 };
 
 export default {

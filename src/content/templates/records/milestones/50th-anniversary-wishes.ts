@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     'Golden anniversary wishes for your spouse, parents, grandparents or friends who have been married for fifty years.',
   keywords: '50th anniversary wishes, golden wedding anniversary messages, fifty years married',
-  exampleCount: 18,
 };
 
 export default {

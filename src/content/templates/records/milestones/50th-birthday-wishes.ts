@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     '50th birthday wishes for a spouse, parent, friend or colleague, for the card, the party or a short toast.',
   keywords: '50th birthday wishes, happy 50th birthday, turning fifty messages',
-  exampleCount: 20,
 };
 
 export default {

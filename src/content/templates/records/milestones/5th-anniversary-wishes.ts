@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     'Fifth wedding anniversary wishes for your partner or for a couple, including a few for the traditional gift of wood.',
   keywords: '5th anniversary wishes, five year anniversary messages, wood anniversary',
-  exampleCount: 20,
 };
 
 export default {

@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     '60th birthday wishes for a parent, spouse, friend or coworker who has plenty going on and plenty still planned.',
   keywords: '60th birthday wishes, happy 60th birthday, turning sixty messages',
-  exampleCount: 20,
 };
 
 export default {

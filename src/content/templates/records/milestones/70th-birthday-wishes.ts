@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     '70th birthday wishes for a parent, grandparent, spouse or friend, with ideas for a card the whole family signs.',
   keywords: '70th birthday wishes, happy 70th birthday, turning seventy messages',
-  exampleCount: 20,
 };
 
 export default {

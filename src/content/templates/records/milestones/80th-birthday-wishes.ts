@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     "80th birthday wishes for a parent, grandparent or old friend, and how to write a card that's easy to read and to keep.",
   keywords: '80th birthday wishes, happy 80th birthday, turning eighty messages',
-  exampleCount: 19,
 };
 
 export default {

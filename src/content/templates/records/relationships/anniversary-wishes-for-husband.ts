@@ -6,7 +6,6 @@ export const summary: TemplateSummary = {
     'Anniversary wishes for your husband, tender or teasing, for a new marriage or one that has been going for decades.',
   keywords:
     'anniversary wishes for husband, happy anniversary to my husband, wedding anniversary message for him',
-  exampleCount: 18,
 };
 
 export default {

@@ -6,7 +6,6 @@ export const summary: TemplateSummary = {
     'Anniversary wishes for your mom and dad or your in-laws, from one child or all of you, sincere or a little cheeky.',
   keywords:
     'anniversary wishes for parents, happy anniversary mom and dad, anniversary message for in-laws',
-  exampleCount: 19,
 };
 
 export default {

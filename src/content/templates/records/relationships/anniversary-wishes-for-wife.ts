@@ -6,7 +6,6 @@ export const summary: TemplateSummary = {
     "Anniversary wishes for your wife, for the card, the flowers or a text, and a simple way to write one that's only yours.",
   keywords:
     'anniversary wishes for wife, happy anniversary to my wife, wedding anniversary message for her',
-  exampleCount: 18,
 };
 
 export default {

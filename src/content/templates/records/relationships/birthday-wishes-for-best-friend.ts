@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     'Birthday wishes for your best friend: loud texts, card messages, long-distance notes and lines that might make them cry.',
   keywords: 'birthday wishes for best friend, happy birthday bestie, friend birthday card message',
-  exampleCount: 19,
 };
 
 export default {

@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     'Professional birthday wishes for your boss or manager, by chat, email or team card, that are warm without flattering.',
   keywords: 'birthday wishes for boss, professional birthday wishes, happy birthday manager',
-  exampleCount: 20,
 };
 
 export default {

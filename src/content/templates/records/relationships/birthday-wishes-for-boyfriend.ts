@@ -6,7 +6,6 @@ export const summary: TemplateSummary = {
     "Birthday wishes for your boyfriend at any stage, from an easy text for a new relationship to a card he'll hold on to.",
   keywords:
     'birthday wishes for boyfriend, happy birthday to my boyfriend, cute birthday text for him',
-  exampleCount: 20,
 };
 
 export default {

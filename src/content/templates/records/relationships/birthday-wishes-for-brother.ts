@@ -6,7 +6,6 @@ export const summary: TemplateSummary = {
     'Birthday wishes for a big or little brother, from a two-second text to the sincere thing you never get around to saying.',
   keywords:
     'birthday wishes for brother, happy birthday bro, big brother birthday, little brother birthday',
-  exampleCount: 19,
 };
 
 export default {

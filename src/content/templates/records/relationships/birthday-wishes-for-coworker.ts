@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     'Birthday wishes for a coworker you know well or hardly at all, for the office card, the team chat or a private note.',
   keywords: 'birthday wishes for coworker, colleague birthday message, office birthday card',
-  exampleCount: 20,
 };
 
 export default {

@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     'Birthday wishes for your dad, whether the two of you talk about feelings or mostly about the weather.',
   keywords: 'birthday wishes for dad, happy birthday dad, birthday card message for father',
-  exampleCount: 19,
 };
 
 export default {

@@ -6,7 +6,6 @@ export const summary: TemplateSummary = {
     "Birthday wishes for your daughter, whether she's little, a teenager or grown, and what to praise besides how she looks.",
   keywords:
     'birthday wishes for daughter, happy birthday daughter, birthday message from mom or dad',
-  exampleCount: 18,
 };
 
 export default {

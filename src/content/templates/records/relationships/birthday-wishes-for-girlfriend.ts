@@ -6,7 +6,6 @@ export const summary: TemplateSummary = {
     "Birthday wishes for your girlfriend, whether it's been a few weeks or a few years: sweet texts, card messages and jokes.",
   keywords:
     'birthday wishes for girlfriend, happy birthday to my girlfriend, cute birthday text for her',
-  exampleCount: 18,
 };
 
 export default {

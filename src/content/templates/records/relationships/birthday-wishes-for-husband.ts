@@ -6,7 +6,6 @@ export const summary: TemplateSummary = {
     'Birthday wishes for your husband, from a midday text to a card that tells him what you admire about him.',
   keywords:
     'birthday wishes for husband, happy birthday to my husband, birthday card message for him',
-  exampleCount: 19,
 };
 
 export default {

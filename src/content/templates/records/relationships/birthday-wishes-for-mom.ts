@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     "Birthday wishes for your mom, from a morning text to a card she'll keep, and how to add the detail that makes it yours.",
   keywords: 'birthday wishes for mom, happy birthday mom, birthday card message for mother',
-  exampleCount: 19,
 };
 
 export default {

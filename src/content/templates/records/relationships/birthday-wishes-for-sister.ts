@@ -6,7 +6,6 @@ export const summary: TemplateSummary = {
     "Birthday wishes for an older, younger or twin sister: quick texts, card messages and teasing she'll forgive.",
   keywords:
     'birthday wishes for sister, happy birthday sis, big sister birthday, little sister birthday',
-  exampleCount: 20,
 };
 
 export default {

@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     "Birthday wishes for your son as a little boy, a teenager or a grown man, with ways to say you're proud and why.",
   keywords: 'birthday wishes for son, happy birthday son, birthday message for adult son',
-  exampleCount: 19,
 };
 
 export default {

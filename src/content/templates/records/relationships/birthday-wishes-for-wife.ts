@@ -6,7 +6,6 @@ export const summary: TemplateSummary = {
     'Birthday wishes for your wife that sound like you: short texts, card messages, romantic lines and a few laughs.',
   keywords:
     'birthday wishes for wife, happy birthday to my wife, romantic birthday message for her',
-  exampleCount: 19,
 };
 
 export default {

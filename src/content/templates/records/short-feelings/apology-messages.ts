@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     'Apology messages that name what you did and take responsibility, for a friend, family or work.',
   keywords: 'apology messages, sorry messages, how to apologize by text',
-  exampleCount: 3,
 };
 
 export default {

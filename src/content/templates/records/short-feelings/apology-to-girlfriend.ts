@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     'Sincere apology messages for your girlfriend after an argument, a broken promise or not listening.',
   keywords: 'apology to girlfriend, sorry message for her, apologize after a fight',
-  exampleCount: 4,
 };
 
 export default {

@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     "Condolence messages for a friend, a colleague or a family you don't know well, and when to send them.",
   keywords: 'condolence messages, condolences to a coworker, sincere condolences',
-  exampleCount: 3,
 };
 
 export default {

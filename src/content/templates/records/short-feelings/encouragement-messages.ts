@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     'Words of encouragement for a setback, a long slog or self-doubt, without telling anyone to cheer up.',
   keywords: 'encouragement messages, words of encouragement, supportive texts',
-  exampleCount: 4,
 };
 
 export default {

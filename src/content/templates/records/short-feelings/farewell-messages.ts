@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     "Farewell messages for a friend who is moving or a colleague who is leaving, and one for when it's you.",
   keywords: 'farewell messages, goodbye messages, moving away wishes',
-  exampleCount: 3,
 };
 
 export default {

@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     'Gentle get well messages for a short illness, a recovery from surgery or something more serious.',
   keywords: 'get well messages, get well soon wishes, after surgery message',
-  exampleCount: 3,
 };
 
 export default {

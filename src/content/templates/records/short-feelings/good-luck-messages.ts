@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     'Good luck messages for an exam, an interview, a first day or a performance, short enough to read on the way.',
   keywords: 'good luck messages, good luck on your exam, interview good luck text',
-  exampleCount: 4,
 };
 
 export default {

@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     "Goodbye messages for a coworker's last day, from a line in the team card to a note for a work friend.",
   keywords: 'goodbye coworker, coworker leaving message, last day at work card',
-  exampleCount: 4,
 };
 
 export default {

@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     'Keep birthdays, anniversaries and other important dates in one list, with an email before each of them.',
   keywords: 'important dates tracker, anniversary tracker, date reminder list',
-  exampleCount: 1,
 };
 
 export default {

@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     'Love messages for no occasion at all: a morning text, a note to find, or a few lines at night.',
   keywords: 'love messages, romantic texts, i love you messages',
-  exampleCount: 4,
 };
 
 export default {

@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     'Ways to say I miss you to a partner, a friend or your family, without making them feel bad for being away.',
   keywords: 'miss you messages, i miss you texts, long distance messages',
-  exampleCount: 4,
 };
 
 export default {

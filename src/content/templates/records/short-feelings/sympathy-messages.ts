@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     'Simple sympathy messages for someone who is grieving, for a card, a note or flowers.',
   keywords: 'sympathy messages, sympathy card wording, words of comfort, loss of a loved one',
-  exampleCount: 3,
 };
 
 export default {

@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     'Thank you messages for a teacher from a student, a parent, a whole class or someone who left long ago.',
   keywords: 'teacher appreciation messages, thank you teacher, note to a teacher',
-  exampleCount: 4,
 };
 
 export default {

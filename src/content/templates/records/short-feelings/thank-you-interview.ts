@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     'Short thank you emails to send after a phone screen, an interview, a panel or a rejection.',
   keywords: 'thank you after interview, interview follow-up email, interview thank you note',
-  exampleCount: 4,
 };
 
 export default {

@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     'Short thank you notes for a gift, a favor or a stay, with a simple way to make each one personal.',
   keywords: 'thank you notes, thank you card wording, thanks for the gift',
-  exampleCount: 3,
 };
 
 export default {

@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     "Thinking of you messages for a hard week, a difficult date or no reason, that don't need a reply.",
   keywords: 'thinking of you messages, checking in text, just because notes',
-  exampleCount: 4,
 };
 
 export default {

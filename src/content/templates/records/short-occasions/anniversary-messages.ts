@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     'Anniversary messages for your own partner and for couples you love, ready for a card or a text.',
   keywords: 'anniversary messages, happy anniversary wishes, wedding anniversary card',
-  exampleCount: 3,
 };
 
 export default {

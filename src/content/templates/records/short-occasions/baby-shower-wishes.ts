@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     'Baby shower wishes for the card, the gift tag or the first page of a book, without any unasked advice.',
   keywords: 'baby shower wishes, baby shower card messages, book inscription for baby',
-  exampleCount: 4,
 };
 
 export default {

@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     'Birthday wishes for friends, family and coworkers, from a quick text to a few lines for the card.',
   keywords: 'birthday wishes, happy birthday messages, birthday card wording',
-  exampleCount: 3,
 };
 
 export default {

@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     'Christmas wishes for family and friends near and far, with a religious one and a lighthearted one.',
   keywords: 'christmas wishes, merry christmas messages, christmas card wording',
-  exampleCount: 4,
 };
 
 export default {

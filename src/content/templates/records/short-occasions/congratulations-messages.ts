@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     'Congratulations messages for a new job, a passed exam or any goal that someone has finally reached.',
   keywords: 'congratulations messages, congrats text, well done messages',
-  exampleCount: 3,
 };
 
 export default {

@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     'Engagement wishes for the moment you hear the news, and a few longer ones for the card that follows.',
   keywords: 'engagement wishes, engagement card messages, congratulations on your engagement',
-  exampleCount: 4,
 };
 
 export default {

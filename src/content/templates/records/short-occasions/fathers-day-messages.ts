@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     "Father's Day messages for your dad, your husband or your grandfather, sincere or with a joke.",
   keywords: "fathers day messages, father's day card wording, message for dad",
-  exampleCount: 4,
 };
 
 export default {

@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     'Graduation messages that praise the work it took, for high school, college and adults who went back.',
   keywords: 'graduation messages, graduation card wishes, congratulations graduate',
-  exampleCount: 3,
 };
 
 export default {

@@ -6,7 +6,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     'Holiday greetings that suit everyone on your list, whatever they celebrate, and one for the new year.',
   keywords: "holiday greetings, season's greetings, happy holidays messages",
-  exampleCount: 3,
 };
 
 export default {

@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     'Housewarming messages for a first apartment, a first house or a move to somewhere far away.',
   keywords: 'housewarming messages, new home wishes, new apartment congratulations',
-  exampleCount: 3,
 };
 
 export default {

@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     "Mother's Day messages for your mom, your wife, your grandmother or someone who has been like a mother.",
   keywords: "mothers day messages, mother's day card wording, message for mom",
-  exampleCount: 4,
 };
 
 export default {

@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     'Save a birthday once and Tivalune emails you the day before, every year, with a message ready to send.',
   keywords: 'birthday reminder app, never forget a birthday, birthday email reminders',
-  exampleCount: 1,
 };
 
 export default {

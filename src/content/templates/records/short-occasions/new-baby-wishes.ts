@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     'Short new baby wishes for tired, happy parents, with nothing in them that needs an answer.',
   keywords: 'new baby wishes, new baby card messages, congratulations on your baby',
-  exampleCount: 3,
 };
 
 export default {

@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   heading: 'New Year Wishes for Everyone',
   metaDescription: `New Year wishes for ${TEMPLATE_YEAR}: a midnight text, a note for work and kind words after a hard year.`,
   keywords: `new year wishes, happy new year ${TEMPLATE_YEAR}, new year messages`,
-  exampleCount: 4,
 };
 
 export default {

@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     'What to write when a coworker, a friend or your own manager is promoted, in a sentence or two.',
   keywords: 'promotion congratulations, congrats on your promotion, new role messages',
-  exampleCount: 4,
 };
 
 export default {

@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     'Retirement messages that thank someone for their working years and wish them well in the free ones.',
   keywords: 'retirement messages, retirement wishes, retirement card wording',
-  exampleCount: 3,
 };
 
 export default {

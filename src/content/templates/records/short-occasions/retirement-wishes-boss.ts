@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     "Respectful retirement wishes for a boss or mentor, for the team's card or a private note.",
   keywords: 'retirement wishes for boss, manager retirement message, mentor retirement',
-  exampleCount: 4,
 };
 
 export default {

@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     "Valentine's Day messages for a long love, a new relationship or a friend you're glad to have.",
   keywords: "valentines messages, valentine card wording, happy valentine's day text",
-  exampleCount: 3,
 };
 
 export default {

@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     "Wedding wishes for friends, family and colleagues, whether you'll be there or are writing from far away.",
   keywords: 'wedding wishes, wedding card messages, congratulations on your marriage',
-  exampleCount: 3,
 };
 
 export default {

@@ -5,7 +5,6 @@ export const summary: TemplateSummary = {
   metaDescription:
     'Welcome messages for a new coworker, neighbor or member, and for someone who is coming back.',
   keywords: 'welcome messages, welcome to the team, new neighbor note, welcome back',
-  exampleCount: 4,
 };
 
 export default {
