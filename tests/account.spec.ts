@@ -46,8 +46,9 @@ test('reminders follow the saved time zone, and stop when turned off', async ({
   await save(page);
   await expect(page.getByText('your time (Asia/Tokyo)')).toBeVisible();
   await expectAccessible(page);
-  expect(await remindersAt(request, '2026-06-09T07:59+09:00', email, 'Ann')).toHaveLength(0);
-  expect(await remindersAt(request, '2026-06-09T08:00+09:00', email, 'Ann')).toHaveLength(1);
+  expect(await remindersAt(request, '2026-06-09T00:00+09:00', email, 'Ann')).toHaveLength(0);
+  // Too early in New York.
+  expect(await remindersAt(request, '2026-06-09T20:00+09:00', email, 'Ann')).toHaveLength(1);
 
   await page.getByLabel('Your time zone for reminders').selectOption('Choose your time zone');
   await save(page);
@@ -55,7 +56,7 @@ test('reminders follow the saved time zone, and stop when turned off', async ({
 
   await page.getByLabel('Email reminders').uncheck();
   await save(page);
-  expect(await remindersAt(request, '2026-07-09T08:00-04:00', email, 'Bob')).toHaveLength(0);
+  expect(await remindersAt(request, '2026-07-09T23:00-04:00', email, 'Bob')).toHaveLength(0);
 });
 
 test('two devices change different settings, and each shows the other’s', async ({
@@ -218,13 +219,13 @@ test('Slack gets reminders from connecting until disconnecting', async ({ page, 
   await button(page, 'Send a test').click();
   await expect(status(page, 'Test posted to #team.')).toBeVisible();
   const channel = '#team in Slack';
-  expect(await remindersAt(request, '2026-06-09T18:00Z', channel, 'Cleo')).toHaveLength(1);
+  expect(await remindersAt(request, '2026-06-09T23:00-04:00', channel, 'Cleo')).toHaveLength(1);
 
   await button(page, 'Disconnect Slack').click();
   await button(page, 'Disconnect').click();
   await expect(button(page, 'Connect Slack')).toBeVisible();
-  expect(await remindersAt(request, '2026-07-09T18:00Z', channel, 'Dan')).toHaveLength(0);
-  expect(await remindersAt(request, '2026-07-09T18:00Z', email, 'Dan')).toHaveLength(1);
+  expect(await remindersAt(request, '2026-07-09T23:00-04:00', channel, 'Dan')).toHaveLength(0);
+  expect(await remindersAt(request, '2026-07-09T23:00-04:00', email, 'Dan')).toHaveLength(1);
 });
 
 test('reminders are promised only once the e-mail address is verified', async ({

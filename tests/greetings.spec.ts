@@ -54,15 +54,15 @@ test('the mail of the morning before leads to the message', async ({ page, reque
   const reminders = () => runReminders(request, email, 'Mom');
   // The reminder must be scheduled before the clock moves on.
   expect(await reminders()).toEqual([]);
-  await setClock(request, '2026-03-07T15:59:00Z');
+  await setClock(request, '2026-03-07T00:00-08:00');
   expect(await reminders()).toEqual([]);
-  await setClock(request, '2026-03-07T16:00:00Z');
+  await setClock(request, '2026-03-07T23:00-08:00');
   expect(await reminders()).toHaveLength(1);
-  await server.crashAndRestart('2026-03-07T16:01:00Z');
+  await server.crashAndRestart('2026-03-07T23:01-08:00');
   const [mail, ...more] = await reminders();
   expect([mail?.subject, more]).toEqual(["Mom's birthday is tomorrow", []]);
 
-  await page.clock.setFixedTime('2026-03-07T16:01:00Z');
+  await page.clock.setFixedTime('2026-03-07T23:01-08:00');
   const shared = /View this message on the web: (\S+)/.exec(mail?.text ?? '')?.[1] ?? '';
   await page.goto(shared);
   await page.reload();

@@ -1,7 +1,15 @@
 import { expect, test } from 'vitest';
-import { nextMail } from './nextMail.ts';
+import { keyOfParts } from '#rules/civilDate.ts';
+import { clockInZone } from '#rules/timeZones.ts';
+import { MAIL_HOUR, nextMail } from './nextMail.ts';
 
 const timeZone = 'America/New_York';
+
+/** Like "2026-03-04 at 8:00". */
+function localTime(moment = 0) {
+  const { year, month, day, hour, minute } = clockInZone(moment, timeZone);
+  return `${keyOfParts({ year, month, day })} at ${hour}:${String(minute).padStart(2, '0')}`;
+}
 
 type Case = {
   /** A birthday, seen on March 2, 2026 at 10:00, unless told otherwise. */
@@ -13,27 +21,27 @@ type Case = {
   mail: string | undefined;
 };
 
-// Mails are written as the day that they are about and the moment at which they go out.
+// Mails are written as the day that they are about, and the day on which they go out.
 test.each<[string, Case]>([
   [
     'goes out in the morning of the day before',
-    { date: '1960-03-05', days: [1], mail: '2026-03-05 at 2026-03-04T08:00-05:00' },
+    { date: '1960-03-05', days: [1], mail: '2026-03-05 on 2026-03-04' },
   ],
   [
     'goes out in the morning by the clocks of that day',
-    { date: '1960-03-10', days: [1], mail: '2026-03-10 at 2026-03-09T08:00-04:00' },
+    { date: '1960-03-10', days: [1], mail: '2026-03-10 on 2026-03-09' },
   ],
   [
     'goes out at once for a new date two days away, also without a day to match',
-    { date: '1960-03-04', days: [7], isNew: true, mail: '2026-03-04 at now' },
+    { date: '1960-03-04', days: [7], isNew: true, mail: '2026-03-04 now' },
   ],
   [
     'goes out at once for a new date whose day it is',
-    { date: '1960-03-09', days: [7], isNew: true, mail: '2026-03-09 at now' },
+    { date: '1960-03-09', days: [7], isNew: true, mail: '2026-03-09 now' },
   ],
   [
     'goes out at once for a new date whose days have all gone by',
-    { date: '1960-03-07', days: [7, 14], isNew: true, mail: '2026-03-07 at now' },
+    { date: '1960-03-07', days: [7, 14], isNew: true, mail: '2026-03-07 now' },
   ],
   [
     'waits for the next wanted day once one has gone out',
@@ -42,7 +50,7 @@ test.each<[string, Case]>([
       days: [1, 7],
       isNew: true,
       sent: { '2026-03-04': 2 },
-      mail: '2026-03-04 at 2026-03-03T08:00-05:00',
+      mail: '2026-03-04 on 2026-03-03',
     },
   ],
   [
@@ -51,12 +59,12 @@ test.each<[string, Case]>([
       date: '1960-03-03',
       days: [1],
       sent: { '2026-03-03': 1 },
-      mail: '2027-03-03 at 2027-03-02T08:00-05:00',
+      mail: '2027-03-03 on 2027-03-02',
     },
   ],
   [
     'does not come late for an old date whose day has changed to one that is past',
-    { date: '1960-03-09', days: [14], mail: '2027-03-09 at 2027-02-23T08:00-05:00' },
+    { date: '1960-03-09', days: [14], mail: '2027-03-09 on 2027-02-23' },
   ],
   [
     'comes a week before a weekly date',
@@ -64,7 +72,7 @@ test.each<[string, Case]>([
       date: '2026-03-04',
       days: [7],
       recurrence: 'weekly',
-      mail: '2026-03-11 at 2026-03-04T08:00-05:00',
+      mail: '2026-03-11 on 2026-03-04',
     },
   ],
   ['is not wanted', { date: '1960-03-03', days: [], isNew: true, mail: undefined }],
@@ -77,8 +85,7 @@ test.each<[string, Case]>([
   const event = { rawDate: date, eventType: recurrence ? 'Meeting' : 'Birthday', recurrence };
   const lastMail = (occurrence: string) => sent[occurrence];
   const next = nextMail(event, { now, timeZone, days, isNew, lastMail });
-  const [occurrence, due = ''] = mail?.split(' at ') ?? [];
-  const isFirst = due === 'now';
-  const expected = mail && { occurrence, due: isFirst ? now : Date.parse(due), isFirst };
-  expect(next).toEqual(expected);
+  const due = next?.isFirst ? next.due === now && 'now' : `on ${localTime(next?.due)}`;
+  const expected = mail?.replace(/on .*/, `$& at ${MAIL_HOUR}:00`);
+  expect(next && `${next.occurrence} ${due}`).toBe(expected);
 });

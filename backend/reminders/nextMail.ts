@@ -5,7 +5,7 @@ import type { SavedDate } from '#rules/savedDay.ts';
 import { momentInZone } from '#rules/timeZones.ts';
 
 /** The hour of the user's day at which mails go out. */
-const MORNING = 8;
+export const MAIL_HOUR = 8;
 
 type Wishes = {
   now: number;
@@ -62,6 +62,6 @@ export function nextMail(
   });
   const [first] = mails.toSorted((a, b) => a.day - b.day);
   if (!first) return;
-  const due = momentInZone(first.day + MORNING * HOUR, timeZone);
+  const due = momentInZone(first.day + MAIL_HOUR * HOUR, timeZone);
   return { occurrence: first.occurrence, due, isFirst: false };
 }

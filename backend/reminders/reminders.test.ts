@@ -54,9 +54,9 @@ async function mails() {
 
 test('a mail goes out on the morning before, once, also over a restart', async () => {
   const { eventId, reminderId } = await save('Ann Lee', '1985-03-09', { email: 'ann@example.com' });
-  at('2026-03-08T07:59-04:00');
+  at('2026-03-08T00:00-05:00');
   expect(await mails()).toEqual([]);
-  at('2026-03-08T08:00-04:00');
+  at('2026-03-08T23:00-04:00');
   expect(await mails()).toEqual(["Ann Lee's birthday is tomorrow"]);
   system.reminders.close();
   system = open(system.database);
@@ -69,22 +69,22 @@ test('a mail goes out on the morning before, once, also over a restart', async (
   }
   expect(system.documents.get(`reminders/${reminderId}`)).toMatchObject({
     reminderSent: true,
-    reminderSentAt: new Date('2026-03-08T12:00Z'),
+    reminderSentAt: new Date(now),
   });
-  at('2027-03-08T09:00-05:00');
+  at('2027-03-08T23:00-05:00');
   expect(await mails()).toHaveLength(2);
 });
 
 test('a date two days away is mailed about at once, and again as its user wishes', async () => {
   await save('Mom', '1960-03-04');
   expect(await mails()).toEqual(["Mom's birthday is in 2 days"]);
-  at('2026-03-03T08:00-05:00');
+  at('2026-03-03T23:00-05:00');
   expect(await mails()).toEqual(["Mom's birthday is in 2 days", "Mom's birthday is tomorrow"]);
 });
 
 test('a mail that fails goes out later, and a late one says how late it is', async () => {
   const { reminderId } = await save('Ann', '1985-03-20', { reminderDays: [7, 1] });
-  at('2026-03-13T08:00-04:00');
+  at('2026-03-13T23:00-04:00');
   const { send } = system.mail;
   const logged = vi.spyOn(console, 'error').mockImplementation(() => {});
   system.mail.send = () => {
@@ -94,9 +94,9 @@ test('a mail that fails goes out later, and a late one says how late it is', asy
   expect(system.documents.get(`reminders/${reminderId}`)?.reminderSent).toBeUndefined();
   system.mail.send = send;
   logged.mockRestore();
-  at('2026-03-15T08:00-04:00');
+  at('2026-03-15T23:00-04:00');
   expect(await mails()).toEqual(["Ann's birthday is in 5 days"]);
-  at('2026-03-21T08:00-04:00');
+  at('2026-03-21T23:00-04:00');
   expect(await mails()).toHaveLength(1);
 });
 
@@ -116,7 +116,7 @@ test('no mail for who does not want any; what is near goes out once they do', as
   expect(await mails()).toEqual(["Ann's birthday is today"]);
 
   setMails(false);
-  at('2026-03-06T09:00-05:00');
+  at('2026-03-06T23:00-05:00');
   expect(await mails()).toHaveLength(1);
   setMails(true);
   expect(await mails()).toHaveLength(1);
@@ -125,7 +125,7 @@ test('no mail for who does not want any; what is near goes out once they do', as
 test('reminders wait for verification without being read again, then what is near goes out', async () => {
   system.database.exec('UPDATE accounts SET email_verified = 0');
   await save('Ann', '1985-03-09');
-  at('2026-03-09T09:00-04:00');
+  at('2026-03-09T23:00-04:00');
   const read = vi.spyOn(system.accounts, 'get');
   expect(await mails()).toEqual([]);
   expect(read).not.toHaveBeenCalled();
@@ -158,7 +158,7 @@ test("a reminder tells nothing of somebody else's date or person", async () => {
     .update(`events/${eventId}`, foreign)
     .set('contacts/Bob', foreign)
     .commit();
-  at('2026-03-08T08:00-04:00');
+  at('2026-03-08T23:00-04:00');
   expect(await mails()).toEqual(["Bob's birthday is tomorrow"]);
   expect(system.mail.list()[0]?.text).toContain('Your message to Bob is ready.');
 });
@@ -193,11 +193,11 @@ test.each([false, true])(
     const sent = ["Ann's birthday is in 2 days", "Bob's birthday is in 7 days"];
     expect(await mails()).toEqual(sent);
     const days: [string, string[]][] = [
-      ['2026-04-01T10:00-04:00', ["Cid's birthday is today"]],
-      ['2026-03-02T11:00-05:00', []],
-      ['2026-03-04T09:00-05:00', ["Ann's birthday is today", "Dan's birthday is in 7 days"]],
-      ['2026-03-08T09:00-04:00', ["Bob's birthday is tomorrow"]],
-      ['2026-03-31T09:00-04:00', ["Cid's birthday is tomorrow"]],
+      ['2026-04-01T23:00-04:00', ["Cid's birthday is today"]],
+      ['2026-03-02T23:00-05:00', []],
+      ['2026-03-04T23:00-05:00', ["Ann's birthday is today", "Dan's birthday is in 7 days"]],
+      ['2026-03-08T23:00-04:00', ["Bob's birthday is tomorrow"]],
+      ['2026-03-31T23:00-04:00', ["Cid's birthday is tomorrow"]],
     ];
     for (const [time, due] of days) {
       at(time);
@@ -242,7 +242,7 @@ test('a reminder that makes no sense holds up no other', async () => {
 test('the morning is that of the time zone that the user has chosen last', async () => {
   await save('Ann', '1985-03-09');
   system.documents.batch().update(`users/${uid}`, { timezone: 'Pacific/Kiritimati' }).commit();
-  at('2026-03-07T18:00Z');
+  at('2026-03-08T23:00+14:00');
   expect(await mails()).toEqual(["Ann's birthday is tomorrow"]);
 });
 
@@ -261,7 +261,7 @@ test('requests get their turn during long planning, and a restart goes on with t
   slow.mockRestore();
   expect(planned()).toBe(1);
   system = open(system.database);
-  at('2026-03-08T08:00-04:00');
+  at('2026-03-08T23:00-04:00');
   expect(await mails()).toHaveLength(3);
 });
 

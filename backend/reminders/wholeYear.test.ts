@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { DAY, HOUR } from '#rules/civilDate.ts';
 import { openTestServices } from '../../tests/helpers/services.ts';
 import { addDate } from '../dates.ts';
+import { MAIL_HOUR } from './nextMail.ts';
 import { openReminders } from './reminders.ts';
 
 type Saved = { name: string; first: string; recurrence: string; days: number[] };
@@ -76,7 +77,7 @@ test('every occurrence gets one mail for each reminder day, all year', async () 
         if (!occursOn(date, occurrence)) continue;
         const isOwed = (before: number) =>
           occurrence - before * DAY >= (wantedSince.get(`${date.name} ${before}`) ?? 0) &&
-          occurrence - before * DAY + 8 * HOUR <= wall &&
+          occurrence - before * DAY + MAIL_HOUR * HOUR <= wall &&
           !served.has(`${date.name} ${occurrence} ${before}`);
         if (!date.days.some(isOwed)) continue;
         // A late mail also stands for today's, which would say the same.

@@ -16,15 +16,25 @@ import { pages, redirects } from './routes.ts';
 
 afterEach(() => vi.unstubAllGlobals());
 
-const countOf = (test: (path: string) => boolean) =>
-  Object.keys(pages).filter((path) => !path.includes(':') && test(path)).length;
-
-test('the table lists every public path', () => {
-  expect([Object.keys(pages).length, Object.keys(redirects).length]).toEqual([117, 107]);
-  expect(publicPaths.size).toBe(211);
+test('the route table has its pages; "npx vitest run src/shell/paths.test.ts -u" counts again', () => {
+  const paths = Object.keys(pages).filter((path) => !path.includes(':'));
   const inSections = /^\/(templates|blog|compare)/;
-  expect(countOf((path) => isStickySignupPath(path) && !inSections.test(path))).toBe(88);
-  expect(countOf(isDesktopAllowedPath)).toBe(11);
+  expect({
+    pages: Object.keys(pages).length,
+    redirects: Object.keys(redirects).length,
+    publicPaths: publicPaths.size,
+    withSignupBar: paths.filter((path) => isStickySignupPath(path) && !inSections.test(path))
+      .length,
+    inMacApp: paths.filter(isDesktopAllowedPath).length,
+  }).toMatchInlineSnapshot(`
+    {
+      "inMacApp": 11,
+      "pages": 117,
+      "publicPaths": 211,
+      "redirects": 107,
+      "withSignupBar": 88,
+    }
+  `);
 });
 
 test('every redirect reaches a page in one step', () => {

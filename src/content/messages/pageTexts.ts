@@ -24,7 +24,7 @@ export function messagesOf(page: Page): string[] {
 }
 
 /** Every string in a part of a page, including those that depend on holiday dates. */
-export function textsIn(value: unknown, page: Page): string[] {
+function textsIn(value: unknown, page: Page): string[] {
   if (typeof value === 'string') return [value];
   if (typeof value === 'function') {
     const isComponent = /^[A-Z]/.test(value.name);
