@@ -84,8 +84,8 @@ test('every occurrence gets one mail for each reminder day, all year', async () 
         for (let before = away; before <= 14; before++) {
           served.add(`${date.name} ${occurrence} ${before}`);
         }
-        const when = ['today', 'tomorrow'][away] ?? `in ${away} days`;
-        expected.push(`${new Date(now).toISOString()} ${date.name} is ${when}`);
+        const when = ['Today', 'Tomorrow'][away] ?? `In ${away} days`;
+        expected.push(`${new Date(now).toISOString()} ${when}: ${date.name}`);
       }
     }
   }

@@ -92,7 +92,7 @@ export function nextEventDateKey(event: SavedDate, options?: Today): DateKey | n
 }
 
 /** The last occurrence before a day; null if there was none. */
-export function occurrenceBefore(event: SavedDate, day: DateKey): DateKey | null {
+function occurrenceBefore(event: SavedDate, day: DateKey): DateKey | null {
   const first = savedDay(event);
   const noon = parseCivilDate(day);
   if (first === null || noon === null) return null;
