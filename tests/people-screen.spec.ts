@@ -60,13 +60,14 @@ test('the form adds people, but nobody twice, and says what is wrong where it is
   const name = page.getByLabel('Name', { exact: true });
   const date = page.getByLabel('Date', { exact: true });
   // With nobody there yet the form is open.
-  await name.fill('Mia Ston');
+  await name.fill('Mia Stone');
   await date.fill('1992-04-18');
   await loseAnswers(page, 'createContact', 2);
   await button(page, 'Save + add another').click();
   await expect(page.getByRole('alert')).toContainText('What you typed is still in the form.');
-  // She was saved, but the page can't know.
-  await name.fill('Mia Stone');
+  // She was saved, but the form can't know.
+  await expect(row(page, 'Mia Stone')).toBeVisible();
+  await page.getByLabel('Phone').fill('555 0100');
   await button(page, 'Save + add another').click();
   await expect(page.getByText('Saved. Add the next person.')).toBeVisible();
   await expect(name).toBeFocused();
@@ -102,6 +103,7 @@ test('the form adds people, but nobody twice, and says what is wrong where it is
   await expect(page.getByRole('alert')).toBeHidden();
   await expect(row(page, 'Graduation of Ben')).toBeVisible();
   await expect(row(page, 'Mia')).toHaveCount(1);
+  await expect(row(page, 'Mia')).toContainText('555 0100');
 });
 
 test('each move to the trash can be undone for eight seconds', async ({ request, openPeople }) => {

@@ -135,23 +135,27 @@ test('a precondition tells only those who may read a document whether it exists'
 
 test('a batch whose answer was lost is told from a new one that says the same', async () => {
   const { documents, openStream } = await start();
-  const save = (drink: string, client?: string) => {
+  const batch = (drink: string) => {
     const update = { name: `${root}/users/ada`, fields: toFields({ drink }) };
     const updateTransforms = [{ fieldPath: 'saves', increment: one }];
-    const writes = [{ update, updateMask: { fieldPaths: ['drink'] }, updateTransforms }];
-    return openStream('Write', [{ database }, { writes }], client);
+    return { writes: [{ update, updateMask: { fieldPaths: ['drink'] }, updateTransforms }] };
   };
+  const save = (drinks: string[], client?: string) =>
+    openStream('Write', [{ database }, ...drinks.map(batch)], client);
   const stored = () => documents.get('users/ada');
-  const lost = await save('tea');
-  await save('coffee', 'another device');
-  const { url, read } = await save('tea');
+  const lost = await save(['tea']);
+  await save(['coffee'], 'another device');
+  const again = await save(['tea']);
   expect(stored()).toEqual({ drink: 'coffee', saves: 2 });
-  expect(await read()).toBe(await lost.read());
+  expect(await again.read()).toBe(await lost.read());
 
-  await fetch(`${url}&AID=2`, { method: 'POST' });
+  await save(['tea', 'juice']);
+  const { url } = await save(['tea', 'juice']);
+  expect(stored()).toEqual({ drink: 'juice', saves: 3 });
+  await fetch(`${url}&AID=3`, { method: 'POST' });
   await fetch(`${url}&TYPE=terminate`, { method: 'POST' });
-  await save('tea');
-  expect(stored()).toEqual({ drink: 'tea', saves: 3 });
+  await save(['juice']);
+  expect(stored()).toEqual({ drink: 'juice', saves: 4 });
 });
 
 const listenTo = (collectionId: string, fieldPath: string, value: object, targetId = 2) => {

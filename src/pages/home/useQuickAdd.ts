@@ -115,7 +115,10 @@ export function useQuickAdd(options: QuickAddOptions) {
       return { reason: problem.reason, errors: { form: 'Add a name and a date.' } };
     }
     if (problem) return { reason: problem.reason, errors: { date: problem.errors.date } };
-    const same = indexPeople(people ?? [], 'day', ['name']).find({ name, eventDate, eventType });
+    // After a failed try it may be the form's own person. The backend can tell.
+    const same =
+      !creation.wasTried &&
+      indexPeople(people ?? [], 'day', ['name']).find({ name, eventDate, eventType });
     if (same) {
       if (pending) markPendingFirstDateUsed(pending.id);
       const form = `${same.name} is already saved for that date.`;

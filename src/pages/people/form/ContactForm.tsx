@@ -74,7 +74,9 @@ export function ContactForm() {
     nameRef.current?.select();
   }, [subject]);
 
-  const duplicate = findSavedPerson(people, formToContact(values), { exceptId: editing?.id });
+  // After a failed try it may be the form's own person. The backend can tell.
+  const duplicate =
+    !creation.wasTried && findSavedPerson(people, formToContact(values), { exceptId: editing?.id });
 
   function submit(event: FormEvent<HTMLFormElement>) {
     event.preventDefault();
