@@ -11,6 +11,7 @@ import { WORKSPACE_PAGE_CLASS } from '../../components/ui/styles.ts';
 import { datesByDay } from '../../utils/dates/calendarOccurrence.ts';
 import type { ListedEvent } from '../../utils/dates/savedDates.ts';
 import { CalendarPrivacy } from './CalendarPrivacy.tsx';
+import { DayDate } from './DayDate.tsx';
 import { dateName } from './findDates.ts';
 
 const nearest = 8;
@@ -69,27 +70,16 @@ function DayDates({ dates }: { dates: ListedEvent[] }) {
   const [first, second] = dates;
   const more = (shown: number) => dates.length > shown && `+${dates.length - shown} more`;
   return (
-    <div className="grid gap-1 text-xs sm:px-2 sm:text-sm">
+    <div className="grid gap-1 pr-1 text-xs sm:px-2 sm:text-sm">
       {first && <DayDate event={first} />}
-      {second && <DayDate event={second} className="max-sm:hidden" />}
+      {second && (
+        <div className="max-sm:hidden">
+          <DayDate event={second} />
+        </div>
+      )}
       <span className="whitespace-nowrap text-ink-soft sm:hidden">{more(1)}</span>
       <span className="text-ink-soft max-sm:hidden">{more(2)}</span>
     </div>
-  );
-}
-
-function DayDate({ event, className = '' }: { event: ListedEvent; className?: string }) {
-  return (
-    <span
-      className={`flex min-w-0 gap-x-2 font-medium max-md:flex-col md:items-center ${className}`}
-    >
-      <OccasionMoon
-        occasion={occasionDisplay(event).key}
-        daysAway={event.daysAway ?? undefined}
-        className="size-8 md:size-9"
-      />
-      <span className="truncate">{dateName(event)}</span>
-    </span>
   );
 }
 

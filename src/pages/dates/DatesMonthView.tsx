@@ -6,6 +6,7 @@ import { DayNumber, type Month, MonthGrid } from '../../components/dates/MonthGr
 import { OccasionMoon } from '../../components/dates/OccasionMoon.tsx';
 import { datesByDay } from '../../utils/dates/calendarOccurrence.ts';
 import type { ListedEvent } from '../../utils/dates/savedDates.ts';
+import { DayDate } from './DayDate.tsx';
 import { dateName } from './findDates.ts';
 
 type Props = {
@@ -59,17 +60,10 @@ export function DatesMonthView({ events, month, onMonthChange, onEventClick }: P
                     <button
                       key={event.id}
                       type="button"
-                      className="pointer-events-auto flex min-h-11 max-w-full items-center justify-self-start gap-2 text-left text-sm font-medium underline-offset-4 hover:underline"
+                      className="pointer-events-auto flex min-h-11 max-w-full items-center justify-self-start text-left text-sm underline-offset-4 hover:underline"
                       onClick={() => onEventClick(event)}
                     >
-                      <OccasionMoon
-                        occasion={occasionDisplay(event).key}
-                        daysAway={event.daysAway ?? undefined}
-                        className="size-9"
-                      />
-                      <span className="line-clamp-2 min-w-0 leading-tight wrap-anywhere">
-                        {dateName(event)}
-                      </span>
+                      <DayDate event={event} />
                     </button>
                   ))}
                   {more > 0 && <span className="pl-2 text-sm text-ink-soft">+{more} more</span>}
