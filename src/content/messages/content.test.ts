@@ -24,6 +24,10 @@ describe.each(files)('$file', ({ file, page, plan }) => {
     expect(new Set(labels).size).toBe(labels.length);
   });
 
+  test('begins with a message that can be sent as it is', () => {
+    expect(messagesOf(page)[0]).not.toContain('[');
+  });
+
   test('links only to pages that exist', () => {
     expect(linksIn(page).filter((to) => !isPublicPath(to))).toEqual([]);
   });

@@ -51,9 +51,9 @@ export default {
       {
         label: 'General',
         messages: [
+          'Wishing you a day of celebration with the people you love most.',
           'Happy birthday, [name], and may all your wishes come true!',
           'With sincere good wishes for your birthday, and for health and contentment in the year that follows.',
-          'Wishing you a day of celebration with the people you love most.',
           "You're always the one who remembers everyone else. Today it's our turn. Happy birthday, [name]!",
           'Happy birthday! I hope you do something today just because you feel like it.',
           "I'm so glad you're in my life, and your birthday is a good excuse to say so. Have a wonderful day!",

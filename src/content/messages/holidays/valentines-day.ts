@@ -49,9 +49,9 @@ export default {
       {
         label: 'Romantic',
         messages: [
+          "On Valentine's Day and on every day that follows it, there's nowhere I'd rather be than next to you.",
           "I love you with my whole heart, [name], and I always will. Happy Valentine's Day.",
           "Sometimes I look up, see you doing nothing in particular, and fall for you all over again. Happy Valentine's Day, my love.",
-          "On Valentine's Day and on every day that follows it, there's nowhere I'd rather be than next to you.",
           "You know me better than anyone, including the parts I'm not proud of, and you love me. I'll never get over that. Happy Valentine's Day.",
           "My darling, you are the great joy of my life. With all my devotion on Valentine's Day.",
         ],
