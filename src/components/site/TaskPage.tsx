@@ -43,16 +43,12 @@ export function TaskPage({
 }: Props) {
   const Main = ownMain ? 'main' : 'div';
   const size = wide ? 'size-[34rem] sm:size-[52rem]' : 'size-[30rem] sm:size-[44rem]';
-  const moon = `${moonPhase(daysAway)} absolute left-1/2 -translate-x-1/2 ${size}`;
-  // Until the evening before, it is low: the edge of its lit part would run through the title.
-  const isLow = daysAway > 1;
   return (
     <div className="sky-dusk relative min-h-dvh overflow-clip">
       <header className="relative z-1 mx-auto flex h-18 max-w-6xl items-center gap-3 px-gutter">
         {logo && <LogoLink />}
         {aside && <div className="ml-auto text-right max-[22rem]:text-xs">{aside}</div>}
       </header>
-      {!isLow && <span aria-hidden className={`${moon} top-24 sm:top-16`} />}
       <Main
         id={ownMain ? MAIN_CONTENT_ID : undefined}
         className={`relative mx-auto box-content px-gutter pb-16 pt-12 sm:pt-16 ${wide ? 'max-w-xl' : 'max-w-md'}`}
@@ -64,8 +60,12 @@ export function TaskPage({
           </h1>
           {lead && <p className="mt-2">{lead}</p>}
         </div>
-        <div className={`relative ${isLow ? 'mt-24' : 'mt-7'}`}>
-          {isLow && <span aria-hidden className={`${moon} -top-16`} />}
+        <div className="relative mt-16 sm:mt-24">
+          {/* It rises behind the card, because its edges must not run through the title. */}
+          <span
+            aria-hidden
+            className={`${moonPhase(daysAway)} absolute -top-10 left-1/2 -translate-x-1/2 sm:-top-16 ${size}`}
+          />
           <section
             aria-busy={busy}
             className="paper relative rounded-card p-6 shadow-letter sm:p-9"

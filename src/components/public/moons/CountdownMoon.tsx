@@ -4,22 +4,19 @@ import { MoonEmoji } from './MoonEmoji.tsx';
 
 type Props = { days: number | undefined; emoji?: string; children: ReactNode };
 
-/** A hero's moon around a countdown. On phones it is a row, so that the content comes sooner. */
+/** A hero's moon and what it counts down to. On phones they share a row, so that the content comes sooner. */
 export function CountdownMoon({ days, emoji, children }: Props) {
-  const phase = moonPhase(days);
   return (
-    <div className="relative flex min-h-16 items-center gap-4 md:size-72 md:justify-center lg:size-[25rem]">
-      <span aria-hidden className={`${phase} size-14 md:absolute md:size-full`}>
+    <div className="flex min-h-16 items-center gap-4 md:w-72 md:flex-col md:text-center md:text-balance lg:w-96">
+      <span aria-hidden className={`${moonPhase(days)} size-14 md:size-52 lg:size-72`}>
         <span className="text-lg md:hidden">
           <MoonEmoji emoji={emoji} place="inline" />
         </span>
+        <span className="max-md:hidden">
+          <MoonEmoji emoji={emoji} place="alone" />
+        </span>
       </span>
-      <div className="relative min-w-0 max-md:grow md:w-3/4 md:text-center md:text-balance">
-        <div className="max-md:hidden">
-          <MoonEmoji emoji={emoji} />
-        </div>
-        <div className="relative">{children}</div>
-      </div>
+      <div className="relative min-w-0 max-md:grow">{children}</div>
     </div>
   );
 }
