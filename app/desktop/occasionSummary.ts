@@ -1,6 +1,6 @@
 import { type DateKey, HOUR, type Today } from '#rules/civilDate.ts';
 import type { DesktopOccasion } from '#rules/mac/records.ts';
-import { nextOccasion } from '#rules/occasionDates.ts';
+import { nextEventOccurrence } from '#rules/occasionDates.ts';
 import { counted } from '#rules/textForms.ts';
 
 type UpcomingOccasion = DesktopOccasion & { daysAway: number; dateKey: DateKey };
@@ -13,7 +13,7 @@ const listedDates = 5;
 export function summarizeOccasions(occasions: DesktopOccasion[], today?: Today): OccasionSummary {
   const upcoming = occasions
     .flatMap((occasion) => {
-      const next = nextOccasion(occasion, today);
+      const next = nextEventOccurrence(occasion, today);
       return next && !next.past
         ? { ...occasion, daysAway: next.daysAway, dateKey: next.dateKey }
         : [];

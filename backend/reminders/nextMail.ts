@@ -1,5 +1,6 @@
-import { addDays, type DateKey, HOUR, todayKey } from '#rules/civilDate.ts';
-import { nextEventOccurrence, occurrenceFrom } from '#rules/occasionDates.ts';
+import { type DateKey, HOUR, todayKey } from '#rules/civilDate.ts';
+import { comingReminders } from '#rules/comingReminders.ts';
+import { nextEventOccurrence } from '#rules/occasionDates.ts';
 import { EMAIL_ON_SAVE_WITHIN_DAYS } from '#rules/reminderDays.ts';
 import type { SavedDate } from '#rules/savedDay.ts';
 import { momentInZone } from '#rules/timeZones.ts';
@@ -29,14 +30,6 @@ export type NextMail = {
   isFirst: boolean;
 };
 
-const later = (a: DateKey, b: DateKey) => (a > b ? a : b);
-
-function firstOccurrence(date: SavedDate, from: DateKey, isWanted: (day: DateKey) => boolean) {
-  const next = occurrenceFrom(date, from);
-  if (!next || isWanted(next)) return next;
-  return firstOccurrence(date, addDays(next, 1), isWanted);
-}
-
 /** When the next reminder of a date goes out, and which occurrence it is about. */
 export function nextMail(
   date: SavedDate,
@@ -54,14 +47,11 @@ export function nextMail(
 
   const today = todayKey({ now, timeZone });
   const since = owedSince && owedSince < today ? owedSince : today;
-  // With a short recurrence, each reminder day can be about a different occurrence.
-  const mails = days.flatMap((before) => {
-    const isUnsent = (day: DateKey) => (lastMail(day) ?? Number.POSITIVE_INFINITY) > before;
-    const occurrence = firstOccurrence(date, later(today, addDays(since, before)), isUnsent);
-    return occurrence ? { occurrence, day: Date.parse(addDays(occurrence, -before)) } : [];
-  });
-  const [first] = mails.toSorted((a, b) => a.day - b.day);
-  if (!first) return;
-  const due = momentInZone(first.day + MAIL_HOUR * HOUR, timeZone);
-  return { occurrence: first.occurrence, due, isFirst: false };
+  const mail = comingReminders(date, days, since).find(
+    ({ occurrence, daysBefore }) =>
+      occurrence >= today && (lastMail(occurrence) ?? Number.POSITIVE_INFINITY) > daysBefore,
+  );
+  if (!mail) return;
+  const due = momentInZone(Date.parse(mail.day) + MAIL_HOUR * HOUR, timeZone);
+  return { occurrence: mail.occurrence, due, isFirst: false };
 }

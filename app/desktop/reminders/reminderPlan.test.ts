@@ -42,6 +42,12 @@ test.each<[string, Partial<ScheduledDate>, Parameters<typeof plan>[1], string]>(
     { now: '2027-01-01T11:00Z', timeZone: 'Pacific/Kiritimati' },
     '2027-01-01T19 2027-01-02T19',
   ],
+  [
+    'further ahead than the date repeats',
+    { date: '2026-12-31', recurrence: 'weekly', reminderDays: [14] },
+    {},
+    '2027-01-07T09 2027-01-14T09',
+  ],
   ['due in a second', {}, { now: '2027-03-14T08:59:59Z' }, '2028-03-14T09'],
   ['beyond 800 days', { date: '2027-01-02', recurrence: 'custom:800' }, {}, '2027-01-02T09'],
   ['passed', { recurrence: 'one-time' }, {}, ''],

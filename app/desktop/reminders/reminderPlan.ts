@@ -1,11 +1,6 @@
-import { addDays, DAY, type DateKey, HOUR, keyOfParts } from '#rules/civilDate.ts';
-import type {
-  DateWording,
-  MacSchedule,
-  OccurrenceBinding,
-  ScheduledDate,
-} from '#rules/mac/records.ts';
-import { nextOccasion } from '#rules/occasionDates.ts';
+import { addDays, type DateKey, HOUR, keyOfParts, todayKey } from '#rules/civilDate.ts';
+import { comingReminders } from '#rules/comingReminders.ts';
+import type { DateWording, MacSchedule, OccurrenceBinding } from '#rules/mac/records.ts';
 import { capitalized } from '#rules/occasionDisplay.ts';
 import { reminderHeadline } from '#rules/reminderSubject.ts';
 import { oneSpaced } from '#rules/textForms.ts';
@@ -15,7 +10,7 @@ import { sha256 } from './reminderActivation.ts';
 export const MAX_ENTRIES = 64;
 /** A reminder that is due this soon is not planned any more. */
 export const MIN_LEAD = 1000;
-const horizon = 800 * DAY;
+const horizonDays = 800;
 
 type Reminder = OccurrenceBinding & { id: string; accountId: string; eventId: string };
 
@@ -73,20 +68,14 @@ export function lateText({ title, body, offset }: MacReminderEntry, daysLeft: nu
   return { title: update(title), body: update(body) };
 }
 
-/** The next two days on which a date falls; fewer if it doesn't repeat. */
-function nextOccurrences(event: ScheduledDate, now: number, timeZone: string): DateKey[] {
-  const first = nextOccasion(event, { now, timeZone });
-  if (!first || first.past) return [];
-  const second = nextOccasion(event, { now: first.date + DAY, timeZone: 'UTC' });
-  return second && !second.past ? [first.dateKey, second.dateKey] : [first.dateKey];
-}
-
 /** The nearest notifications of a validated schedule, in firing order. */
 export function buildReminderPlan(
   { accountId, timeZone, hour, events }: MacSchedule,
   wordingOf: (eventId: string) => DateWording,
   now = Date.now(),
 ) {
+  const today = todayKey({ now, timeZone });
+  const lastDay = addDays(today, horizonDays);
   // Time zone conversions are slow, and thousands of reminders share a few hundred days.
   const fireTimes = new Map<DateKey, number | null>();
   function fireTimeOn(day: DateKey) {
@@ -97,7 +86,7 @@ export function buildReminderPlan(
   const candidates: Reminder[] = [];
   const invalidEvents = new Set<string>();
   for (const event of events) {
-    const { id: eventId, date: sourceDate, recurrence } = event;
+    const { id: eventId, date: sourceDate, recurrence, reminderDays } = event;
     const common = {
       accountId,
       eventId,
@@ -107,14 +96,14 @@ export function buildReminderPlan(
       timeZone,
       hour,
     };
-    for (const occurrence of nextOccurrences(event, now, timeZone)) {
-      for (const offset of event.reminderDays) {
-        const fireAt = fireTimeOn(addDays(occurrence, -offset));
-        if (fireAt === null) invalidEvents.add(eventId);
-        else if (fireAt > now + MIN_LEAD && fireAt <= now + horizon) {
-          const reminder = { ...common, occurrence, offset, fireAt };
-          candidates.push({ id: reminderId(reminder), ...reminder });
-        }
+    const coming = comingReminders(event, reminderDays, today).take(2 * reminderDays.length);
+    for (const { day, occurrence, daysBefore: offset } of coming) {
+      if (day > lastDay) break;
+      const fireAt = fireTimeOn(day);
+      if (fireAt === null) invalidEvents.add(eventId);
+      else if (fireAt > now + MIN_LEAD) {
+        const reminder = { ...common, occurrence, offset, fireAt };
+        candidates.push({ id: reminderId(reminder), ...reminder });
       }
     }
   }

@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { addDays, parseCivilDate } from '#rules/civilDate.ts';
 import type { MacDeliveryReceipt, MacReminderReturn } from '#rules/mac/records.ts';
-import { nextOccasion } from '#rules/occasionDates.ts';
+import { occurrenceFrom } from '#rules/occasionDates.ts';
 import { isValidTimeZone } from '#rules/timeZones.ts';
 import { recordOf } from '#rules/untrusted.ts';
 import { assertEntity, parse } from '../validate.ts';
@@ -36,9 +36,8 @@ export const occurrenceBinding = z.object({
 function validateBinding(fields: object, { id, accountId, eventId }: MacReminderReturn) {
   const binding = parse(occurrenceBinding, fields, 'Invalid reminder occurrence');
   const { sourceDate, recurrence, occurrence, offset, hour, timeZone } = binding;
-  const thatDay = { now: Date.parse(`${occurrence}T12:00Z`), timeZone: 'UTC' };
   const isBound =
-    nextOccasion({ date: sourceDate, recurrence }, thatDay)?.dateKey === occurrence &&
+    occurrenceFrom({ date: sourceDate, recurrence }, occurrence) === occurrence &&
     reminderId({ accountId, eventId, ...binding }) === id &&
     localInstant(addDays(occurrence, -offset), hour, timeZone) === binding.fireAt;
   if (!isBound) throw new Error('Reminder occurrence binding mismatch');

@@ -117,6 +117,8 @@ export function instantOf(value: unknown): number | null {
   return date instanceof Date && !Number.isNaN(date.getTime()) ? date.getTime() : null;
 }
 
-/** Like `instantOf`, but also accepts a date string or a number. */
-export const toMillis = (value: unknown): number | null =>
-  instantOf(typeof value === 'string' || typeof value === 'number' ? new Date(value) : value);
+/** Like `instantOf`, but also accepts a date string, or a number of seconds or milliseconds. */
+export function toMillis(value: unknown): number | null {
+  if (typeof value === 'number') return instantOf(new Date(value < 1e11 ? value * 1000 : value));
+  return instantOf(typeof value === 'string' ? new Date(value) : value);
+}

@@ -1,5 +1,5 @@
-import { datePartsOf, MONTH_NAMES, parseCivilDate } from './civilDate.ts';
-import { rawDateKey } from './savedDay.ts';
+import { datePartsOf, MONTH_NAMES } from './civilDate.ts';
+import { savedDay } from './savedDay.ts';
 
 const WEEKDAY_NAMES = [
   'Sunday',
@@ -45,7 +45,7 @@ export type DateForm = keyof typeof FORMS;
 
 /** Formats a date key or any stored date value; empty if it is no valid date. */
 export function formatDateKey(value: unknown, form: DateForm): string {
-  const noon = parseCivilDate(rawDateKey({ rawDate: value }));
+  const noon = savedDay({ rawDate: value });
   if (noon === null) return '';
   const { year, month, day } = datePartsOf(noon);
   return FORMS[form]({

@@ -4,7 +4,7 @@ import {
   isOccasionDateError,
   OccasionDateError,
   occasionDateErrorMessage,
-  occasionDateKey,
+  parseOccasionDate,
   validateOccasionDate,
 } from './occasionDateRule.ts';
 
@@ -42,8 +42,9 @@ test.each(['Pacific/Honolulu', 'UTC', 'Asia/Tokyo', 'Pacific/Kiritimati'])(
   'in %s, stored dates keep their day and picked ones the local day',
   (zone) => {
     vi.stubEnv('TZ', zone);
-    expect(occasionDateKey(new Date('2028-03-01T12:00Z'))).toBe('2028-03-01');
-    expect(occasionDateKey(new Date(2028, 2, 1))).toBe('2028-03-01');
+    const march1 = { year: 2028, month: 3, day: 1 };
+    expect(parseOccasionDate(new Date('2028-03-01T12:00Z'))).toMatchObject(march1);
+    expect(parseOccasionDate(new Date(2028, 2, 1))).toMatchObject(march1);
   },
 );
 

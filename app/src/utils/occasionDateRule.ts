@@ -1,5 +1,4 @@
 import {
-  type DateKey,
   type DateParts,
   datePartsOf,
   instantOf,
@@ -36,11 +35,6 @@ export function parseOccasionDate(value: unknown): DateParts | null {
   if (typeof value !== 'string') return null;
   const match = /^(\d{4,6})-(\d\d)-(\d\d)(?:T|$)/.exec(value.trim());
   return match && { year: Number(match[1]), month: Number(match[2]), day: Number(match[3]) };
-}
-
-export function occasionDateKey(value: unknown): DateKey {
-  const date = parseOccasionDate(value);
-  return date ? keyOfParts(date) : '';
 }
 
 type Occasion = { recurrence?: unknown; eventType?: string | null };

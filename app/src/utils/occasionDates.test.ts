@@ -1,11 +1,6 @@
 import { expect, test } from 'vitest';
 import { parseCivilDate } from './civilDate.ts';
-import {
-  nearestOccurrence,
-  nextEventOccurrence,
-  nextOccasion,
-  recentlyPassedOccasion,
-} from './occasionDates.ts';
+import { nearestOccurrence, nextEventOccurrence, recentlyPassedOccasion } from './occasionDates.ts';
 import { canonicalEventDate, rawDateKey } from './savedDay.ts';
 
 test.each([
@@ -44,11 +39,9 @@ test.each([
   ['one-time', '2028-01-01', '2028-01-01', '2028-01-01', 0],
 ])('%s from %s, seen on %s, is next on %s', (recurrence, rawDate, today, dateKey, daysAway) => {
   const now = Date.parse(`${today}T00:00Z`);
-  expect(nextOccasion({ rawDate, recurrence }, { now, timeZone: 'UTC' })).toEqual({
-    date: Date.parse(`${dateKey}T12:00Z`),
+  expect(nextEventOccurrence({ rawDate, recurrence }, { now, timeZone: 'UTC' })).toEqual({
     dateKey,
     daysAway,
-    recurrence,
     past: daysAway < 0,
   });
 });
@@ -72,11 +65,13 @@ test.each([
   ['America/New_York', '2028-11-06T05:00Z', 176],
 ])('in %s at %s, May 1 is %i days away', (timeZone, now, daysAway) => {
   const birthday = { rawDate: '1990-05-01T12:00:00Z', eventType: 'Birthday' };
-  expect(nextOccasion(birthday, { now: Date.parse(now), timeZone })?.daysAway).toBe(daysAway);
+  expect(nextEventOccurrence(birthday, { now: Date.parse(now), timeZone })?.daysAway).toBe(
+    daysAway,
+  );
 });
 
 test('refuses a time zone that does not exist', () => {
-  expect(() => nextOccasion({ rawDate: '2028-05-01' }, { timeZone: 'Mars/Base' })).toThrow(
+  expect(() => nextEventOccurrence({ rawDate: '2028-05-01' }, { timeZone: 'Mars/Base' })).toThrow(
     RangeError,
   );
 });
@@ -102,21 +97,16 @@ test.each([
 });
 
 test.each([
-  [{ eventType: 'birthday', recurrence: 'one-time' }, '2029-01-01', '2028-01-01'],
-  [{ eventType: 'anniversary', recurrence: 'one-time' }, '2028-01-01', '2028-01-01'],
-  [{ type: 'Anniversary' }, '2029-01-01', '2029-01-01'],
-  [{ type: 'Work anniversary' }, '2029-01-01', '2028-01-01'],
-  [{ recurrence: 'Monthly ' }, '2028-06-01', '2028-01-01'],
-  [{ type: 'meeting', isRecurring: true }, '2029-01-01', '2028-01-01'],
-])(
-  'a date of January 1, 2028 with %j is next on %s for screens, %s as stored',
-  (event, screen, stored) => {
-    const options = { now: Date.parse('2028-05-02T12:00Z'), timeZone: 'UTC' };
-    const saved = { rawDate: '2028-01-01', ...event };
-    expect(nextEventOccurrence(saved, options)?.dateKey).toBe(screen);
-    expect(nextOccasion(saved, options)?.dateKey).toBe(stored);
-  },
-);
+  [{ eventType: 'birthday', recurrence: 'one-time' }, '2029-01-01'],
+  [{ eventType: 'anniversary', recurrence: 'one-time' }, '2028-01-01'],
+  [{ type: 'Anniversary' }, '2029-01-01'],
+  [{ type: 'Work anniversary' }, '2029-01-01'],
+  [{ recurrence: 'Monthly ' }, '2028-06-01'],
+  [{ type: 'meeting', isRecurring: true }, '2029-01-01'],
+])('a date of January 1, 2028 with %j is next on %s', (event, next) => {
+  const options = { now: Date.parse('2028-05-02T12:00Z'), timeZone: 'UTC' };
+  expect(nextEventOccurrence({ rawDate: '2028-01-01', ...event }, options)?.dateKey).toBe(next);
+});
 
 test.each([
   ['2020-03-01', '2028-03-05', { daysAgo: 4, dateKey: '2028-03-01' }],

@@ -11,15 +11,12 @@ import {
   todayKey,
 } from './civilDate.ts';
 import { effectiveRecurrence } from './eventRecurrence.ts';
-import { canonicalDay, type SavedDate, savedDay } from './savedDay.ts';
+import { type SavedDate, savedDay } from './savedDay.ts';
 
 export type Occurrence = {
-  /** 12:00 UTC of its day. */
-  date: number;
   dateKey: DateKey;
   /** Whole days from today, negative when it has passed. */
   daysAway: number;
-  recurrence: string;
   past: boolean;
 };
 
@@ -36,9 +33,12 @@ function daysApart(recurrence: string): number {
   return Number(/^custom:(\d{1,6})$/.exec(recurrence)?.[1] ?? 0);
 }
 
-/** The last occurrence before a day, and the first one from it on. */
-function occurrencesAround(first: number, recurrence: string, day: number) {
+/** The last occurrence before a day, and the first one from it on; all days are noons. */
+function occurrencesAround(event: SavedDate, day: number | null): { last?: number; next?: number } {
+  const first = savedDay(event);
+  if (first === null || day === null) return {};
   if (first >= day) return { next: first };
+  const recurrence = effectiveRecurrence(event);
   const months = MONTHS_APART.get(recurrence);
   const step = daysApart(recurrence) * DAY;
   if (!months && !step) return { last: first };
@@ -53,50 +53,34 @@ function occurrencesAround(first: number, recurrence: string, day: number) {
 }
 
 /** The next occurrence; a one-time date that has passed is returned as it is. */
-function occurrence(first: number, recurrence: string, { now, timeZone }: Today): Occurrence {
+export function nextEventOccurrence(
+  event: SavedDate,
+  { now, timeZone }: Today = {},
+): Occurrence | null {
   const today = todayInZone(now, timeZone);
-  const date = occurrencesAround(first, recurrence, today).next ?? first;
-  const daysAway = (date - today) / DAY;
-  return { date, dateKey: dateKey(date), daysAway, recurrence, past: daysAway < 0 };
-}
-
-const YEARLY_TYPES = new Set(['birthday', 'anniversary', 'workanniversary']);
-
-/** The next occurrence by the stored recurrence; used for reminders. */
-export function nextOccasion(event: SavedDate, options: Today = {}): Occurrence | null {
-  const first = canonicalDay(event);
-  if (first === null) return null;
-  const type = (event.eventType || event.type || '').toLowerCase();
-  const usual = YEARLY_TYPES.has(type) ? 'yearly' : 'one-time';
-  return occurrence(first, event.recurrence || usual, options);
-}
-
-/** The next occurrence for display: parses leniently, and birthdays always repeat. */
-export function nextEventOccurrence(event: SavedDate, options: Today = {}): Occurrence | null {
-  const first = savedDay(event);
-  return first === null ? null : occurrence(first, effectiveRecurrence(event), options);
+  const { last, next = last } = occurrencesAround(event, today);
+  if (next === undefined) return null;
+  const daysAway = (next - today) / DAY;
+  return { dateKey: dateKey(next), daysAway, past: daysAway < 0 };
 }
 
 export function daysUntilEvent(event: SavedDate, options?: Today): number | null {
   return nextEventOccurrence(event, options)?.daysAway ?? null;
 }
 
-/** The first occurrence on or after a day; null if the date is over by then. */
-export function occurrenceFrom(event: SavedDate, day: DateKey): DateKey | null {
-  const next = nextEventOccurrence(event, { now: Date.parse(day), timeZone: 'UTC' });
-  return next && !next.past ? next.dateKey : null;
-}
-
 export function nextEventDateKey(event: SavedDate, options?: Today): DateKey | null {
   return nextEventOccurrence(event, options)?.dateKey ?? null;
 }
 
+/** The first occurrence on or after a day; null if the date is over by then. */
+export function occurrenceFrom(event: SavedDate, day: DateKey): DateKey | null {
+  const { next } = occurrencesAround(event, parseCivilDate(day));
+  return next === undefined ? null : dateKey(next);
+}
+
 /** The last occurrence before a day; null if there was none. */
 function occurrenceBefore(event: SavedDate, day: DateKey): DateKey | null {
-  const first = savedDay(event);
-  const noon = parseCivilDate(day);
-  if (first === null || noon === null) return null;
-  const { last } = occurrencesAround(first, effectiveRecurrence(event), noon);
+  const { last } = occurrencesAround(event, parseCivilDate(day));
   return last === undefined ? null : dateKey(last);
 }
 

@@ -21,14 +21,10 @@ function readLabel(text: string, letters?: number): number | null {
   return parseCivilDate(`${year}-${String(month).padStart(2, '0')}-${day.padStart(2, '0')}`);
 }
 
-export function canonicalDay({ rawDate, date }: SavedDate): number | null {
-  const text = String(rawDate || date || '');
-  return parseCivilDate(text) ?? readLabel(text);
-}
-
 /** The stored form of a date, "2028-05-01T12:00:00Z". `rawDate` wins over `date`, even if invalid. */
-export function canonicalEventDate(event: SavedDate): string | null {
-  const day = canonicalDay(event);
+export function canonicalEventDate({ rawDate, date }: SavedDate): string | null {
+  const text = String(rawDate || date || '');
+  const day = parseCivilDate(text) ?? readLabel(text);
   return day === null ? null : `${dateKey(day)}T12:00:00Z`;
 }
 

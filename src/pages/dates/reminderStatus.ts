@@ -1,6 +1,7 @@
 import { addDays, type DateKey, type Today, todayKey } from '#rules/civilDate.ts';
+import { comingReminders } from '#rules/comingReminders.ts';
 import { formatDateKey } from '#rules/dateLabels.ts';
-import { nextEventOccurrence, occurrenceFrom } from '#rules/occasionDates.ts';
+import { nextEventOccurrence } from '#rules/occasionDates.ts';
 import { effectiveReminderDays, reminderDayWords } from '#rules/reminderDays.ts';
 import { dateKeyInZone } from '../../utils/dates/occasionCountdown.ts';
 import type { Reminder, SavedEvent } from '../../utils/people/records.ts';
@@ -37,45 +38,20 @@ function obstacleTo(eligibility: ReminderEligibility): Obstacle | null {
 
 type DateWithReminders = Omit<Partial<SavedEvent>, 'id' | 'userId'>;
 
-/** The reminder e-mails for a date's next occurrence, earliest first. */
-function reminderSchedule(event: DateWithReminders, days: number[], today: Today) {
-  const next = nextEventOccurrence(event, today);
-  if (!next) return null;
-  const reminders = days
-    .toSorted((a, b) => b - a)
-    .map((daysBefore) => ({ daysBefore, dateKey: addDays(next.dateKey, -daysBefore) }));
-  const now = todayKey(today);
-  return {
-    occurrence: next,
-    reminders,
-    ahead: reminders.filter(({ dateKey }) => dateKey >= now),
-  };
-}
-
-type Schedule = NonNullable<ReturnType<typeof reminderSchedule>>;
-
-/** The day a reminder for this occurrence was sent; older sends belong to earlier occurrences. */
+/** The day on which the next occurrence was mailed; older mails were about earlier ones. */
 function reminderSentDay(
   reminder: Reminder | undefined,
-  { occurrence, reminders }: Schedule,
+  next: DateKey,
+  days: readonly number[],
   today: Today,
 ): DateKey | null {
   if (!reminder?.reminderSent) return null;
   const { reminderSentAt, lastReminderSentAt, sentAt } = reminder;
   const day = dateKeyInZone(reminderSentAt || lastReminderSentAt || sentAt, today);
-  const earliest = addDays(reminders[0]?.dateKey ?? occurrence.dateKey, -1);
+  const earliest = addDays(next, -Math.max(...days) - 1);
   // A day to come was written by a clock that ran ahead.
   const hasPassed = day !== null && day <= todayKey(today);
-  return hasPassed && day >= earliest && day <= occurrence.dateKey ? day : null;
-}
-
-/** The day of the next e-mail. With a short recurrence it can be about a much later occurrence. */
-function nextReminderDay(event: DateWithReminders, days: number[], today: Today) {
-  const mails = days.flatMap((daysBefore) => {
-    const occurrence = occurrenceFrom(event, addDays(todayKey(today), daysBefore));
-    return occurrence ? addDays(occurrence, -daysBefore) : [];
-  });
-  return mails.toSorted()[0];
+  return hasPassed && day >= earliest && day <= next ? day : null;
 }
 
 const short = (key: DateKey) => formatDateKey(key, 'short');
@@ -91,32 +67,31 @@ export function reminderStatusLine(
   if (days.length === 0) {
     return { reason: 'reminders_off', label: 'No reminders for this person' };
   }
-  const schedule = reminderSchedule(event, days, today);
-  const [upcoming] = schedule?.ahead ?? [];
+  const next = nextEventOccurrence(event, today)?.dateKey;
+  const now = todayKey(today);
+  const [coming] = comingReminders(event, days, now);
 
   const reason = obstacleTo(eligibility);
   if (reason) {
-    const planned = upcoming
-      ? ` Planned: ${reminderDayWords(upcoming.daysBefore).toLowerCase()} (${short(upcoming.dateKey)}).`
-      : '';
+    const planned =
+      coming && coming.occurrence === next
+        ? ` Planned: ${reminderDayWords(coming.daysBefore).toLowerCase()} (${short(coming.day)}).`
+        : '';
     return { reason, label: `${obstacles[reason]}.${planned}` };
   }
-  if (!schedule) return { reason, label: 'Email reminders scheduled' };
+  if (!next) return { reason, label: 'Email reminders scheduled' };
 
-  const sentDay = reminderSentDay(reminder, schedule, today);
+  const sentDay = reminderSentDay(reminder, next, days, today);
   if (sentDay) {
-    const next = schedule.ahead.find(({ dateKey }) => dateKey > sentDay);
-    const then = next ? `. Next on ${short(next.dateKey)}` : '';
+    const [after] = comingReminders(event, days, sentDay === now ? addDays(now, 1) : now);
+    const then = after?.occurrence === next ? `. Next on ${short(after.day)}` : '';
     return { reason, sent: true, label: `Reminder emailed ${short(sentDay)}${then}` };
   }
-  const nextDay = nextReminderDay(event, days, today);
-  if (upcoming && upcoming.dateKey === nextDay) {
-    const { daysBefore, dateKey } = upcoming;
-    const when = daysBefore === 0 ? 'for the day itself' : reminderDayWords(daysBefore);
-    return { reason, label: `Email reminder scheduled ${when} (${short(dateKey)})` };
-  }
-  const label = nextDay ? `Next reminder: ${short(nextDay)}` : 'No reminder for this date';
-  return { reason, label };
+  if (!coming) return { reason, label: 'No reminder for this date' };
+  const { daysBefore, day, occurrence } = coming;
+  if (occurrence !== next) return { reason, label: `Next reminder: ${short(day)}` };
+  const when = daysBefore === 0 ? 'for the day itself' : reminderDayWords(daysBefore);
+  return { reason, label: `Email reminder scheduled ${when} (${short(day)})` };
 }
 
 /** "We will email you 7 days before and on the day." */

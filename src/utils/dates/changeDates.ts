@@ -1,7 +1,7 @@
 import { type WriteBatch, writeBatch } from 'firebase/firestore';
 import { keyOfParts, todayKey } from '#rules/civilDate.ts';
 import { normalizeRecurrence, resolveRecurrence } from '#rules/eventRecurrence.ts';
-import { assertOccasionDate, occasionDateKey } from '#rules/occasionDateRule.ts';
+import { assertOccasionDate } from '#rules/occasionDateRule.ts';
 import { contactDateError } from '#rules/personData.ts';
 import { normalizeEventReminderDays } from '#rules/reminderDays.ts';
 import { rawDateKey } from '#rules/savedDay.ts';
@@ -111,7 +111,7 @@ export async function updateEvent(userId: string, { id, ...data }: DateFields & 
   const before = resolveRecurrence(stored.eventType || stored.type, stored.recurrence);
   const chosen = normalizeRecurrence(data.recurrence) ?? undefined;
   const recurrence = resolveRecurrence(type, chosen ?? stored.recurrence);
-  const isNewDay = occasionDateKey(rawDate) !== (rawDateKey(stored) ?? '');
+  const isNewDay = rawDate !== noon(rawDateKey(stored) ?? '');
   const isNewRecurrence = recurrence !== before;
   const name = data.name || data.title || stored.name || stored.title || 'Untitled date';
   const own = {

@@ -5,11 +5,11 @@ import {
   datePartsOf,
   daysBetweenKeys,
   daysInMonth,
-  instantOf,
   parseCivilDate,
   type Today,
   todayInZone,
   todayKey,
+  toMillis,
 } from '#rules/civilDate.ts';
 import { formatDateKey } from '#rules/dateLabels.ts';
 import { nextEventDateKey } from '#rules/occasionDates.ts';
@@ -17,15 +17,10 @@ import type { SavedDate } from '#rules/savedDay.ts';
 import { counted } from '#rules/textForms.ts';
 import { clockInZone, type ZoneClock } from '#rules/timeZones.ts';
 
-/** The date of a timestamp in a time zone; numbers may be seconds or milliseconds. */
+/** The date of a timestamp in a time zone. */
 export function dateKeyInZone(value: unknown, { timeZone }: Pick<Today, 'timeZone'> = {}) {
-  const instant = momentOf(value);
+  const instant = toMillis(value);
   return instant === null ? null : dateKey(todayInZone(instant, timeZone));
-}
-
-function momentOf(value: unknown): number | null {
-  if (typeof value === 'number') return instantOf(new Date(value < 1e11 ? value * 1000 : value));
-  return instantOf(typeof value === 'string' ? new Date(value) : value);
 }
 
 function timeOfDayInZone({ now = Date.now(), timeZone }: Today = {}): ZoneClock {

@@ -1,5 +1,6 @@
-import { addDays, type DateKey, type Today } from '#rules/civilDate.ts';
-import { type DateForm, formatDateKey } from '#rules/dateLabels.ts';
+import { addDays, type DateKey, type Today, todayKey } from '#rules/civilDate.ts';
+import { comingReminders } from '#rules/comingReminders.ts';
+import { formatDateKey } from '#rules/dateLabels.ts';
 import { isAnnualOccasionType } from '#rules/eventRecurrence.ts';
 import { nextEventOccurrence, recentlyPassedOccasion } from '#rules/occasionDates.ts';
 import { EMAIL_ON_SAVE_WITHIN_DAYS } from '#rules/reminderDays.ts';
@@ -34,26 +35,27 @@ export function firstReminderSchedule(
   if (!next || next.past) return null;
 
   const { daysAway, dateKey } = next;
-  const emailsOnSave = daysAway <= EMAIL_ON_SAVE_WITHIN_DAYS;
-  const latest = (fits: (days: number) => boolean) => {
-    const days = reminderDays.filter(fits);
-    return days.length ? Math.max(...days) : undefined;
+  const now = todayKey(today);
+  const firstFrom = (day: DateKey) => {
+    const [reminder] = comingReminders(event, reminderDays, day);
+    return reminder?.occurrence === dateKey ? reminder : undefined;
   };
-  const first = latest((days) => days <= daysAway);
-  if (first === undefined && !emailsOnSave) return null;
-  const daysBefore = first ?? daysAway;
-  const later = emailsOnSave ? latest((days) => days < daysAway) : undefined;
+  const emailsOnSave = daysAway <= EMAIL_ON_SAVE_WITHIN_DAYS;
+  const first = firstFrom(now);
+  if (!first && !emailsOnSave) return null;
+  const { day, daysBefore } = first ?? { day: now, daysBefore: daysAway };
+  const later = emailsOnSave ? firstFrom(addDays(now, 1)) : undefined;
   const passed = isAnnual ? recentlyPassedOccasion(event, today) : null;
-  const dayBefore = (days: number, form: DateForm) => formatDateKey(addDays(dateKey, -days), form);
   return {
     daysAway,
     occasionLabel: formatDateKey(dateKey, 'monthDay'),
-    emailLabel: dayBefore(daysBefore, passed ? 'long' : 'weekday'),
-    emailToday: daysBefore === daysAway,
+    emailLabel: formatDateKey(day, passed ? 'long' : 'weekday'),
+    emailToday: day === now,
     emailsOnSave,
     daysBefore,
-    laterEmail:
-      later === undefined ? null : { label: dayBefore(later, 'weekday'), daysBefore: later },
+    laterEmail: later
+      ? { label: formatDateKey(later.day, 'weekday'), daysBefore: later.daysBefore }
+      : null,
     passed,
   };
 }
