@@ -49,9 +49,7 @@ function asCallError(error: unknown): CallError {
   }
   const { status, message } = asRequestError(error);
   if (status < 500) return new CallError('invalid-argument', message);
-  return status === 503
-    ? new CallError('unavailable', message)
-    : new CallError('internal', 'INTERNAL');
+  return new CallError(status === 503 ? 'unavailable' : 'internal', message);
 }
 
 /** Returns the caller, or rejects a signed-out call with unauthenticated. */

@@ -106,6 +106,29 @@ test('the form adds people, but nobody twice, and says what is wrong where it is
   await expect(row(page, 'Mia')).toContainText('555 0100');
 });
 
+test('a list that cannot be loaded says so, and shows once it can', async ({ openPeople }) => {
+  const page = await openPeople([ann]);
+  await page.clock.install();
+  const live = /\/Listen\//;
+  await page.route(live, (route) => route.abort());
+  await page.reload();
+  const loading = page.getByText('Loading your people…');
+  await expect(loading).toBeVisible();
+  await page.clock.runFor(10_000);
+  await expect(page.getByRole('alert')).toContainText(
+    'Your list of people could not be loaded. It is still saved.',
+  );
+  await expect(loading).toBeHidden();
+  await button(page, 'Try again').click();
+  await expect(loading).toBeVisible();
+  await page.unroute(live);
+  await expect(async () => {
+    await page.clock.runFor(5000); // The client waits longer after each failure.
+    await expect(row(page, 'Ann Fischer')).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await expect(page.getByText('All changes saved')).toBeVisible();
+});
+
 test('each move to the trash can be undone for eight seconds', async ({ request, openPeople }) => {
   const page = await openPeople([ann, sam]);
   await page.clock.install();

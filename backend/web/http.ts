@@ -29,7 +29,7 @@ export function asRequestError(error: unknown): RequestError {
   console.error(error);
   return storageProblem(error)
     ? new RequestError(503, 'The storage is unavailable. Try again later.')
-    : new RequestError(500, 'Something went wrong here.');
+    : new RequestError(500, 'INTERNAL'); // The web app tells its user what failed.
 }
 
 /** A request's body as far as it is within the limit, and whether there was more. */

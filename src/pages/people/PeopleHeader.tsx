@@ -1,15 +1,16 @@
-import { Check, CloudOff, LoaderCircle, TriangleAlert } from 'lucide-react';
+import { Check, CloudOff, LoaderCircle } from 'lucide-react';
 import type { MouseEvent } from 'react';
+import { Message } from '../../components/ui/Message.tsx';
 import { scrollToTop } from '../../utils/browser/scrollToTop.ts';
 import { plainError } from '../../utils/cloud/plainError.ts';
 import type { ContactSyncStatus } from '../../utils/people/contactLists.ts';
 import { usePeoplePage } from './PeoplePageProvider.tsx';
 import { peopleCountText } from './personFacts.ts';
-import { listFailed } from './useLivePeople.ts';
+
+const listFailed = 'Your list of people could not be loaded. It is still saved.';
 
 export function PeopleHeader() {
-  const { people, trash, sync, isLoaded } = usePeoplePage();
-  const { Icon, text, tone = 'text-ink-soft' } = syncLine(sync);
+  const { people, trash, sync, isLoaded, tryAgain } = usePeoplePage();
   return (
     <div>
       <div className="flex flex-wrap items-baseline gap-x-5">
@@ -32,10 +33,16 @@ export function PeopleHeader() {
         Everyone whose dates you save. Reminders go only to you; nobody else gets anything unless
         you choose to send them a message.
       </p>
-      <p className={`mt-2 flex items-center gap-1.5 text-sm ${tone}`}>
-        <Icon className="size-4 shrink-0" strokeWidth={1.75} aria-hidden />
-        {text}
-      </p>
+      {sync.error ? (
+        <Message tone="error" className="mt-3 max-w-xl">
+          {plainError({ message: sync.error, code: sync.errorCode }, { failed: listFailed })}{' '}
+          <button type="button" className="-my-3 min-h-11 underline" onClick={tryAgain}>
+            Try again
+          </button>
+        </Message>
+      ) : (
+        <SyncLine {...sync} />
+      )}
     </div>
   );
 }
@@ -47,12 +54,18 @@ function toTrash(event: MouseEvent) {
   heading?.focus({ preventScroll: true });
 }
 
-function syncLine({ error, errorCode, hasPendingWrites, fromCache }: ContactSyncStatus) {
-  if (error) {
-    const failure = { message: error, code: errorCode };
-    const text = plainError(failure, { failed: listFailed });
-    return { Icon: TriangleAlert, text, tone: 'font-medium text-berry' };
-  }
+function SyncLine(sync: ContactSyncStatus) {
+  const { Icon, text } = syncState(sync);
+  return (
+    <p className="mt-2 flex items-center gap-1.5 text-sm text-ink-soft">
+      <Icon className="size-4 shrink-0" strokeWidth={1.75} aria-hidden />
+      {text}
+    </p>
+  );
+}
+
+function syncState({ syncStatus, hasPendingWrites, fromCache }: ContactSyncStatus) {
+  if (!syncStatus) return { Icon: LoaderCircle, text: 'Loading…' };
   if (hasPendingWrites) return { Icon: LoaderCircle, text: 'Saving…' };
   if (fromCache) {
     return { Icon: CloudOff, text: 'You are offline. Showing the people you saved.' };

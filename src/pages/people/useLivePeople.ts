@@ -1,7 +1,6 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useLive } from '../../hooks/useLive.ts';
 import { usePreloadForEdits } from '../../hooks/usePreloadForEdits.ts';
-import { plainError } from '../../utils/cloud/plainError.ts';
 import {
   type ContactSyncStatus,
   getContacts,
@@ -11,32 +10,44 @@ import {
 import { subscribeToCustomTags } from '../../utils/people/customTags.ts';
 import type { Contact } from '../../utils/people/records.ts';
 
-const inSync: ContactSyncStatus = {
+/** Until the first snapshot. */
+const loading: ContactSyncStatus = {
   fromCache: false,
   hasPendingWrites: false,
   syncedAt: '',
   error: '',
   errorCode: '',
 };
+const timedOut = { ...loading, error: 'The list timed out.', errorCode: 'deadline-exceeded' };
+const longestWait = 10_000;
 
 const none: never[] = [];
 
-export const listFailed = 'Your list of people could not be loaded. It is still saved.';
-
 /** Live data for the People screen. Errors go to `failed`. */
 export function useLivePeople(userId: string, failed: (sentence: string) => void) {
-  const [sync, setSync] = useState(inSync);
-  const report = (lead: string) => (error: Error) => failed(plainError(error, { failed: lead }));
-  const { data: people, setData: setPeople } = useLive<Contact[]>(userId, (uid, onData) =>
-    subscribeToContacts(uid, onData, report(listFailed), setSync),
+  const [sync, setSync] = useState(loading);
+  const { data: people, setData: setPeople } = useLive<Contact[]>(userId, (uid, onData, onError) =>
+    subscribeToContacts(uid, onData, onError, setSync),
   );
   usePreloadForEdits(people !== undefined);
-  const { data: trash = none } = useLive<Contact[]>(userId, (uid, onData) =>
-    subscribeToDeletedContacts(uid, onData, report('Recently deleted people could not be loaded.')),
-  );
+  // It comes from the same query, so `sync` tells when it fails.
+  const { data: trash = none } = useLive<Contact[]>(userId, subscribeToDeletedContacts);
   const { data: customTags = none } = useLive<string[]>(userId, (uid, onData) =>
     subscribeToCustomTags(uid, onData, () => failed('Unable to load custom tags.')),
   );
+
+  const isLoading = !sync.syncStatus && !sync.error;
+  useEffect(() => {
+    if (!isLoading) return;
+    const timer = setTimeout(() => setSync(timedOut), longestWait);
+    return () => clearTimeout(timer);
+  }, [isLoading]);
+
+  /** Reads the list once, for a manual refresh or after an error. */
+  async function refresh() {
+    setPeople(await getContacts(userId));
+    setSync({ ...loading, syncStatus: 'live', syncedAt: new Date().toISOString() });
+  }
 
   return {
     /** Undefined until the list has loaded. */
@@ -44,10 +55,11 @@ export function useLivePeople(userId: string, failed: (sentence: string) => void
     trash,
     customTags,
     sync,
-    /** Reloads the list, for a manual refresh or after an error. */
-    async refresh() {
-      setPeople(await getContacts(userId));
-      setSync({ ...inSync, syncedAt: new Date().toISOString() });
+    refresh,
+    /** After an error: waits for the list once more. */
+    tryAgain() {
+      setSync(loading);
+      refresh().catch(() => {}); // The live query may still succeed.
     },
   };
 }

@@ -4,6 +4,7 @@ import { browserTimeZone, timeZoneSyncPatch } from '#rules/userTimeZone.ts';
 import { logger } from '../browser/logger.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { cloudError } from '../cloud/cloudError.ts';
+import { keepListening } from '../cloud/keepListening.ts';
 import { accountCreatedAt } from './userChecks.ts';
 
 /** A user's document. Each writer merges only its own fields. */
@@ -95,33 +96,37 @@ export function followUserProfile(user: User, listener: Listener): () => void {
     listener({ userData });
   };
 
-  return onSnapshot(
-    documentOf(user.uid),
-    { includeMetadataChanges: true },
-    (snapshot) => {
-      const { fromCache, hasPendingWrites } = snapshot.metadata;
-      const profile: UserProfile | undefined = snapshot.data();
-      if (!profile) {
-        if (isKnown) return apply(null); // Don't recreate a deleted document.
-        if (fromCache) return;
+  return keepListening((again) =>
+    onSnapshot(
+      documentOf(user.uid),
+      { includeMetadataChanges: true },
+      (snapshot) => {
+        const { fromCache, hasPendingWrites } = snapshot.metadata;
+        const profile: UserProfile | undefined = snapshot.data();
+        if (!profile) {
+          if (isKnown) return apply(null); // Don't recreate a deleted document.
+          if (fromCache) return;
+          isKnown = true;
+          return apply(createUserDocument(user));
+        }
         isKnown = true;
-        return apply(createUserDocument(user));
-      }
-      isKnown = true;
-      const patch = fromCache || hasPendingWrites ? null : timeZoneSyncPatch(profile);
-      if (patch && patch.timezone !== savedZone) {
-        savedZone = patch.timezone;
-        setDoc(snapshot.ref, patch, { merge: true }).catch((error) =>
-          logger.warn('Could not save the time zone for reminders:', cloudError(error)),
-        );
-      }
-      apply(profile);
-    },
-    (error) => {
-      // After signing out or deleting the account there is nothing left to read.
-      if (cloudError(error).code === 'permission-denied') return listener({ userData: null });
-      logger.error('The user document could not be read:', error);
-      listener({ userData: null, error: error.message });
-    },
+        const patch = fromCache || hasPendingWrites ? null : timeZoneSyncPatch(profile);
+        if (patch && patch.timezone !== savedZone) {
+          savedZone = patch.timezone;
+          setDoc(snapshot.ref, patch, { merge: true }).catch((error) =>
+            logger.warn('Could not save the time zone for reminders:', cloudError(error)),
+          );
+        }
+        apply(profile);
+      },
+      (error) => {
+        again();
+        applied = ''; // So that the same profile is reported again.
+        // After signing out or deleting the account there is nothing left to read.
+        if (cloudError(error).code === 'permission-denied') return listener({ userData: null });
+        logger.error('The user document could not be read:', error);
+        listener({ userData: null, error: error.message });
+      },
+    ),
   );
 }

@@ -9,6 +9,7 @@ import {
 } from 'firebase/firestore';
 import { isDesktopApp } from '../browser/environment.ts';
 import { limitTime } from '../limitTime.ts';
+import { keepListening } from './keepListening.ts';
 
 /** All records of a user, and their sync state. */
 export type OwnList<T> = {
@@ -81,14 +82,17 @@ export function liveList<T>(all: Query, { record, publish, failed }: Options<T>)
   function listen(isNarrow: boolean): Listener {
     const listener: Listener = {
       isNarrow,
-      stop: onSnapshot(
-        isNarrow ? query(all, ...latestChanges) : all,
-        { includeMetadataChanges: true },
-        (snapshot) => receive(snapshot, listener),
-        (error) => {
-          stop();
-          failed(error);
-        },
+      stop: keepListening((again) =>
+        onSnapshot(
+          isNarrow ? query(all, ...latestChanges) : all,
+          { includeMetadataChanges: true },
+          (snapshot) => receive(snapshot, listener),
+          (error) => {
+            again();
+            own = undefined; // It may be out of date until the next snapshot.
+            failed(error);
+          },
+        ),
       ),
     };
     return listener;

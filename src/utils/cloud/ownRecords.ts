@@ -53,7 +53,6 @@ export function ownRecords<T>(name: string, toRecord: (id: string, fields: Docum
       },
       failed(error) {
         logger.error(`The live query of ${name} failed:`, error);
-        live.delete(uid);
         for (const { failed } of followers) failed(error);
       },
     });

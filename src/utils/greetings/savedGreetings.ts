@@ -18,6 +18,7 @@ import {
 } from 'firebase/firestore';
 import { logger } from '../browser/logger.ts';
 import { db } from '../cloud/cloudClient.ts';
+import { keepListening } from '../cloud/keepListening.ts';
 import { type AiDraft, draftFields } from './aiDrafts.ts';
 import { chosenFields } from './chosenMessage.ts';
 import { isEmailedGreeting } from './sendStatus.ts';
@@ -100,18 +101,21 @@ export const subscribeToGreetings = (
   onList: (greetings: Greeting[]) => void,
   onFailure: (error: Error) => void,
 ) =>
-  onSnapshot(
-    query(own(userId), orderBy('createdAt', 'desc')),
-    { includeMetadataChanges: true },
-    ({ docs, metadata }) => {
-      // Offline, an empty cache would look like having no messages.
-      if (metadata.fromCache && docs.length === 0) return;
-      onList(docs.map((greeting) => ({ ...greeting.data(), id: greeting.id })));
-    },
-    (error) => {
-      logger.error('The saved messages could not be loaded:', error);
-      onFailure(error);
-    },
+  keepListening((again) =>
+    onSnapshot(
+      query(own(userId), orderBy('createdAt', 'desc')),
+      { includeMetadataChanges: true },
+      ({ docs, metadata }) => {
+        // Offline, an empty cache would look like having no messages.
+        if (metadata.fromCache && docs.length === 0) return;
+        onList(docs.map((greeting) => ({ ...greeting.data(), id: greeting.id })));
+      },
+      (error) => {
+        again();
+        logger.error('The saved messages could not be loaded:', error);
+        onFailure(error);
+      },
+    ),
   );
 
 /** The newest of the user's saved messages. */

@@ -10,6 +10,7 @@ import {
 import { logger } from '../browser/logger.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { cloudError } from '../cloud/cloudError.ts';
+import { keepListening } from '../cloud/keepListening.ts';
 import { inBackground, readUser, saveEntries } from './engagement.ts';
 
 const tagsOf = (user: DocumentSnapshot): string[] => {
@@ -41,15 +42,18 @@ export const subscribeToCustomTags = (
   onTags: (tags: string[]) => void,
   onError: (error: Error) => void = () => {},
 ) =>
-  onSnapshot(
-    doc(db, 'users', userId),
-    (user) => onTags(tagsOf(user)),
-    (error) => {
-      if (cloudError(error).code === 'permission-denied') {
-        logger.warn('Custom tags are not readable yet; continuing with no saved custom tags.');
-        return onTags([]);
-      }
-      logger.error('Error in custom tags subscription:', error);
-      onError(error);
-    },
+  keepListening((again) =>
+    onSnapshot(
+      doc(db, 'users', userId),
+      (user) => onTags(tagsOf(user)),
+      (error) => {
+        again();
+        if (cloudError(error).code === 'permission-denied') {
+          logger.warn('Custom tags are not readable yet; continuing with no saved custom tags.');
+          return onTags([]);
+        }
+        logger.error('Error in custom tags subscription:', error);
+        onError(error);
+      },
+    ),
   );

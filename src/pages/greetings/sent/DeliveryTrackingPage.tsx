@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Link } from 'react-router';
+import { LoadingMessages } from '../../../components/greetings/LoadingMessages.tsx';
 import { SEO } from '../../../components/head/SEO.tsx';
 import { ChipGroup } from '../../../components/ui/ChipGroup.tsx';
 import { LongList } from '../../../components/ui/LongList.tsx';
@@ -9,7 +10,6 @@ import {
   SECONDARY_BUTTON_CLASS,
   WORKSPACE_PAGE_CLASS,
 } from '../../../components/ui/styles.ts';
-import { useElapsed } from '../../../hooks/useElapsed.ts';
 import { useGreetings } from '../../../hooks/useGreetings.ts';
 import { useAuth } from '../../../utils/account/useAuth.ts';
 import type { Greeting } from '../../../utils/greetings/savedGreetings.ts';
@@ -83,15 +83,10 @@ export default function DeliveryTrackingPage() {
 }
 
 function Loading() {
-  const isSlow = useElapsed(10_000);
   return (
     <div className="mt-9">
-      <p role="status" className={isSlow ? 'mb-6' : 'sr-only'}>
-        {isSlow
-          ? 'This takes longer than usual. Your messages will show up once you are online.'
-          : 'Loading your sent messages…'}
-      </p>
-      <div aria-hidden className="grid gap-6">
+      <LoadingMessages />
+      <div aria-hidden className="mt-6 grid gap-6">
         <div className="h-24 rounded-card bg-mist" />
         {[1, 2, 3].map((row) => (
           <div key={row} className="h-20 rounded-control bg-mist" />

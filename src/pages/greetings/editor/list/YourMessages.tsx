@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { Link } from 'react-router';
 import { inviteFor } from '#rules/messages/greetingEmail.ts';
+import { LoadingMessages } from '../../../../components/greetings/LoadingMessages.tsx';
 import type { AiConsent } from '../../../../components/greetings/useAiConsent.tsx';
 import { Announcement } from '../../../../components/ui/Announcement.tsx';
 import { ChipGroup } from '../../../../components/ui/ChipGroup.tsx';
@@ -134,9 +135,7 @@ export function YourMessages(props: Props) {
         {loadError ? (
           <Message tone="error">{loadError}</Message>
         ) : !live ? (
-          <p role="status" className="text-ink-soft">
-            Loading your messages…
-          </p>
+          <LoadingMessages />
         ) : shown.length === 0 ? (
           <EmptyBox heading="h3" {...(active.empty ?? nothingSaved)} />
         ) : (
