@@ -321,6 +321,22 @@ test('an edit changes only its own part, whatever else happens to the person mea
   await expect(row(page, 'Ann Fischer')).toContainText('556');
 });
 
+test('an edit ends at the edited person, who keeps their place', async ({ openPeople }) => {
+  const page = await openPeople([ann, sam, mia]);
+  const rows = page.getByRole('list', { name: 'Saved people' }).locator('> li');
+  await button(page, 'Missing email').click();
+  await expect(rows).toHaveText([/Sam/, /Ann Fischer/]);
+  await row(page, 'Ann Fischer').getByRole('button', { name: 'Edit' }).click();
+  await page.getByLabel(/^Email/).fill('ann@example.com');
+  await button(page, 'Save changes').click();
+  await expect(button(page, 'More actions for Ann Fischer')).toBeFocused();
+  await expect(page.getByRole('heading', { name: 'Add a person' })).toBeVisible();
+  await expect(button(page, 'Add person')).toBeHidden();
+  await expect(rows).toHaveText([/Sam/, /Ann Fischer.*ann@example.com/]);
+  await button(page, 'Everyone').click();
+  await expect(rows).toHaveText([/Ann Fischer/, /Mia Stone/, /Sam/]);
+});
+
 test('a selection outlives filters, and is changed as one', async ({ request, openPeople }) => {
   const leah = { name: 'Leah', eventDate: '1992-02-29', tags: ['Family'] };
   const page = await openPeople([ann, sam, leah, { ...mia, tags: ['Family'] }]);
@@ -418,6 +434,9 @@ test('a long list draws only what is near, and keeps what is typed', async ({ op
   await page.evaluate(() => window.scrollTo(0, document.body.scrollHeight));
   await expect(row(page, 'Person 0')).toBeInViewport();
   expect(await rows.count()).toBeLessThan(50);
+  await row(page, 'Person 0').getByRole('button', { name: 'Edit' }).click();
+  await button(page, 'Cancel').first().click();
+  await expect(row(page, 'Person 0')).toBeInViewport();
   await page.evaluate(() => window.scrollTo(0, 0));
   await expect(page.getByLabel('Phone')).toHaveValue('555');
 

@@ -10,8 +10,8 @@ import {
 type Props<Item> = {
   label: string;
   items: readonly Item[];
-  /** The id of a row that stays mounted, such as one that is being edited. */
-  kept?: string;
+  /** The ids of rows that stay mounted, such as one that is being edited. */
+  kept?: readonly (string | undefined)[];
   className?: string;
   children: (item: Item) => ReactNode;
 };
@@ -91,7 +91,7 @@ export function LongList<Item extends { id: string }>(props: Props<Item>) {
   };
   items.forEach((item, index) => {
     const isNear = isShort || (index >= drawn.from && index < drawn.to);
-    if (!isNear && item.id !== drawn.focused && item.id !== kept) {
+    if (!isNear && item.id !== drawn.focused && !kept?.includes(item.id)) {
       gap += heightOf(item);
       return;
     }

@@ -21,7 +21,10 @@ function timeOf(value: string | null | undefined): number {
 }
 
 /** The order of every list of people: pinned first, then what changed last. */
-function sortContactsForList(people: readonly Contact[], field: ListTime = 'updatedAt'): Contact[] {
+export function sortContactsForList(
+  people: readonly Contact[],
+  field: ListTime = 'updatedAt',
+): Contact[] {
   const rank = new Map(people.map((person) => [person, timeOf(person[field])]));
   const newerFirst = (a: number, b: number) => (a === b ? 0 : b - a);
   return people.toSorted(

@@ -23,7 +23,7 @@ export function FormHeading() {
     const { current: button } = buttonRef;
     if (subject.editing) button?.focus({ preventScroll: true });
     // The button that emptied the form, such as Cancel, is gone.
-    else if (subject !== atFirst) focusIfFree(button);
+    else if (subject !== atFirst && !subject.returnTo) focusIfFree(button);
   }, [subject, atFirst]);
 
   const isActivation = query.get('source') === 'zero_state_activation';

@@ -9,6 +9,8 @@ export type FormSubject = {
   draft?: { sourceName: string; values: ContactFormValues };
   /** Set after saving when another person is added right away. */
   isNext?: boolean;
+  /** The id of a person whose edit has ended: the list goes back to their row. */
+  returnTo?: string;
 };
 
 /** A click just after the panel auto-opened was meant to open it, so it doesn't close it. */
@@ -27,9 +29,9 @@ export function useFormPanel(isListEmpty: boolean) {
 
   const expanded = subject.editing !== undefined || (open ?? openedAt !== undefined);
 
-  function show(next: FormSubject = subject) {
+  function show(next: FormSubject) {
     setSubject(next);
-    setOpen(true);
+    setOpen(!next.editing); // The panel closes when the edit ends.
     scrollToTop(headingRef.current);
   }
 
@@ -54,6 +56,6 @@ export function useFormPanel(isListEmpty: boolean) {
       show({ draft: { sourceName: source.name || 'this person', values } });
     },
     /** Resets the form for a new person. */
-    clear: (subject: FormSubject = {}) => setSubject(subject),
+    clear: (next: FormSubject = {}) => setSubject({ ...next, returnTo: subject.editing?.id }),
   };
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { InlineConfirm } from '../../../components/ui/InlineConfirm.tsx';
 import { LongList } from '../../../components/ui/LongList.tsx';
@@ -23,7 +23,7 @@ type Props = {
 };
 
 /** Element ids for focusing a row's menu and its confirmation. */
-const menuOf = (person?: Contact) => person && `contact-more-${person.id}`;
+const menuOf = (person?: Pick<Contact, 'id'>) => person && `contact-more-${person.id}`;
 const confirmOf = (id: string) => `contact-trash-confirm-${id}`;
 
 /** The visible people, with their row actions. An open card stays also when nobody is left. */
@@ -32,6 +32,11 @@ export function PeopleList({ shown, selection, edited, onQuickEdit }: Props) {
     usePeoplePage();
   const [openedPerson, setOpenedPerson] = useState<Contact>();
   const [asksToTrash, setAsksToTrash] = useState('');
+
+  const { editing, returnTo } = form.subject;
+  useEffect(() => {
+    if (returnTo) focusSoon(menuOf({ id: returnTo }), 'saved-people-heading');
+  }, [returnTo]);
 
   const neighbourOf = (person: Contact) => {
     const index = shown.indexOf(person);
@@ -72,7 +77,7 @@ export function PeopleList({ shown, selection, edited, onQuickEdit }: Props) {
       call: (userId) => softDeleteContactWithSync(userId, person.id),
       record: (log) => log.action('contacts_soft_deleted_contact'),
       after() {
-        if (form.subject.editing?.id === person.id) form.clear();
+        if (editing?.id === person.id) form.clear();
         offerUndo({ ids: [person.id], name: person.name });
         setAsksToTrash('');
         focusSoon(menuOf(neighbourOf(person)), 'saved-people-heading');
@@ -114,7 +119,12 @@ export function PeopleList({ shown, selection, edited, onQuickEdit }: Props) {
   return (
     <>
       {shown.length > 0 && (
-        <LongList label="Saved people" items={shown} kept={edited} className="border-t border-line">
+        <LongList
+          label="Saved people"
+          items={shown}
+          kept={[edited, editing?.id ?? returnTo]}
+          className="border-t border-line"
+        >
           {(person) => (
             <PersonRow
               person={person}

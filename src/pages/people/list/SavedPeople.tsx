@@ -6,6 +6,8 @@ import { ChipGroup } from '../../../components/ui/ChipGroup.tsx';
 import { FIELD_CLASS, LINK_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { type Selection, useSelection } from '../../../hooks/useSelection.ts';
 import { scrollToTop } from '../../../utils/browser/scrollToTop.ts';
+import { sortContactsForList } from '../../../utils/people/contactLists.ts';
+import type { Contact } from '../../../utils/people/records.ts';
 import { BulkPanel } from '../bulk/BulkPanel.tsx';
 import { focusSoon } from '../focusSoon.ts';
 import { CsvResult } from '../import/CsvImport.tsx';
@@ -38,8 +40,12 @@ export function SavedPeople() {
   const [edited, setEdited] = useState('');
   const sectionRef = useRef<HTMLElement>(null);
 
-  const sorted = useMemo(() => sortPeople(people, view.sort), [people, view.sort]);
-  const shown = useMemo(() => filterPeople(sorted, view, edited), [sorted, view, edited]);
+  const placed = usePlaces(people, view);
+  const sorted = useMemo(() => sortPeople(placed, view.sort), [placed, view.sort]);
+  const shown = useMemo(() => {
+    const current = new Map(people.map((person) => [person.id, person]));
+    return filterPeople(sorted, view, edited).map((person) => current.get(person.id) ?? person);
+  }, [people, sorted, view, edited]);
   const selection = useSelection(
     people.map(({ id }) => id),
     shown.map(({ id }) => id),
@@ -147,6 +153,25 @@ export function SavedPeople() {
       {isLoaded && <RecentlyDeleted />}
     </section>
   );
+}
+
+/**
+ * The people as they were when this view was opened. The list is sorted and filtered by these, so
+ * that a person who is edited keeps their place. A pinned one moves at once.
+ */
+function usePlaces(people: Contact[], view: ListView): Contact[] {
+  const [opened, setOpened] = useState({ view, records: new Map<string, Contact>() });
+  if (opened.view !== view) setOpened({ view, records: new Map() });
+  return useMemo(() => {
+    const placed = people.map((person) => {
+      const before = opened.records.get(person.id);
+      if (before && before.pinned === person.pinned) return before;
+      // Until the server has set its time, a new person would count as newer than all later ones.
+      if (person.updatedAt !== null) opened.records.set(person.id, person);
+      return person;
+    });
+    return sortContactsForList(placed);
+  }, [people, opened]);
 }
 
 type HeaderProps = {

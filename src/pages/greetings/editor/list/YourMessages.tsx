@@ -142,7 +142,7 @@ export function YourMessages(props: Props) {
           <LongList
             label="Your messages"
             items={shown}
-            kept={shown[0]?.id} // A new message is scrolled to.
+            kept={[shown[0]?.id]} // A new message is scrolled to.
             className="border-b border-line"
           >
             {(greeting) => (
