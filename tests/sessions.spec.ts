@@ -10,6 +10,7 @@ import {
   signUp,
 } from './helpers/accounts.ts';
 import { loseAnswers, mailsTo } from './helpers/backend.ts';
+import { button, choose } from './helpers/controls.ts';
 import { expect, test } from './helpers/fixtures.ts';
 
 test('a tab that wakes up as another user keeps nothing of the last one', async ({
@@ -56,6 +57,33 @@ test('a tab that is still loading does not undo a log-out', async ({ page, conte
   await expect(loading).toHaveURL(/\/login/);
   await page.goto('/contacts');
   await expect(page).toHaveURL(/\/login/);
+});
+
+test('changes that are not saved yet are lost only if the user says so', async ({
+  page,
+  request,
+}) => {
+  const { email, call } = await newAccount(request);
+  await call('createContact', { name: 'Ann', eventDate: '1990-05-12' });
+  await logInTo(page, email, '/contacts');
+  const writes = /\/Write\//;
+  await page.route(writes, (route) => route.abort());
+  await choose(page, 'Ann', 'Pin');
+  await logOut(page);
+  await expect(page.getByRole('dialog')).toContainText('Log out without saving?');
+  await button(page, 'Stay logged in').click();
+  const question = page.waitForEvent('dialog');
+  await page.close({ runBeforeUnload: true });
+  expect((await question).type()).toBe('beforeunload');
+  await (await question).dismiss();
+  await page.unroute(writes);
+  await expect(page.getByText('Pinned Ann.')).toBeVisible({ timeout: 30_000 });
+
+  // What the app logs for itself is no reason to ask.
+  await page.route(writes, (route) => route.abort());
+  await button(page, '1 without a reminder').click();
+  await logOut(page);
+  await expect(page).toHaveURL('/');
 });
 
 test('an e-mail address that the browser would refuse can sign up and log in', async ({ page }) => {

@@ -1,15 +1,14 @@
 import { Bell } from 'lucide-react';
-import { Link, useLocation, useNavigate } from 'react-router';
+import { Link, useLocation } from 'react-router';
 import { LogoLink } from '../../components/site/LogoLink.tsx';
 import { type NavEntry, NavItem } from '../../components/site/NavItem.tsx';
 import { NavPanel } from '../../components/site/NavPanel.tsx';
 import { ICON_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
-import { logoutAndClearMac } from '../../utils/account/signOut.ts';
 import { useAuth } from '../../utils/account/useAuth.ts';
 import { isAdministrator } from '../../utils/account/userChecks.ts';
 import { isDesktopApp, isMacAppStoreBuild } from '../../utils/browser/environment.ts';
-import { logger } from '../../utils/browser/logger.ts';
 import { AccountMenu } from './AccountMenu.tsx';
+import { useLogOut } from './useLogOut.tsx';
 
 const admin: NavEntry[] = [
   { label: 'Analytics', to: '/analytics' },
@@ -36,13 +35,9 @@ const linkClass =
 
 export function AppHeader() {
   const { pathname } = useLocation();
-  const navigate = useNavigate();
   const { currentUser } = useAuth();
 
-  const logOut = () =>
-    logoutAndClearMac(() => navigate(isDesktopApp() ? '/login' : '/')).catch((error) =>
-      logger.error('Failed to log out', error),
-    );
+  const { logOut, logOutQuestion } = useLogOut();
   const markCurrent = (entries: NavEntry[]) =>
     entries.map((entry) => ({ ...entry, current: entry.to === pathname }));
 
@@ -97,6 +92,7 @@ export function AppHeader() {
           />
         </div>
       </div>
+      {logOutQuestion}
     </header>
   );
 }

@@ -3,6 +3,7 @@ import type { CallAnswer, CallInput, FunctionName } from '#rules/cloudFunctions.
 import { randomId } from '../randomId.ts';
 import { auth, functions } from './cloudClient.ts';
 import { reportError } from './reportError.ts';
+import { untilSent } from './unsentChanges.ts';
 
 /** The calls whose failures go to the error reporter, with the flow they are filed under. */
 const reportedCalls: { [Name in FunctionName]?: { flow: string; timeout?: number } } = {
@@ -52,7 +53,7 @@ export async function createOnce<Name extends Creating>(
   const idempotencyKey = extras.idempotencyKey ?? unconfirmed.get(request) ?? randomId();
   unconfirmed.set(request, idempotencyKey);
   const uid = auth.currentUser?.uid;
-  const call = () => callCloud(name, { ...input, ...extras, idempotencyKey });
+  const call = () => untilSent(callCloud(name, { ...input, ...extras, idempotencyKey }));
   const answer = await call().catch((error) => {
     if (isUnanswered(error) && auth.currentUser?.uid === uid) return call();
     throw error;

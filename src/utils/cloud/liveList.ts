@@ -36,7 +36,7 @@ const latestChanges = [orderBy('updatedAt', 'desc'), limit(narrowSize)];
 
 let longTasks = 0;
 const overdue = new Set<() => void>();
-const lists = new Set<{ narrow(): void; widen(): void }>();
+const lists = new Set<{ narrow(): void; widen(): void; isUnsent(): boolean }>();
 
 function publishOverdue() {
   for (const publish of overdue) publish();
@@ -47,6 +47,9 @@ function publishOverdue() {
 export function widenLists() {
   for (const list of lists) list.widen();
 }
+
+/** Whether the server has yet to confirm changes to any list. */
+export const hasUnsentRecords = () => [...lists].some((list) => list.isUnsent());
 
 /**
  * Runs a task of many writes, such as an import, so that a write's cost doesn't grow with the
@@ -76,8 +79,8 @@ export function liveList<T>(all: Query, { record, publish, failed }: Options<T>)
   let active = listen(false);
   /** Takes over when the server has answered it. Before that, it would report being offline. */
   let successor: Listener | undefined;
-  const modes = { narrow, widen };
-  lists.add(modes);
+  const listed = { narrow, widen, isUnsent: () => own?.hasPendingWrites === true };
+  lists.add(listed);
 
   function listen(isNarrow: boolean): Listener {
     const listener: Listener = {
@@ -116,7 +119,7 @@ export function liveList<T>(all: Query, { record, publish, failed }: Options<T>)
     active.stop();
     successor?.stop();
     overdue.delete(publishNow);
-    lists.delete(modes);
+    lists.delete(listed);
   }
 
   /** Copies a snapshot's changes into the records, and returns whether there were any. */

@@ -19,6 +19,7 @@ import {
 import { logger } from '../browser/logger.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { keepListening } from '../cloud/keepListening.ts';
+import { untilSent } from '../cloud/unsentChanges.ts';
 import { type AiDraft, draftFields } from './aiDrafts.ts';
 import { chosenFields } from './chosenMessage.ts';
 import { isEmailedGreeting } from './sendStatus.ts';
@@ -66,7 +67,7 @@ function newFields(greeting: NewGreeting) {
 
 /** Saves a message and returns its ID. */
 export const saveGreeting = async (userId: string, greeting: NewGreeting): Promise<string> =>
-  (await addDoc(own(userId), newFields(greeting))).id;
+  (await untilSent(addDoc(own(userId), newFields(greeting)))).id;
 
 /**
  * Replaces a message by its rewrite, also as its date's chosen message. A rewrite takes a while:
@@ -136,7 +137,9 @@ export async function getEventGreeting(
 }
 
 export const deleteGreeting = (userId: string, greetingId: string) =>
-  deleteDoc(doc(own(userId), greetingId));
+  untilSent(deleteDoc(doc(own(userId), greetingId)));
 
 export const markGreetingSent = (userId: string, greetingId: string, sent = true) =>
-  updateDoc(doc(own(userId), greetingId), { sent, sentAt: sent ? serverTimestamp() : null });
+  untilSent(
+    updateDoc(doc(own(userId), greetingId), { sent, sentAt: sent ? serverTimestamp() : null }),
+  );

@@ -11,6 +11,7 @@ import { logger } from '../browser/logger.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { cloudError } from '../cloud/cloudError.ts';
 import { keepListening } from '../cloud/keepListening.ts';
+import { untilSent } from '../cloud/unsentChanges.ts';
 import { inBackground, readUser, saveEntries } from './engagement.ts';
 
 const tagsOf = (user: DocumentSnapshot): string[] => {
@@ -22,7 +23,7 @@ const tagsOf = (user: DocumentSnapshot): string[] => {
 async function changeCustomTags(userId: string, change: 'added' | 'removed', tag: string) {
   const customContactTags = change === 'added' ? arrayUnion(tag) : arrayRemove(tag);
   const fields = { customContactTags, updatedAt: serverTimestamp() };
-  await setDoc(doc(db, 'users', userId), fields, { merge: true });
+  await untilSent(setDoc(doc(db, 'users', userId), fields, { merge: true }));
   inBackground(async () => {
     const totalTags = tagsOf(await readUser(userId)).length;
     const type = `retention_contact_custom_tags_${change}`;
