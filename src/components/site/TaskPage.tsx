@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { MAIN_CONTENT_ID } from '../../utils/browser/mainContent.ts';
-import { moonPhase } from '../dates/moonPhase.ts';
 import { LogoLink } from './LogoLink.tsx';
+import { MoonCard } from './MoonCard.tsx';
 
 type Props = {
   /** A line above the title. */
@@ -33,7 +33,7 @@ export function TaskPage({
   lead,
   titleRef,
   busy,
-  daysAway = 1,
+  daysAway,
   wide,
   logo = true,
   aside,
@@ -42,7 +42,6 @@ export function TaskPage({
   children,
 }: Props) {
   const Main = ownMain ? 'main' : 'div';
-  const size = wide ? 'size-[34rem] sm:size-[52rem]' : 'size-[30rem] sm:size-[44rem]';
   return (
     <div className="sky-dusk relative min-h-dvh overflow-clip">
       <header className="relative z-1 mx-auto flex h-18 max-w-6xl items-center gap-3 px-gutter">
@@ -60,19 +59,9 @@ export function TaskPage({
           </h1>
           {lead && <p className="mt-2">{lead}</p>}
         </div>
-        <div className="relative mt-16 sm:mt-24">
-          {/* It rises behind the card, because its edges must not run through the title. */}
-          <span
-            aria-hidden
-            className={`${moonPhase(daysAway)} absolute -top-10 left-1/2 -translate-x-1/2 sm:-top-16 ${size}`}
-          />
-          <section
-            aria-busy={busy}
-            className="paper relative rounded-card p-6 shadow-letter sm:p-9"
-          >
-            {children}
-          </section>
-        </div>
+        <MoonCard daysAway={daysAway} wide={wide} busy={busy}>
+          {children}
+        </MoonCard>
         {footer && <div className="mt-5 text-center">{footer}</div>}
       </Main>
     </div>

@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useRef } from 'react';
+import { MoonCard } from '../../components/site/MoonCard.tsx';
 import { ChipGroup } from '../../components/ui/ChipGroup.tsx';
 import { focusIfFree } from '../../utils/browser/focusIfFree.ts';
 import { type FirstDatePick, MAIN_FIRST_DATE_PICKS } from '../../utils/firstDate/firstDatePicks.ts';
@@ -39,21 +40,17 @@ type Props = Pick<ChipProps, 'pickKey' | 'onPick'> & { children: ReactNode };
 export function FirstDateStart({ children, ...chips }: Props) {
   return (
     <section className="sky-dusk relative overflow-hidden">
-      <span
-        aria-hidden
-        className="moon moon-1 absolute left-1/2 top-8 size-[34rem] -translate-x-1/2 sm:top-6 sm:size-[64rem]"
-      />
       <div className="relative mx-auto box-content max-w-lg px-gutter pt-12 pb-16 sm:pt-20">
         <h1 id="first-date-heading" className="text-center font-letter text-3xl">
           Who do you never want to forget?
         </h1>
-        <div className="paper mt-8 rounded-card p-6 shadow-letter sm:p-9">
+        <MoonCard wide>
           <FirstDatePickChips {...chips} labelledBy="first-date-heading" className="-mt-1.5" />
           <p className="mt-3 mb-7 border-b border-line pb-6">
             The day before, we'll email you with a message ready.
           </p>
           {children}
-        </div>
+        </MoonCard>
       </div>
     </section>
   );
