@@ -30,6 +30,14 @@ test('a folder from before migrations keeps its data, and loses what was deleted
   const card = JSON.stringify(toFields({ contributorUids: ['ada', 'bob'] }));
   const greeting = JSON.stringify(toFields({ eventId: 'ann' }));
   const user = JSON.stringify(toFields({ slackIntegration: { channelName: '#team' } }));
+  const log = (status: string, minute: number) =>
+    JSON.stringify(
+      toFields({
+        ...{ status, to: 'ann@example.com', greetingId: status, shareId: 's' },
+        sendReservationKey: 'ready-ann-1-2026-03-02',
+        createdAt: new Date(Date.UTC(2026, 2, 1, 9, minute)),
+      }),
+    );
   change(`PRAGMA journal_mode = WAL; ${migrations[0]}
     INSERT INTO documents VALUES
       ('contacts/1', 'contacts', 'ada', '${person}', 1, 1),
@@ -38,7 +46,10 @@ test('a folder from before migrations keeps its data, and loses what was deleted
       ('contacts/2', 'contacts', 'ada', NULL, 0, 2),
       ('groupCards/1', 'groupCards', NULL, '${card}', 3, 3),
       ('groupCards/2', 'groupCards', NULL, '${'['.repeat(3000)}${']'.repeat(3000)}', 4, 4),
-      ('events/1', 'events', 'ada', '${'a secret '.repeat(9000)}', 5, 5);
+      ('events/1', 'events', 'ada', '${'a secret '.repeat(9000)}', 5, 5),
+      ('events/ann-1', 'events', 'ada', '{}', 6, 6),
+      ('emailLogs/1', 'emailLogs', 'ada', '${log('sent', 1)}', 7, 7),
+      ('emailLogs/2', 'emailLogs', 'ada', '${log('failed', 2)}', 8, 8);
     DELETE FROM documents WHERE path = 'events/1';
     INSERT INTO accounts (uid, email, created_at, signed_in_at) VALUES ('ada', 'ada@example.com', 0, 0);
     INSERT INTO mails VALUES (1, 'ann@example.com', 'ada@example.com', '', '', '', ''),
@@ -52,6 +63,10 @@ test('a folder from before migrations keeps its data, and loses what was deleted
   expect(list('contacts', { userId: 'ada', eventDateKey: '1990-05-12' })).toHaveLength(1);
   expect(store.findBy({ collection: 'users/ada/greetings' }, 'eventId', 'ann')).toHaveLength(1);
   expect(get('users/ada')).toEqual({ slackIntegration: { channelName: 'team' } });
+  const send = { to: 'ann@example.com', greetingId: 'sent', shareId: 's' };
+  expect(get('events/ann-1')).toEqual({
+    sends: { '2026-03-02': { status: 'sent', at: '2026-03-01T09:01:00.000Z', ...send } },
+  });
   expect(store.findBy({ collection: 'groupCards' }, 'contributorUids', 'bob')).toHaveLength(1);
   expect(database.prepare('SELECT owner FROM mails').get()?.owner).toBe('ada');
   database.close();

@@ -180,4 +180,26 @@ export const migrations: string[] = [
   `CREATE INDEX mails_by_time ON mails (sent_at);
   ALTER TABLE sessions ADD COLUMN used_at INTEGER NOT NULL DEFAULT 0;
   UPDATE sessions SET used_at = 1000 * unixepoch();`,
+
+  // A date says what was sent for its occurrences. Keys are "ready-<date ID>-<YYYY-MM-DD>".
+  `UPDATE documents SET updated = updated + 1,
+    fields = json_set(fields, '$.sends', json_object('mapValue', json_object('fields', json(sends))))
+  FROM (
+    SELECT event, owner AS sender, json_group_object(day, json_object('mapValue', json_object(
+      'fields', json_object(
+        'status', json_object('stringValue', iif(failed, 'failed', 'sent')),
+        'at', json_object('stringValue', at),
+        'to', json(log -> '$.to'),
+        'greetingId', json(log -> '$.greetingId'),
+        'shareId', json(log -> '$.shareId'))))) AS sends
+    FROM (
+      SELECT *, max(iif(failed, 0, 1) || at) FROM (
+        SELECT substr(value, 7, length(value) - 17) AS event, substr(value, -10) AS day, fields AS log,
+          documents.owner, fields ->> '$.status.stringValue' = 'failed' AS failed,
+          fields ->> '$.createdAt.timestampValue' AS at
+        FROM lookups JOIN documents USING (path) WHERE field = 'emailLogs.sendReservationKey')
+      GROUP BY event, day, owner)
+    GROUP BY event, owner)
+  WHERE path = 'events/' || event AND owner = sender AND json_valid(fields);
+  DELETE FROM lookups WHERE field = 'emailLogs.sendReservationKey';`,
 ];

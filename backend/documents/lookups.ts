@@ -8,7 +8,6 @@ import type { Fields } from './values.ts';
  */
 const indexedFields = new Map([
   ['contacts', ['eventDateKey']],
-  ['emailLogs', ['sendReservationKey']],
   ['greetings', ['eventId']],
   ['groupCards', ['creatorUid', 'contributorUids']],
 ]);

@@ -1,13 +1,15 @@
 import { randomUUID } from 'node:crypto';
 import { z } from 'zod';
+import { type DateKey, parseCivilDate, todayKey } from '#rules/civilDate.ts';
 import { normalizeContactEmail } from '#rules/contactEmail.ts';
 import { READY_MESSAGE_MAX_LENGTH } from '#rules/messages/readyMessage.ts';
-import { readyOccurrence, reservationKeyFor } from '#rules/messages/readyOccurrence.ts';
+import { occurrenceOfSend, reservationKeyFor, sendFor } from '#rules/messages/readyOccurrence.ts';
 import { isEntityId, oneSpaced } from '#rules/textForms.ts';
 import { isAddress } from '../accounts/address.ts';
-import { CallError, cloudFunction, signedIn } from '../callable.ts';
+import { CallError, cloudFunction, newId, signedIn } from '../callable.ts';
 import { readDate } from '../dates.ts';
 import type { Data } from '../documents/plain.ts';
+import { noteSend } from '../greetings/dateSends.ts';
 import { acceptedFields } from '../greetings/delivery.ts';
 import { greetingMail } from '../greetings/greetingMail.ts';
 import { greetingLinks } from '../greetings/links.ts';
@@ -37,54 +39,65 @@ const input = z.object({
   idempotencyKey: z.string().max(400).optional(),
 });
 
-type Sending = {
-  greetingId?: string;
-  /** The stored greeting. A message sent from the reminder page has none yet. */
-  saved?: Data;
-  eventId?: string;
-  /** Identifies the occurrence that the message is for, which gets only one. */
-  reservationKey?: string;
-};
-
 const idOf = (value: unknown) => (typeof value === 'string' && isEntityId(value) ? value : '');
 
-/** Sending one of the user's saved greetings, which may belong to a date. */
-function savedGreeting({ documents, clock }: Services, uid: string, greetingId: string): Sending {
+type Sending = {
+  /** The stored message, unless the text was written on the reminder page. */
+  saved?: Data;
+  greetingId: string;
+  /** The occurrence that the message counts for, if it is for a date. */
+  occurrence?: { eventId: string; date: Data; dateKey: DateKey };
+};
+
+function ownDate({ documents }: Services, uid: string, eventId: string): Data | undefined {
+  const date = eventId ? documents.get(`events/${eventId}`) : undefined;
+  return date?.userId === uid ? date : undefined;
+}
+
+/** Sending one of the user's saved messages, which may be for a date. */
+function savedMessage(services: Services, uid: string, greetingId: string): Sending {
+  const { documents, clock } = services;
   const saved = greetingId && documents.get(`users/${uid}/greetings/${greetingId}`);
   if (!saved) throw new CallError('not-found', 'This message was not found.');
   const eventId = idOf(saved.eventId);
-  const date = eventId ? documents.get(`events/${eventId}`) : undefined;
-  if (date?.userId !== uid) return { greetingId, saved };
-  const { timeZone } = mailWishesOf(documents, uid);
-  const { dateKey } = readyOccurrence(readDate(date), { now: clock(), timeZone });
-  return { greetingId, saved, reservationKey: reservationKeyFor(eventId, dateKey) };
+  const date = ownDate(services, uid, eventId);
+  if (!date) return { greetingId, saved };
+  const today = todayKey({ now: clock(), timeZone: mailWishesOf(documents, uid).timeZone });
+  const text = { dateKey: saved.dateKey, writtenAt: saved.createdAt };
+  const dateKey = occurrenceOfSend(readDate(date), text, today);
+  return { greetingId, saved, occurrence: { eventId, date, dateKey } };
 }
 
-/** Sending from the reminder page, for one occurrence of a date. */
+/** Sending from the reminder page, for the occurrence that it shows. */
 function reminderMessage(
-  { documents }: Services,
+  services: Services,
   uid: string,
-  data: z.output<typeof input>,
+  { greetingId, ...data }: z.output<typeof input>,
 ): Sending {
   const eventId = idOf(data.eventId);
-  if (!eventId || documents.get(`events/${eventId}`)?.userId !== uid) {
-    throw new CallError('not-found', 'This date was not found.');
-  }
-  const reservationKey = data.idempotencyKey ?? '';
-  const dateKey = reservationKey.slice(-10);
-  if (
-    !/^\d{4}-\d\d-\d\d$/.test(dateKey) ||
-    reservationKey !== reservationKeyFor(eventId, dateKey)
-  ) {
+  const date = ownDate(services, uid, eventId);
+  if (!date) throw new CallError('not-found', 'This date was not found.');
+  const { idempotencyKey = '' } = data;
+  const dateKey = idempotencyKey.slice(-10);
+  if (!parseCivilDate(dateKey) || idempotencyKey !== reservationKeyFor(eventId, dateKey)) {
     throw new CallError('invalid-argument', 'Say which day the message is for.');
   }
-  return { eventId, reservationKey };
+  const occurrence = { eventId, date, dateKey };
+  // A draft that is sent is no draft any more, and a message that failed is tried again.
+  const draftId = idOf(greetingId);
+  const draft = draftId ? services.documents.get(`users/${uid}/greetings/${draftId}`) : undefined;
+  return draft?.eventId === eventId && !isOnItsWay(draft)
+    ? { greetingId: draftId, saved: draft, occurrence }
+    : { greetingId: randomUUID(), occurrence };
 }
 
+const isOnItsWay = ({ deliveryMethod, deliveryStatus }: Data) =>
+  deliveryMethod === 'email' && deliveryStatus !== 'bounced';
+
 /**
- * E-mails a user's message to its recipient. The e-mail, its log entry and the greeting are written
- * in one transaction, so repeated calls send only one message per occurrence. One that could not be
- * delivered doesn't count.
+ * E-mails a user's message to its recipient. The e-mail, its log entry, the message and its date are
+ * written in one transaction, so repeated calls send only one message per occurrence. One that could
+ * not be delivered doesn't count. A message that is sent again is stored once more.
  */
 export default cloudFunction('sendGreetingEmail', input, (call) => {
   const { caller, data, documents, mail, unsubscribes, clock, webOrigin } = call;
@@ -92,46 +105,47 @@ export default cloudFunction('sendGreetingEmail', input, (call) => {
   if (!emailVerified)
     throw new CallError('failed-precondition', 'Verify your email address first.');
   const { recipientEmail: to, recipientName: recipient, senderName: sender } = data;
-  const { greetingText: text, occasion } = data;
-  const sending = data.greetingId
-    ? savedGreeting(call, uid, idOf(data.greetingId))
-    : reminderMessage(call, uid, data);
-  const { saved, eventId, reservationKey: sendReservationKey } = sending;
-  const { idempotencyKey } = data;
-  const isRepeat = saved?.deliveryMethod === 'email' && saved.deliveryStatus !== 'bounced';
+  const { greetingText: text, occasion, idempotencyKey } = data;
+  const isFromReminder = data.eventId !== undefined;
+  const { saved, occurrence, ...sending } = isFromReminder
+    ? reminderMessage(call, uid, data)
+    : savedMessage(call, uid, idOf(data.greetingId));
+  const isRepeat = saved !== undefined && isOnItsWay(saved);
+  const greetingId = isRepeat ? newId(uid, idempotencyKey) : sending.greetingId;
+  const path = `users/${uid}/greetings/${greetingId}`;
 
   // The retry of a send whose answer was lost: the e-mail is already on its way.
-  const isRetry = idempotencyKey && saved?.idempotencyKey === idempotencyKey && saved.sentTo === to;
-  if (isRepeat && isRetry) return { success: true };
-
-  const tries = sendReservationKey
-    ? documents.list('emailLogs', { userId: uid, sendReservationKey })
-    : [];
-  if (!isRepeat && tries.some(({ data }) => data.status !== 'failed')) {
+  const isRetry = [saved, documents.get(path)].some(
+    (sent) =>
+      idempotencyKey &&
+      sent?.idempotencyKey === idempotencyKey &&
+      sent.sentTo === to &&
+      isOnItsWay(sent),
+  );
+  if (isRetry && !isFromReminder) return { success: true };
+  const earlier = occurrence && sendFor(readDate(occurrence.date), occurrence.dateKey);
+  if (!isRepeat && earlier?.status === 'sent') {
     throw new CallError('already-exists', 'This message was already sent.');
   }
-  // A message from the reminder page takes the place of the one that failed.
-  const greetingId = sending.greetingId ?? (idOf(tries[0]?.data.greetingId) || randomUUID());
   const error = unsubscribes.objectionOf(to);
   if (error) return { success: false, error };
   const alongside = checkSendLimits(call, uid, to);
 
   const now = new Date(clock());
-  const isTracked = saved !== undefined;
   const providerMessageId = randomUUID();
-  const delivery = {
-    ...acceptedFields(to, now, isTracked),
-    providerMessageId,
-    sendReservationKey,
-    idempotencyKey,
-  };
-  const path = `users/${uid}/greetings/${greetingId}`;
+  const { eventId, dateKey, date } = occurrence ?? {};
+  const sendReservationKey = eventId && dateKey && reservationKeyFor(eventId, dateKey);
   const changes = documents.batch();
-  if (saved) changes.update(path, delivery);
-  else {
-    const words = { recipient, occasion, style: '', additionalContext: '', text };
-    changes.set(path, { ...words, eventId, createdAt: now, ...delivery });
-  }
+  const words = saved ?? {
+    ...{ recipient, occasion, style: '', additionalContext: '', eventId, createdAt: now },
+    contactId: date?.contactId,
+  };
+  changes.set(path, {
+    ...words,
+    ...(isRepeat && { createdAt: now }),
+    ...{ text, dateKey, providerMessageId, sendReservationKey, idempotencyKey },
+    ...acceptedFields(to, now, !isFromReminder),
+  });
   const shareId = addSharedGreeting(changes, {
     userId: uid,
     greetingId,
@@ -141,9 +155,13 @@ export default cloudFunction('sendGreetingEmail', input, (call) => {
     occasion,
     createdAt: now,
   });
+  if (eventId && dateKey) {
+    const send = { status: 'sent', at: now.toISOString(), to, greetingId, shareId } as const;
+    noteSend(documents, changes, { eventId, dateKey }, send);
+  }
   const unsubscribeKey = unsubscribes.keyOf(to);
-  const links = greetingLinks(webOrigin, { shareId, unsubscribeKey, isTracked });
-  const ids = { greetingId, shareId, sendReservationKey, providerMessageId };
+  const links = greetingLinks(webOrigin, { shareId, unsubscribeKey, isTracked: !isFromReminder });
+  const ids = { greetingId, shareId, sendReservationKey, providerMessageId, eventId, dateKey };
   const log = { userId: uid, type: 'greeting_email', ...ids };
   mail.send(greetingMail({ to, replyTo: email, sender, text, occasion, ...links }), {
     log,

@@ -1,4 +1,5 @@
 import { isRecord } from '#rules/untrusted.ts';
+import { noteFailure } from '../greetings/dateSends.ts';
 import { deliveryChanges } from '../greetings/delivery.ts';
 import type { Services } from '../services.ts';
 
@@ -21,6 +22,10 @@ export function outcomeChanges(
 
   const user = `users/${log.userId}`;
   if (log.type === 'greeting_email') {
+    const { eventId, dateKey, shareId } = log;
+    if (error && typeof eventId === 'string' && typeof dateKey === 'string') {
+      noteFailure(documents, changes, { eventId, dateKey }, shareId);
+    }
     const path = `${user}/greetings/${log.greetingId}`;
     const greeting = documents.get(path);
     // A greeting that was sent again since shows what becomes of the newer mail.

@@ -1,11 +1,8 @@
 import { addDays, type DateKey, daysBetweenKeys, todayKey } from '#rules/civilDate.ts';
 import { formatDateKey } from '#rules/dateLabels.ts';
-import {
-  composeReadyMessage,
-  pendingGreetingText,
-  type ReadyMessage,
-} from '#rules/messages/readyMessage.ts';
+import { occurrenceMessage, type ReadyMessage } from '#rules/messages/readyMessage.ts';
 import { usableContact } from '#rules/messages/readyOccasion.ts';
+import type { MessageSend } from '#rules/messages/readyOccurrence.ts';
 import { reminderPath } from '#rules/messages/reminderPath.ts';
 import { effectiveReminderDays } from '#rules/reminderDays.ts';
 import { reminderHeadline } from '#rules/reminderSubject.ts';
@@ -48,25 +45,24 @@ export function reminderOf(
   return { uid, to, eventId, event, occurrence, daysAway, ...wishes };
 }
 
-function readyMessage(documents: Documents, { uid, eventId, event, occurrence }: Reminder) {
+function messageOf(services: Services, { uid, eventId, event, occurrence, timeZone }: Reminder) {
+  const { documents, clock } = services;
   const contact = event.contactId ? documents.get(`contacts/${event.contactId}`) : undefined;
-  const drafts = documents.list(`users/${uid}/greetings`, { eventId });
-  return composeReadyMessage({
-    event,
+  const greetings = documents.list(`users/${uid}/greetings`, { eventId });
+  return occurrenceMessage(readDate(event), {
     contact: usableContact(contact, uid),
-    draftAccess: true,
-    savedDraft: pendingGreetingText({
-      eventGreeting: event.greeting,
-      greetings: drafts.map(({ data }) => data),
-      since: event.messagesSince,
-    }),
-    occasionDateKey: occurrence,
+    greetings: greetings.map(({ id, data }) => ({ ...data, id })),
+    wanted: occurrence,
+    now: clock(),
+    timeZone,
   });
 }
 
 /** The part of the e-mail that quotes the message and links to what can be done with it. */
-function messageOffer({ firstName, text: quote, recipientEmail }: ReadyMessage, page: string) {
-  const link = (label: string, action: string) => ({ label, url: `${page}?action=${action}` });
+function messageOffer(
+  { firstName, text: quote, recipientEmail }: ReadyMessage,
+  link: (label: string, action: string) => { label: string; url: string },
+) {
   const paragraphs = [`Your message${firstName && ` to ${firstName}`} is ready.`];
   const copy = link('Copy the message', 'copy');
   const edit = ['Other words? ', link('Change the message', 'edit'), ' first.'];
@@ -80,6 +76,27 @@ function messageOffer({ firstName, text: quote, recipientEmail }: ReadyMessage, 
   return { paragraphs, quote, action: link('Review and send', 'send'), note };
 }
 
+/** The part of the e-mail that tells what the user has already sent. */
+function messageSent(
+  { documents }: Services,
+  { at, status, shareId }: MessageSend,
+  { firstName = '' }: Partial<ReadyMessage>,
+  timeZone: string,
+) {
+  const day = formatDateKey(todayKey({ now: Date.parse(at), timeZone }), 'long');
+  const quote = shareId && documents.get(`sharedGreetings/${shareId}`)?.greetingText;
+  const to = firstName && ` to ${firstName}`;
+  return {
+    paragraphs: [
+      status === 'marked'
+        ? `You marked your message${to} as sent on ${day}.`
+        : `You sent your message${to} on ${day}.`,
+    ],
+    ...(typeof quote === 'string' && { quote }),
+    note: 'Only you get this email.',
+  };
+}
+
 /** A name can be as long as its document, and is copied into every mail. */
 const shortened = (text: string) => (text.length > 200 ? `${text.slice(0, 199)}…` : text);
 
@@ -91,7 +108,7 @@ const announcement = (webOrigin: string, { eventId, event, occurrence, daysAway 
   paragraphs: [],
   action: {
     label: 'Open the reminder',
-    url: `${webOrigin}${reminderPath(eventId)}`,
+    url: `${webOrigin}${reminderPath(eventId, { on: occurrence })}`,
   },
 });
 
@@ -116,26 +133,37 @@ export function mailReminder(
   changes = services.documents.batch(),
   alongside?: () => void,
 ) {
-  const { documents, mail, clock, webOrigin } = services;
+  const { mail, clock, webOrigin } = services;
   const { uid, to, eventId, occurrence, daysAway, path } = reminder;
   if (path) changes.update(path, { reminderSent: true, reminderSentAt: new Date(clock()) });
   const plain = announcement(webOrigin, reminder);
   const footer = [settingsLink(webOrigin)];
-  const message = readyMessage(documents, reminder);
-  if (message) {
+  const { state, send, ready } = messageOf(services, reminder);
+  const isSent = state === 'sent' || state === 'marked';
+  if (ready && !isSent) {
     const shareId = addSharedGreeting(changes, {
       userId: uid,
-      greetingText: message.text,
-      recipientName: shortened(message.personName),
+      greetingText: ready.text,
+      recipientName: shortened(ready.personName),
       senderName: nameOf(services, uid),
-      occasion: message.occasion,
+      occasion: ready.occasion,
       createdAt: new Date(clock()),
     });
     footer.unshift({ label: 'View this message on the web', url: `${webOrigin}/g/${shareId}` });
   }
-  const body = message
-    ? messageOffer(message, plain.action.url)
-    : { paragraphs: ['You asked to be reminded.'], note: 'Only you get this email.' };
+  const link = (label: string, action: string) => ({
+    label,
+    url: `${webOrigin}${reminderPath(eventId, { on: occurrence, action })}`,
+  });
+  const body =
+    send && isSent
+      ? messageSent(services, send, ready ?? {}, reminder.timeZone)
+      : ready
+        ? messageOffer(ready, link)
+        : { paragraphs: ['You asked to be reminded.'], note: 'Only you get this email.' };
+  if (send && state === 'failed') {
+    body.paragraphs = [`Your message to ${send.to} couldn't be delivered. You can send it again.`];
+  }
   const midnight = Date.parse(addDays(occurrence, 1 - daysAway));
   const expiresAt = momentInZone(midnight, reminder.timeZone);
   const words = { subject: plain.heading, ...plain, ...body, footer };

@@ -79,7 +79,7 @@ export function occurrenceFrom(event: SavedDate, day: DateKey): DateKey | null {
 }
 
 /** The last occurrence before a day; null if there was none. */
-function occurrenceBefore(event: SavedDate, day: DateKey): DateKey | null {
+export function occurrenceBefore(event: SavedDate, day: DateKey): DateKey | null {
   const { last } = occurrencesAround(event, parseCivilDate(day));
   return last === undefined ? null : dateKey(last);
 }

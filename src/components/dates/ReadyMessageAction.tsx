@@ -1,35 +1,35 @@
 import { Link, useNavigate } from 'react-router';
-import { hasReadyMessage } from '#rules/messages/readyMessage.ts';
-import { readyPersonName } from '#rules/messages/readyOccasion.ts';
+import type { OccurrenceMessage } from '#rules/messages/readyMessage.ts';
+import { readyMessageTitle, readyPersonName } from '#rules/messages/readyOccasion.ts';
 import { reminderPath } from '#rules/messages/reminderPath.ts';
 import { occasionToWrite } from '#rules/occasionDisplay.ts';
+import type { EditorState } from '../../utils/greetings/editorState.ts';
 import type { SavedEvent } from '../../utils/people/records.ts';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../ui/styles.ts';
-import type { MessageState } from './messageState.ts';
 
 type Props = {
   event: SavedEvent;
-  state: MessageState;
+  message: OccurrenceMessage;
   /** Styles it as the screen's primary action. */
   primary?: boolean;
   onReview?: () => void;
   onWrite?: () => void;
 };
 
-const review = {
-  label: 'Review & send',
-  describe: (name: string) => `Review & send your message for ${name}`,
-  elsewhere: '/greetings',
+const sent = {
+  label: 'View what you sent',
+  describe: (name: string) => `View what you sent to ${name}`,
+  elsewhere: '/delivery-tracking',
 };
 /** `elsewhere` is where the message is if the date's type has no reminder page for it. */
-const links: Record<Exclude<MessageState, 'none'>, typeof review> = {
-  pending: review,
-  ready: review,
-  sent: {
-    label: 'View what you sent',
-    describe: (name) => `View what you sent to ${name}`,
-    elsewhere: '/delivery-tracking',
+const links: Record<Exclude<OccurrenceMessage['state'], 'none'>, typeof sent> = {
+  ready: {
+    label: 'Review & send',
+    describe: (name) => `Review & send your message for ${name}`,
+    elsewhere: '/greetings',
   },
+  sent,
+  marked: sent,
   failed: {
     label: 'Send again',
     describe: (name) => `Send your message for ${name} again`,
@@ -38,18 +38,25 @@ const links: Record<Exclude<MessageState, 'none'>, typeof review> = {
 };
 
 /** The action for a date's message: send it, view it, or write one. */
-export function ReadyMessageAction({ event, state, primary, onReview, onWrite }: Props) {
+export function ReadyMessageAction({ event, message, primary, onReview, onWrite }: Props) {
   const navigate = useNavigate();
   const name = event.name || event.title || event.contactName || 'this date';
   const look = primary ? PRIMARY_BUTTON_CLASS : SECONDARY_BUTTON_CLASS;
 
+  const { state, occurrence } = message;
   if (state === 'none') {
-    const message = {
+    const written: EditorState = {
       recipient: readyPersonName(event),
       occasion: occasionToWrite(event),
       style: event.greetingStyle || 'friendly',
       language: event.language,
       additionalContext: event.notes || '',
+      contactId: event.contactId,
+      reminder: {
+        eventId: event.id,
+        dateKey: occurrence.dateKey,
+        title: readyMessageTitle(event),
+      },
     };
     return (
       <button
@@ -58,7 +65,7 @@ export function ReadyMessageAction({ event, state, primary, onReview, onWrite }:
         className={look}
         onClick={() => {
           onWrite?.();
-          navigate('/greetings', { state: message });
+          navigate('/greetings', { state: written });
         }}
       >
         Write a message
@@ -68,10 +75,10 @@ export function ReadyMessageAction({ event, state, primary, onReview, onWrite }:
   const { label, describe, elsewhere } = links[state];
   return (
     <Link
-      to={hasReadyMessage(event) ? reminderPath(event.id) : elsewhere}
+      to={message.ready ? reminderPath(event.id, { on: occurrence.dateKey }) : elsewhere}
       aria-label={describe(name)}
-      className={`${look} ${state === 'pending' ? 'invisible' : ''}`}
-      onClick={state === 'sent' ? undefined : onReview}
+      className={look}
+      onClick={state === 'ready' || state === 'failed' ? onReview : undefined}
     >
       {label}
     </Link>

@@ -10,9 +10,10 @@ import {
 } from 'lucide-react';
 import { type ReactNode, useState } from 'react';
 import { formatDateKey } from '#rules/dateLabels.ts';
+import { occurrenceMessage } from '#rules/messages/readyMessage.ts';
+import type { MessageSend } from '#rules/messages/readyOccurrence.ts';
 import { occasionDisplay } from '#rules/occasionDisplay.ts';
 import { CountdownPill } from '../../components/dates/CountdownPill.tsx';
-import type { messageState } from '../../components/dates/messageState.ts';
 import { OccasionMoon } from '../../components/dates/OccasionMoon.tsx';
 import { ReadyMessageAction } from '../../components/dates/ReadyMessageAction.tsx';
 import { ActionMenu } from '../../components/ui/ActionMenu.tsx';
@@ -21,7 +22,6 @@ import { SECONDARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
 import { isMacAppStoreBuild } from '../../utils/browser/environment.ts';
 import { dateKeyInZone, nextEventDateLabel } from '../../utils/dates/occasionCountdown.ts';
 import type { ListedEvent } from '../../utils/dates/savedDates.ts';
-import type { OccurrenceSend } from '../../utils/greetings/occurrenceSend.ts';
 import type { Reminder } from '../../utils/people/records.ts';
 import { DateRemindersDialog } from './DateRemindersDialog.tsx';
 import { CalendarExportDialog } from './export/CalendarExportDialog.tsx';
@@ -35,14 +35,15 @@ type Props = {
   /** Whether delivery is paused is still loading. */
   eligibilityPending: boolean;
   reminder?: Reminder;
-  message: ReturnType<typeof messageState>;
   onEdit: (event: ListedEvent) => void;
   onDelete: (event: ListedEvent) => void;
 };
 
 /** A saved date in a list, with its reminders and what can be done with it. */
 export function DateCard(props: Props) {
-  const { event, reminder, message, onEdit, onDelete } = props;
+  const { event, reminder, onEdit, onDelete } = props;
+  const message = occurrenceMessage(event);
+  const { send } = message;
   const [open, setOpen] = useState<'reminders' | 'export' | 'delete'>();
   const close = () => setOpen(undefined);
   const { key, label } = occasionDisplay(event);
@@ -74,17 +75,17 @@ export function DateCard(props: Props) {
               {status.label}
             </StatusLine>
           )}
-          {message.sent && (
+          {send && (
             <StatusLine
-              Icon={message.sent.failed ? CircleAlert : Send}
-              isError={message.sent.failed}
+              Icon={send.status === 'failed' ? CircleAlert : Send}
+              isError={send.status === 'failed'}
             >
-              {sentText(message.sent)}
+              {sentText(send)}
             </StatusLine>
           )}
         </div>
         <div className="flex flex-wrap items-center gap-2 max-lg:col-span-2 sm:max-lg:col-span-1 sm:max-lg:col-start-2">
-          <ReadyMessageAction event={event} state={message.state} />
+          <ReadyMessageAction event={event} message={message} />
           <button
             type="button"
             aria-label={`Edit ${called}`}
@@ -158,10 +159,11 @@ function StatusLine({ Icon, isError = false, children }: StatusProps) {
   );
 }
 
-function sentText({ to, at, failed }: OccurrenceSend): string {
-  if (failed) return `Your message${to && ` to ${to}`} couldn't be delivered.`;
-  const day = at && formatDateKey(dateKeyInZone(at), 'monthDay');
-  return `Message sent${to && ` to ${to}`}${day ? ` on ${day}` : ''}.`;
+function sentText({ to, at, status }: MessageSend): string {
+  if (status === 'failed') return `Your message${to && ` to ${to}`} couldn't be delivered.`;
+  const on = at && ` on ${formatDateKey(dateKeyInZone(at), 'monthDay')}`;
+  if (status === 'marked') return `You marked your message as sent${on}.`;
+  return `Message sent${to && ` to ${to}`}${on}.`;
 }
 
 function deleteQuestion({ source, contactId, contactName, name }: ListedEvent): string {

@@ -1,8 +1,4 @@
-import { hasReadyMessage } from '#rules/messages/readyMessage.ts';
-import { messageState } from '../../components/dates/messageState.ts';
 import { LongList } from '../../components/ui/LongList.tsx';
-import { useReadySends } from '../../hooks/useReadySends.ts';
-import { useAuth } from '../../utils/account/useAuth.ts';
 import type { ListedEvent } from '../../utils/dates/savedDates.ts';
 import { DateCard } from './DateCard.tsx';
 import { isPast } from './findDates.ts';
@@ -18,9 +14,6 @@ type Props = {
 
 /** Upcoming dates, with past ones below. */
 export function DateList({ dates, status, onEdit, onDelete }: Props) {
-  const uid = useAuth().currentUser?.uid;
-  const mayBeSent = dates.some((event) => event.greeting || hasReadyMessage(event));
-  const sends = useReadySends(uid, { enabled: mayBeSent });
   const past = dates.filter(isPast);
   const upcoming = dates.filter((event) => !isPast(event));
 
@@ -30,7 +23,6 @@ export function DateList({ dates, status, onEdit, onDelete }: Props) {
       eligibility={status.eligibility}
       eligibilityPending={status.eligibilityPending}
       reminder={status.reminderOf.get(event.id)}
-      message={messageState(event, sends)}
       onEdit={onEdit}
       onDelete={onDelete}
     />

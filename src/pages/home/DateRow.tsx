@@ -1,8 +1,8 @@
 import { Check, CircleAlert } from 'lucide-react';
 import { formatDateKey } from '#rules/dateLabels.ts';
+import type { OccurrenceMessage } from '#rules/messages/readyMessage.ts';
 import { nextEventDateKey } from '#rules/occasionDates.ts';
 import { occasionDisplay } from '#rules/occasionDisplay.ts';
-import type { MessageState } from '../../components/dates/messageState.ts';
 import { moonPhase } from '../../components/dates/moonPhase.ts';
 import { OccasionMoon } from '../../components/dates/OccasionMoon.tsx';
 import { ReadyMessageAction } from '../../components/dates/ReadyMessageAction.tsx';
@@ -10,10 +10,18 @@ import { daysAwayLabel } from '../../utils/dates/occasionCountdown.ts';
 import type { ListedEvent } from '../../utils/dates/savedDates.ts';
 import type { RecordAction } from './firstReminderLog.ts';
 
-export type UpcomingDate = ListedEvent & { daysAway: number; message: MessageState };
+export type UpcomingDate = ListedEvent & { daysAway: number; message: OccurrenceMessage };
 
 export const isDueSoon = ({ daysAway, message }: UpcomingDate) =>
-  daysAway <= 1 && message !== 'none';
+  daysAway <= 1 && message.state !== 'none';
+
+/** What was sent. For an occurrence that has gone by, it says which. */
+function messageStatus({ state, occurrence }: OccurrenceMessage): string {
+  const of = occurrence.daysAway < 0 ? ` for ${formatDateKey(occurrence.dateKey, 'monthDay')}` : '';
+  if (state === 'failed') return `Your message${of} couldn't be delivered`;
+  if (state === 'marked') return `Message${of} marked as sent`;
+  return state === 'sent' ? `Message${of} sent` : '';
+}
 
 type Props = {
   date: UpcomingDate;
@@ -30,12 +38,8 @@ export function DateRow({ date, record, isNearest, primary }: Props) {
   const day = formatDateKey(nextEventDateKey(date), 'long');
   const name = date.name || date.title || date.contactName || 'Untitled date';
   const about = label ? `${label} · ${day}` : day;
-  const hasFailed = message === 'failed';
-  const status = hasFailed
-    ? "Your message couldn't be delivered"
-    : message === 'sent'
-      ? 'Message sent'
-      : isDueSoon(date) && 'Your message is ready';
+  const hasFailed = message.state === 'failed';
+  const status = messageStatus(message) || (isDueSoon(date) && 'Your message is ready');
   const Icon = hasFailed ? CircleAlert : Check;
   const statusLine = status && (
     <span className={`inline-flex items-center gap-2 ${hasFailed ? 'text-berry' : ''}`}>
@@ -46,7 +50,7 @@ export function DateRow({ date, record, isNearest, primary }: Props) {
   const action = (
     <ReadyMessageAction
       event={date}
-      state={message}
+      message={message}
       primary={primary}
       onReview={() => record('dashboard_ready_message_clicked', { eventId: date.id, daysAway })}
       onWrite={() =>
@@ -72,7 +76,7 @@ export function DateRow({ date, record, isNearest, primary }: Props) {
           <p className="mt-1">{about}</p>
           <div className="mt-5 sm:mt-7 flex flex-wrap items-center gap-x-5 gap-y-3">
             {action}
-            <span className={message === 'pending' ? 'invisible' : ''}>{statusLine}</span>
+            {statusLine}
           </div>
         </div>
       </li>

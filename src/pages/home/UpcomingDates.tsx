@@ -9,7 +9,7 @@ import {
   SECONDARY_BUTTON_CLASS,
 } from '../../components/ui/styles.ts';
 import type { ListedEvent } from '../../utils/dates/savedDates.ts';
-import { DateRow, isDueSoon, type UpcomingDate } from './DateRow.tsx';
+import { DateRow, isDueSoon } from './DateRow.tsx';
 import type { RecordAction } from './firstReminderLog.ts';
 import { useUpcomingDates } from './useUpcomingDates.ts';
 
@@ -26,11 +26,12 @@ type Props = {
 };
 
 /** The next dates, and whether a message is ready for each. */
-export function UpcomingDates({ uid, events, loading, failed, record, onAdd, form }: Props) {
-  const { shown, more, total } = useUpcomingDates(uid, events);
-  const isWaiting = shown.some((date) => isDueSoon(date) && date.message !== 'sent');
-  const canSend = ({ message }: UpcomingDate) => message === 'ready' || message === 'failed';
-  const primary = !form && shown.find((date) => isDueSoon(date) && canSend(date));
+export function UpcomingDates({ events, loading, failed, record, onAdd, form }: Props) {
+  const { shown, more, total } = useUpcomingDates(events);
+  const waiting = shown.find(
+    (date) => isDueSoon(date) && ['ready', 'failed'].includes(date.message.state),
+  );
+  const primary = !form && waiting;
   return (
     <>
       <div className="flex flex-wrap items-end gap-x-6 gap-y-4">
@@ -44,7 +45,7 @@ export function UpcomingDates({ uid, events, loading, failed, record, onAdd, for
           <button
             id="add-date"
             type="button"
-            className={`${isWaiting ? SECONDARY_BUTTON_CLASS : PRIMARY_BUTTON_CLASS} sm:ml-auto`}
+            className={`${waiting ? SECONDARY_BUTTON_CLASS : PRIMARY_BUTTON_CLASS} sm:ml-auto`}
             onClick={() => {
               record('dashboard_add_date_clicked', { eventCount: total });
               onAdd();

@@ -5,6 +5,7 @@ import {
   doc,
   getDoc,
   getDocs,
+  onSnapshot,
   type QueryDocumentSnapshot,
   query,
   Timestamp,
@@ -132,6 +133,18 @@ export function ownRecords<T>(name: string, toRecord: (id: string, fields: Docum
         throw error;
       }
     },
+
+    /** Reports each change to one record. Returns an unsubscribe function. */
+    watch: (uid: string, id: string, next: (changed: T) => void) =>
+      onSnapshot(
+        doc(db, name, id),
+        (found) => {
+          const fields = found.data();
+          if (found.metadata.fromCache || fields?.userId !== uid) return;
+          next(toRecord(id, plainFields(fields)));
+        },
+        (error) => logger.warn(`A record of ${name} can't be followed:`, error),
+      ),
 
     async read(uid: string): Promise<readonly T[]> {
       const own = live.get(uid)?.current();

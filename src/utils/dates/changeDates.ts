@@ -1,6 +1,7 @@
 import { type WriteBatch, writeBatch } from 'firebase/firestore';
 import { keyOfParts, todayKey } from '#rules/civilDate.ts';
 import { normalizeRecurrence, resolveRecurrence } from '#rules/eventRecurrence.ts';
+import { readyOccurrence } from '#rules/messages/readyOccurrence.ts';
 import { assertOccasionDate } from '#rules/occasionDateRule.ts';
 import { contactDateError } from '#rules/personData.ts';
 import { normalizeEventReminderDays } from '#rules/reminderDays.ts';
@@ -183,7 +184,8 @@ export async function updateEventGreeting(userId: string, id: string, greeting: 
   const linked = await findDate(userId, id);
   if (linked.date.messagesSince) return { success: false } as const;
   const batch = writeBatch(db);
-  writeDate(batch, linked, { greeting, greetingGenerated: new Date() });
+  const greetingFor = readyOccurrence(linked.date).dateKey;
+  writeDate(batch, linked, { greeting, greetingFor, greetingGenerated: new Date() });
   await commit(batch, () => 'Could not update the message');
   return { success: true } as const;
 }

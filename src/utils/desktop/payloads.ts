@@ -7,7 +7,7 @@ import {
   type MacReminderSnapshot,
   type ReadProvenance,
 } from '#rules/mac/records.ts';
-import { hasReadyMessage } from '#rules/messages/readyMessage.ts';
+import { occurrenceMessage } from '#rules/messages/readyMessage.ts';
 import { readyPersonName, savedName } from '#rules/messages/readyOccasion.ts';
 import { occasionDisplay } from '#rules/occasionDisplay.ts';
 import { normalizeEventReminderDays } from '#rules/reminderDays.ts';
@@ -82,7 +82,7 @@ export function buildMacReminderPayload(
       contactName: desktopOccasionName(event),
       occasionLabel: desktopOccasionLabel(event),
       personName: savedName(event) || readyPersonName(event),
-      messageReady: hasReadyMessage(event),
+      messageReady: occurrenceMessage(event).state === 'ready',
     })),
   };
 }

@@ -12,4 +12,6 @@ export type EditorState = {
   message?: string;
   /** The occurrence of a date that the new message is saved for. */
   reminder?: { eventId: string; dateKey: string; title: string };
+  /** The person that the message is for. */
+  contactId?: string;
 };

@@ -38,7 +38,13 @@ test.each([
   ],
   ['Exam', '2026-03-06', "Ann's Exam is tomorrow", 'Friday, March 6, 2026', ''],
   ['Surgery', '2026-03-06', "Ann's Surgery", 'Tomorrow · Friday, March 6, 2026', ''],
-  ['Graduation', '2026-03-01', "Ann's graduation", 'Sunday, March 1, 2026', ''],
+  [
+    'Graduation',
+    '2026-03-01',
+    "Ann's graduation was 4 days ago",
+    'Sunday, March 1, 2026 · 4 days ago',
+    "It's not too late",
+  ],
 ])('a %s on %s is headed "%s", "%s"', (eventType, rawDate, headline, dateLine, note) => {
   const event = { eventType, rawDate, contactName: 'Ann' };
   const heading = reminderHeading(event, null, readyOccurrence(event, today));

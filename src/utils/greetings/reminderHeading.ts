@@ -7,7 +7,11 @@ import {
   readyPersonName,
   savedName,
 } from '#rules/messages/readyOccasion.ts';
-import type { ReadyOccurrence } from '#rules/messages/readyOccurrence.ts';
+import {
+  hasBelatedTemplate,
+  type ReadyOccurrence,
+  recentDays,
+} from '#rules/messages/readyOccurrence.ts';
 import type { ReadyOccasion } from '#rules/messages/readyTemplates.ts';
 import { OCCASION_LABELS } from '#rules/occasionOptions.ts';
 import { isDay } from '#rules/occasionWords.ts';
@@ -21,7 +25,7 @@ export type ReminderHeading = {
   /** Why a message can be written now: it is early, or late. */
   note: string;
   /** Days until the date, 0 also when it has just passed. */
-  daysAway: number | undefined;
+  daysAway: number;
 };
 
 /** Occasions whose title already names the day. */
@@ -47,7 +51,7 @@ function messageTitle(event: ReadyEvent, contact: ReadyContact): string {
   return isDay(title, title === savedName(event, contact)) ? '' : title;
 }
 
-function whenWords(daysAway?: number): string {
+function whenWords(daysAway: number): string {
   if (daysAway === 0) return ' is today';
   return daysAway === 1 ? ' is tomorrow' : '';
 }
@@ -56,23 +60,23 @@ function whenWords(daysAway?: number): string {
 export function reminderHeading(
   event: ReadyEvent,
   contact: ReadyContact,
-  { dateKey, countdown, passed }: ReadyOccurrence,
+  { dateKey, daysAway }: ReadyOccurrence,
 ): ReminderHeading {
   const message = messageTitle(event, contact);
   const title = message || readyMessageTitle(event, contact);
   const date = formatDateKey(dateKey, 'long');
-  if (passed) {
-    const ago = daysAgoText(passed.daysAgo);
+  if (daysAway < 0 && daysAway >= -recentDays) {
+    const ago = daysAgoText(-daysAway);
+    const isLate = hasBelatedTemplate(readyOccasionKey(event));
     return {
       headline: message || `${title} was ${ago}`,
       dateLine: `${date} · ${ago}`,
-      note: "It's not too late to say it. This message is written to send late.",
+      note: `It's not too late to say it.${isLate ? ' This message is written to send late.' : ''}`,
       daysAway: 0,
     };
   }
-  const daysAway = countdown?.daysAway;
   const headline = message || title + whenWords(daysAway);
-  if (daysAway !== undefined && daysAway > 1) {
+  if (daysAway > 1) {
     const inDays = `in ${daysAway} days`;
     return {
       headline,
@@ -81,6 +85,6 @@ export function reminderHeading(
       daysAway,
     };
   }
-  const day = message && { 0: 'Today · ', 1: 'Tomorrow · ' }[daysAway ?? -1];
+  const day = message && { 0: 'Today · ', 1: 'Tomorrow · ' }[daysAway];
   return { headline, dateLine: (day || '') + date, note: '', daysAway };
 }

@@ -12,12 +12,12 @@ import {
   saveGreeting,
 } from './savedGreetings.ts';
 
-const markEmailed = (uid: string, id: string) =>
+const markEmailed = (uid: string, { id }: { id: string }) =>
   updateDoc(doc(db, 'users', uid, 'greetings', id), { sent: true, deliveryMethod: 'email' });
 
 test.each([
   { state: 'left alone', meanwhile: undefined, texts: ['New'], chosen: 'New' },
-  { state: 'deleted', meanwhile: deleteGreeting, texts: [], chosen: 'Old' },
+  { state: 'deleted', meanwhile: deleteGreeting, texts: [], chosen: undefined },
   { state: 'e-mailed', meanwhile: markEmailed, texts: ['New', 'Old'], chosen: 'Old' },
 ])('a message $state during its rewrite leaves $texts', async ({ meanwhile, texts, chosen }) => {
   const { uid } = await newUser();
@@ -26,9 +26,10 @@ test.each([
   const dateKey = '2027-01-03';
   await saveChosenMessage(uid, eventId, { text: 'Old', source: 'ai', dateKey, greetingId });
 
-  await meanwhile?.(uid, greetingId);
+  await meanwhile?.(uid, { id: greetingId, eventId });
   await replaceGreeting(uid, greetingId, { success: true, message: 'New' });
 
   expect(await readRecentGreetings(uid, 5)).toMatchObject(texts.map((text) => ({ text, eventId })));
-  expect((await events.get(uid, eventId))?.chosenMessage).toMatchObject({ text: chosen, dateKey });
+  const { chosenMessage } = (await events.get(uid, eventId)) ?? {};
+  expect(chosenMessage?.text).toBe(chosen);
 });

@@ -2,9 +2,9 @@ import {
   addDoc,
   collection,
   type DocumentData,
-  type DocumentSnapshot,
-  deleteDoc,
+  deleteField,
   doc,
+  FieldPath,
   getDocs,
   limit,
   onSnapshot,
@@ -13,13 +13,15 @@ import {
   runTransaction,
   serverTimestamp,
   type Timestamp,
-  updateDoc,
-  where,
+  writeBatch,
 } from 'firebase/firestore';
+import { type DateKey, todayKey } from '#rules/civilDate.ts';
+import { occurrenceOfSend, sendFor } from '#rules/messages/readyOccurrence.ts';
 import { logger } from '../browser/logger.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { keepListening } from '../cloud/keepListening.ts';
 import { untilSent } from '../cloud/unsentChanges.ts';
+import { events } from '../people/records.ts';
 import { type AiDraft, draftFields } from './aiDrafts.ts';
 import { chosenFields } from './chosenMessage.ts';
 import { isEmailedGreeting } from './sendStatus.ts';
@@ -33,8 +35,10 @@ export type Greeting = DocumentData & {
   additionalContext?: string;
   text?: string;
   language?: string;
-  /** The date that it is for. */
+  /** The date and the occurrence that it is for, and whose date it is. */
   eventId?: string;
+  dateKey?: DateKey;
+  contactId?: string;
   sent?: boolean;
   createdAt?: Timestamp | null;
   sentAt?: Timestamp | null;
@@ -42,24 +46,32 @@ export type Greeting = DocumentData & {
 
 const own = (userId: string) => collection(db, 'users', userId, 'greetings');
 
+/** Fields that a message has only if it has a value for them. */
+const optionalFields = ['language', 'eventId', 'dateKey', 'contactId'] as const;
+
 type NewGreeting = Partial<
   Record<
-    'recipient' | 'occasion' | 'style' | 'additionalContext' | 'text' | 'language' | 'eventId',
+    | 'recipient'
+    | 'occasion'
+    | 'style'
+    | 'additionalContext'
+    | 'text'
+    | (typeof optionalFields)[number],
     string
   >
 >;
 
 function newFields(greeting: NewGreeting) {
   const { recipient = '', occasion = '', style = '', additionalContext = '', text = '' } = greeting;
-  const { language, eventId } = greeting;
   return {
     recipient,
     occasion,
     style,
     additionalContext,
     text,
-    ...(language && { language }),
-    ...(eventId && { eventId }),
+    ...Object.fromEntries(
+      optionalFields.flatMap((name) => (greeting[name] ? [[name, greeting[name]]] : [])),
+    ),
     sent: false,
     createdAt: serverTimestamp(),
   };
@@ -126,20 +138,38 @@ export async function readRecentGreetings(userId: string, count: number): Promis
   return docs.map((greeting) => ({ ...greeting.data(), id: greeting.id }));
 }
 
-/** The text of the newest message for a date. */
-export async function getEventGreeting(
-  userId: string,
-  eventId: string,
-): Promise<string | undefined> {
-  const { docs } = await getDocs(query(own(userId), where('eventId', '==', eventId)));
-  const time = (greeting: DocumentSnapshot) => greeting.get('createdAt')?.toMillis() ?? 0;
-  return docs.toSorted((a, b) => time(b) - time(a))[0]?.get('text');
+/** The date of a message, with its reference; undefined if it has none. */
+async function dateOf(userId: string, { eventId }: Greeting) {
+  const event = eventId ? await events.get(userId, eventId) : null;
+  return event && { event, date: doc(db, 'events', event.id) };
 }
 
-export const deleteGreeting = (userId: string, greetingId: string) =>
-  untilSent(deleteDoc(doc(own(userId), greetingId)));
+/** Deletes a message, also as its date's chosen message. */
+export async function deleteGreeting(userId: string, greeting: Greeting) {
+  const found = await dateOf(userId, greeting);
+  const batch = writeBatch(db).delete(doc(own(userId), greeting.id));
+  if (found?.event.chosenMessage?.greetingId === greeting.id) {
+    batch.update(found.date, { chosenMessage: null });
+  }
+  await untilSent(batch.commit());
+}
 
-export const markGreetingSent = (userId: string, greetingId: string, sent = true) =>
-  untilSent(
-    updateDoc(doc(own(userId), greetingId), { sent, sentAt: sent ? serverTimestamp() : null }),
-  );
+/** Marks a message as sent, also for the occurrence of its date, or takes that back. */
+export async function markGreetingSent(userId: string, greeting: Greeting, sent = true) {
+  const { id, dateKey, createdAt } = greeting;
+  const found = await dateOf(userId, greeting);
+  const change = { sent, sentAt: sent ? serverTimestamp() : null };
+  const batch = writeBatch(db).update(doc(own(userId), id), change);
+  if (found) {
+    const { event, date } = found;
+    const text = { dateKey, writtenAt: createdAt };
+    const occurrence = occurrenceOfSend(event, text, todayKey());
+    const before = sendFor(event, occurrence);
+    const isOwn = before?.status === 'marked' && before.greetingId === id;
+    const mark = { status: 'marked', at: new Date().toISOString(), greetingId: id };
+    if (sent && before?.status !== 'sent')
+      batch.update(date, new FieldPath('sends', occurrence), mark);
+    if (!sent && isOwn) batch.update(date, new FieldPath('sends', before.dateKey), deleteField());
+  }
+  await untilSent(batch.commit());
+}

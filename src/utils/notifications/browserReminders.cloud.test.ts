@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { newUser } from '../cloud/testHelpers.ts';
-import { saveGreeting } from '../greetings/savedGreetings.ts';
+import { markGreetingSent, saveGreeting } from '../greetings/savedGreetings.ts';
 import { createContactWithSync } from '../people/createPerson.ts';
 import { checkAndNotifyReminders, showTestNotification } from './browserReminders.ts';
 
@@ -31,12 +31,14 @@ test('a browser notifies on the day that the user chose, in their time zone', as
   await check('2', { pushNotifications: false });
   expect(shown).toEqual([]);
   await check('2');
-  await saveGreeting(user.uid, { eventId, text: 'All the best' });
+  const greeting = { eventId, dateKey: '2027-01-03', text: 'All the best' };
+  const id = await saveGreeting(user.uid, greeting);
+  await markGreetingSent(user.uid, { ...greeting, id });
   await check('2');
   const title = "Mia's birthday is in 2 days";
   expect(shown).toEqual([
-    `${title} / Open Tivalune to see the date.`,
     `${title} / Your message is ready. Open Tivalune to review it, then send it.`,
+    `${title} / Open Tivalune to see the date.`,
   ]);
 
   FakeNotification.permission = 'denied';

@@ -1,10 +1,10 @@
+import { occurrenceMessage } from '#rules/messages/readyMessage.ts';
 import { nextEventOccurrence } from '#rules/occasionDates.ts';
 import { reminderHeadline } from '#rules/reminderSubject.ts';
 import { notificationTimeZone } from '#rules/userTimeZone.ts';
 import type { UserProfile } from '../account/userProfile.ts';
 import { isDesktopApp } from '../browser/environment.ts';
 import { logger } from '../browser/logger.ts';
-import { getEventGreeting } from '../greetings/savedGreetings.ts';
 import { events } from '../people/records.ts';
 
 function isPermitted(): boolean {
@@ -49,16 +49,14 @@ export async function checkAndNotifyReminders(
   if (isDesktopApp() || preferences.pushNotifications === false || !isPermitted()) return;
   const timeZone = notificationTimeZone(preferences);
   const days = Number.parseInt(preferences.reminderTiming ?? '', 10) || 1;
-  const due = (await events.read(userId)).filter(
-    (event) => !event.notified && nextEventOccurrence(event, { now, timeZone })?.daysAway === days,
-  );
-  for (const event of due) {
-    const message = await getEventGreeting(userId, event.id).catch((error) =>
-      logger.warn('A saved message could not be read:', error),
-    );
-    const body = message
-      ? 'Your message is ready. Open Tivalune to review it, then send it.'
-      : 'Open Tivalune to see the date.';
+  for (const event of await events.read(userId)) {
+    const next = nextEventOccurrence(event, { now, timeZone });
+    if (event.notified || next?.daysAway !== days) continue;
+    const { state } = occurrenceMessage(event, { wanted: next.dateKey, now, timeZone });
+    const body =
+      state === 'ready'
+        ? 'Your message is ready. Open Tivalune to review it, then send it.'
+        : 'Open Tivalune to see the date.';
     showBrowserNotification(reminderHeadline(event, days), { body, tag: `event-${event.id}` });
   }
 }

@@ -42,6 +42,10 @@ export type SavedEvent = DateRecord & {
   greetingStyle?: string;
   language?: string;
   chosenMessage?: Record<string, unknown> | null;
+  /** What was sent for its occurrences; see `readyOccurrence.ts`. */
+  sends?: Record<string, unknown>;
+  /** The occurrence that `greeting` is for. */
+  greetingFor?: string;
   /** Messages saved before this were for another occasion or person. */
   messagesSince?: string;
   notified?: boolean;

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { reminderHeadline } from '../reminderSubject.ts';
-import { composeReadyMessage } from './readyMessage.ts';
+import { occurrenceMessage } from './readyMessage.ts';
 
 /** What people save, the subject of the reminder, and how the ready message begins. */
 const dates = `
@@ -82,7 +82,7 @@ const rows = dates
 test.each(rows)('%s (%s), %s, %s', (name, contactName, eventType, tag, subject, message) => {
   const event = { name, contactName, eventType, tags: [tag] };
   expect(reminderHeadline(event, 1)).toBe(subject);
-  const ready = composeReadyMessage({ event })?.text ?? '';
+  const ready = occurrenceMessage(event).ready?.text ?? '';
   expect(ready.slice(0, message?.length)).toBe(message);
   expect(ready === '').toBe(message === '');
 });

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { composeReadyMessage, hasReadyMessage, pendingGreetingText } from './readyMessage.ts';
+import { occurrenceMessage } from './readyMessage.ts';
 import {
   type ReadyEvent,
   readyMessageTitle,
@@ -7,7 +7,7 @@ import {
   readyPersonName,
   readyRecipientEmail,
 } from './readyOccasion.ts';
-import { readyOccurrence } from './readyOccurrence.ts';
+import { occurrenceOfSend } from './readyOccurrence.ts';
 import { BELATED_TEMPLATES, READY_TEMPLATES } from './readyTemplates.ts';
 
 test.each<[ReadyEvent, string, string]>([
@@ -38,6 +38,10 @@ test('a person is known by their own record, then by what the date says', () => 
   expect(readyPersonName({ eventType: 'Holiday', name: 'Easter' })).toBe('');
 });
 
+const today = { now: Date.parse('2027-03-01T12:00Z'), timeZone: 'UTC' };
+const ann = { eventType: 'Birthday', contactName: 'Ann', rawDate: '1985-03-02' };
+const on = (day: string) => ({ now: Date.parse(`${day}T12:00Z`), timeZone: 'UTC' });
+
 test.each([
   ['Ann Lee', 'Happy birthday, Ann! '],
   ['Ann, my friend', 'Happy birthday, Ann! '],
@@ -46,7 +50,7 @@ test.each([
   ['$& {name}', 'Happy birthday, $&! '],
   ['', 'Happy birthday! '],
 ])('a message to "%s" begins "%s"', (contactName, start) => {
-  const ready = composeReadyMessage({ event: { eventType: 'Birthday', contactName } });
+  const { ready } = occurrenceMessage({ eventType: 'Birthday', contactName });
   expect(ready?.text.slice(0, start.length)).toBe(start);
 });
 
@@ -56,73 +60,158 @@ test.each([
   [{ relationship: 'my fiancée' }, 'partner'],
   [{ relationship: 'sundial maker' }, 'default'],
   [{ name: 'Aunt May' }, 'family'],
-])('%j gets the %s message', (contact, variant) => {
+])('%j gets the %s message', (person, variant) => {
   const event = { eventType: 'Birthday', contactName: 'Ann', relationship: 'wife' };
-  const ready = composeReadyMessage({ event, contact: { relationship: '', tags: [], ...contact } });
-  expect(ready?.templateId).toBe(`birthday.${variant}`);
+  const contact = { relationship: '', tags: [], ...person };
+  expect(occurrenceMessage(event, { contact }).ready?.templateId).toBe(`birthday.${variant}`);
 });
 
 test('what the user chose goes before what they drafted, and both before a template', () => {
-  const chosenMessage = { text: ' Hi Ann ', source: 'template', dateKey: '2026-03-02' };
-  const event = { eventType: 'Birthday', contactName: 'Ann', chosenMessage };
-  const compose = (more: object = {}, occasionDateKey = '2026-03-02') =>
-    composeReadyMessage({
-      event: { ...event, ...more },
-      savedDraft: 'My draft',
-      draftAccess: true,
-      occasionDateKey,
-    });
-  expect(compose()).toMatchObject({ text: 'Hi Ann', source: 'chosen', templateId: null });
-  expect(compose({}, '2027-03-02')).toMatchObject({ text: 'My draft', source: 'draft' });
+  const chosenMessage = { text: ' Hi Ann ', source: 'template', dateKey: '2027-03-02' };
+  const greetings = [
+    { id: 'old', text: 'Old', dateKey: '2027-03-02', createdAt: new Date(1000) },
+    { id: 'new', text: 'New', dateKey: '2027-03-02', createdAt: '2026-10-01T10:00:00Z' },
+    { id: 'sent', text: 'Sent', dateKey: '2027-03-02', sent: true, createdAt: new Date() },
+    { id: 'next', text: 'Next', dateKey: '2028-03-02', createdAt: new Date() },
+  ];
+  const offered = (event: object, more = {}) =>
+    occurrenceMessage({ ...ann, ...event }, { greetings, ...today, ...more }).ready;
+  expect(offered({ chosenMessage })).toMatchObject({ text: 'Hi Ann', source: 'chosen' });
   const tooLong = { ...chosenMessage, text: 'a'.repeat(5001) };
-  expect(compose({ chosenMessage: tooLong })).toMatchObject({ text: 'My draft' });
+  expect(offered({ chosenMessage: tooLong })).toMatchObject({ text: 'New', greetingId: 'new' });
+  expect(offered({ greeting: 'On the date', greetingFor: '2027-03-02' })?.text).toBe('On the date');
+  expect(offered({ messagesSince: '2026-11-01T10:00:00Z' })?.source).toBe('template');
+  expect(offered({ chosenMessage }, { wanted: '2028-03-02' })?.text).toBe('Next');
+  const placeholder = 'Wishing you a wonderful day filled with joy and good memories.';
+  expect(offered({ greeting: `Hi! ${placeholder}`, greetingFor: '2027-03-02' })?.text).toBe('New');
+});
 
-  const written = { event: { ...event, chosenMessage: { text: 'By AI', source: 'ai' } } };
-  expect(composeReadyMessage(written)?.source).toBe('template');
-  expect(composeReadyMessage({ ...written, draftAccess: true })?.text).toBe('By AI');
+test('a text without a day is for the occurrence that came next when it was written', () => {
+  const offered = (day: string, event: object) =>
+    occurrenceMessage({ ...ann, ...event }, on(day)).ready?.source;
+  const chosenMessage = { text: 'Hi', source: 'ai', chosenAt: '2027-02-20T10:00:00Z' };
+  const greeting = { greeting: 'Hi', greetingGenerated: '2027-02-20T10:00:00Z' };
+  for (const text of [{ chosenMessage }, greeting]) {
+    expect([offered('2027-03-01', text), offered('2028-03-01', text)]).toEqual([
+      'draft',
+      'template',
+    ]);
+  }
 });
 
 test('a late birthday has words of its own; a meeting and a nameless date have none', () => {
-  const late = (eventType: string) =>
-    composeReadyMessage({
-      event: { eventType, contactName: 'Ann', relationship: 'wife' },
-      belated: true,
-    })?.templateId;
-  expect(late('Birthday')).toBe('belated.birthday.partner');
-  expect(late('Work anniversary')).toBe('workAnniversary.default');
-  expect(hasReadyMessage({ eventType: 'Meeting', contactName: 'Ann' })).toBe(false);
-  expect(hasReadyMessage({ eventType: 'Other', title: 'Tax day' })).toBe(false);
-  expect(hasReadyMessage({ eventType: 'Other', contactName: 'Ann' })).toBe(true);
+  const late = (eventType: string) => {
+    const event = { ...ann, eventType, relationship: 'wife' };
+    return occurrenceMessage(event, { ...on('2027-03-05'), wanted: '2027-03-02' }).ready;
+  };
+  expect(late('Birthday')?.templateId).toBe('belated.birthday.partner');
+  expect(late('Work anniversary')?.templateId).toBe('workAnniversary.default');
+  const stateOf = (event: object) => occurrenceMessage(event).state;
+  expect(stateOf({ eventType: 'Meeting', contactName: 'Ann' })).toBe('none');
+  expect(stateOf({ eventType: 'Other', title: 'Tax day' })).toBe('none');
+  expect(stateOf({ eventType: 'Other', contactName: 'Ann' })).toBe('ready');
 });
 
-test('a saved draft is the newest that was never sent', () => {
-  const greetings = [
-    { text: 'Old', createdAt: new Date(1000) },
-    { text: 'New', createdAt: '2026-03-01T10:00:00Z' },
-    { text: 'Sent', sent: true, createdAt: new Date() },
-    { text: 'Bounced', deliveryStatus: 'bounced', createdAt: new Date() },
-  ];
-  expect(pendingGreetingText({ greetings })).toBe('New');
-  expect(pendingGreetingText({ greetings, since: '2026-04-01T10:00:00Z' })).toBe('');
-  expect(pendingGreetingText({ eventGreeting: 'On the date', greetings })).toBe('On the date');
-  const eventGreeting =
-    'Hi! Wishing you a wonderful day filled with joy and good memories. Your friend';
-  expect(pendingGreetingText({ eventGreeting, greetings })).toBe('New');
+const failed = { status: 'failed', at: '2027-03-02T09:00:00Z' };
+const sent = { status: 'sent', at: '2027-03-02T09:00:00Z' };
+
+test.each([
+  ['the next', 'Birthday', '2027-02-20', {}, '', '2027-03-02', 'ready'],
+  [
+    'a birthday that late wishes are welcome for',
+    'Birthday',
+    '2027-04-01',
+    {},
+    '',
+    '2027-03-02',
+    'ready',
+  ],
+  ['the next again', 'Birthday', '2027-04-02', {}, '', '2028-03-02', 'ready'],
+  [
+    'the next of a work anniversary',
+    'Work anniversary',
+    '2027-03-03',
+    {},
+    '',
+    '2028-03-02',
+    'ready',
+  ],
+  [
+    'the one of the link',
+    'Work anniversary',
+    '2027-03-03',
+    {},
+    '2027-03-02',
+    '2027-03-02',
+    'ready',
+  ],
+  [
+    'no old one of a link',
+    'Work anniversary',
+    '2027-04-02',
+    {},
+    '2027-03-02',
+    '2028-03-02',
+    'ready',
+  ],
+  ['what was sent', 'Birthday', '2027-03-05', { '2027-03-02': sent }, '', '2027-03-02', 'sent'],
+  [
+    'what was sent before a correction',
+    'Birthday',
+    '2027-03-01',
+    { '2027-02-27': sent },
+    '',
+    '2027-03-02',
+    'sent',
+  ],
+  [
+    'a new one after a far correction',
+    'Birthday',
+    '2027-03-01',
+    { '2027-01-10': sent },
+    '',
+    '2027-03-02',
+    'ready',
+  ],
+  [
+    'what could not be delivered',
+    'Work anniversary',
+    '2027-03-04',
+    { '2027-03-02': failed },
+    '',
+    '2027-03-02',
+    'failed',
+  ],
+  [
+    'no old failure',
+    'Work anniversary',
+    '2027-04-02',
+    { '2027-03-02': failed },
+    '',
+    '2028-03-02',
+    'ready',
+  ],
+])('a message is for %s: %s, %s', (_, eventType, day, sends, wanted, dateKey, state) => {
+  const message = occurrenceMessage({ ...ann, eventType, sends }, { ...on(day), wanted });
+  expect([message.occurrence.dateKey, message.state]).toEqual([dateKey, state]);
 });
 
-test('a message is for a birthday that has just passed, else for the next one', () => {
-  const on = (rawDate: string, eventType: string) =>
-    readyOccurrence(
-      { rawDate, eventType },
-      { now: Date.parse('2026-03-05T12:00Z'), timeZone: 'UTC' },
+test.each([
+  ['Birthday', 'yearly', '2027-03-02', '2027-02-10', '2027-03-02'],
+  ['Birthday', 'yearly', '2027-03-02', '2027-04-10', '2027-03-02'],
+  ['Birthday', 'yearly', '2026-03-02', '2027-02-20', '2027-03-02'],
+  ['Work anniversary', 'yearly', '2027-03-02', '2027-03-03', '2027-03-02'],
+  ['Standup', 'weekly', '2027-03-06', '2027-03-07', '2027-03-06'],
+  ['Standup', 'weekly', '2027-03-06', '2027-03-12', '2027-03-13'],
+  ['Graduation', 'one-time', '1985-03-02', '2027-03-03', '1985-03-02'],
+])(
+  'a %s (%s) text for %s that is sent on %s counts for %s',
+  (eventType, recurrence, dateKey, today, occurrence) => {
+    expect(occurrenceOfSend({ ...ann, eventType, recurrence }, { dateKey }, today)).toBe(
+      occurrence,
     );
-  expect(on('1985-03-02', 'Birthday')).toMatchObject({
-    dateKey: '2026-03-02',
-    passed: { daysAgo: 3 },
-  });
-  expect(on('1985-03-06', 'Birthday')).toMatchObject({ dateKey: '2026-03-06', passed: null });
-  expect(on('2020-03-02', 'Work anniversary')).toMatchObject({ dateKey: '2027-03-02' });
-});
+  },
+);
 
 test('every template has one place for the name, after a comma', () => {
   for (const variants of [...Object.values(READY_TEMPLATES), ...Object.values(BELATED_TEMPLATES)]) {

@@ -2,14 +2,22 @@ import { type DateKey, toMillis } from '../civilDate.ts';
 import { plainWords } from '../occasionWords.ts';
 import { COLLEAGUES, FAMILY, FRIENDS, PARTNERS } from '../relationshipWords.ts';
 import { fillName, oneSpaced, POSSESSIVE } from '../textForms.ts';
-import { isRecord } from '../untrusted.ts';
+import { recordOf, textOf } from '../untrusted.ts';
 import {
   type ReadyContact,
-  type ReadyEvent,
   readyOccasionKey,
   readyPersonName,
   readyRecipientEmail,
 } from './readyOccasion.ts';
+import {
+  hasBelatedTemplate,
+  type MessagedDate,
+  type MessageSend,
+  occurrenceOfText,
+  type ReadyOccurrence,
+  readyOccurrence,
+  sendFor,
+} from './readyOccurrence.ts';
 import {
   BELATED_TEMPLATES,
   READY_TEMPLATES,
@@ -30,6 +38,8 @@ export type ReadyMessage = {
   source: 'chosen' | 'draft' | 'template';
   /** As "birthday.partner" or "belated.birthday.default". */
   templateId: string | null;
+  /** The saved message that the text comes from, if any. */
+  greetingId: string;
 };
 
 export const READY_MESSAGE_MAX_LENGTH = 5000;
@@ -81,50 +91,57 @@ export function readyFirstName(name: string): string {
 /** Returns the text if it can be sent unedited, else an empty string. */
 function usableText(text: unknown): string {
   const trimmed = typeof text === 'string' ? text.trim() : '';
-  return trimmed.length <= READY_MESSAGE_MAX_LENGTH ? trimmed : '';
+  // Dates can hold this default text, which was never anybody's message.
+  const isPlaceholder = trimmed.includes(
+    'Wishing you a wonderful day filled with joy and good memories.',
+  );
+  return trimmed.length <= READY_MESSAGE_MAX_LENGTH && !isPlaceholder ? trimmed : '';
 }
 
-/** Dates can hold this default text, which doesn't count as a draft. */
-const PLACEHOLDER = 'Wishing you a wonderful day filled with joy and good memories.';
-const usableDraft = (text: unknown) => {
-  const draft = usableText(text);
-  return draft.includes(PLACEHOLDER) ? '' : draft;
+/** One of the user's saved messages. */
+export type SavedGreeting = { id: string } & {
+  [field in 'text' | 'sent' | 'deliveryStatus' | 'createdAt' | 'dateKey']?: unknown;
 };
 
-type SavedGreeting = { [field in 'text' | 'sent' | 'deliveryStatus' | 'createdAt']?: unknown };
-
-/** The user's unsent draft: the one stored on the date, else the newest one. */
-export function pendingGreetingText({
-  eventGreeting,
-  greetings = [],
-  since,
-}: {
-  eventGreeting?: unknown;
-  greetings?: readonly SavedGreeting[];
-  /** Older ones were for another occasion or person. */
-  since?: unknown;
-}): string {
-  const time = ({ createdAt }: SavedGreeting) => toMillis(createdAt) ?? 0;
-  const waiting = greetings
-    .filter(({ sent, deliveryStatus }) => sent !== true && !deliveryStatus)
-    .filter(({ createdAt }) => (toMillis(createdAt) ?? Infinity) >= (toMillis(since) ?? 0))
-    .toSorted((a, b) => time(b) - time(a));
-  return [eventGreeting, ...waiting.map(({ text }) => text)].map(usableDraft).find(Boolean) ?? '';
-}
+type OwnText = Pick<ReadyMessage, 'text' | 'source' | 'greetingId'>;
 
 /** The message that the user picked for this occurrence. */
-function usableChosenMessage(
-  { chosenMessage }: ReadyEvent,
-  draftAccess: boolean,
-  occasionDateKey: DateKey,
-): Pick<ReadyMessage, 'text' | 'source'> | undefined {
-  if (!isRecord(chosenMessage)) return;
-  const { dateKey } = chosenMessage;
-  const text = usableText(chosenMessage.text);
-  const source = chosenMessage.source === 'template' ? 'chosen' : 'draft';
-  const isForAnother = dateKey && occasionDateKey && dateKey !== occasionDateKey;
-  if (!text || isForAnother || (source === 'draft' && !draftAccess)) return;
-  return { text, source };
+function chosenText(event: MessagedDate, occurrence: DateKey): OwnText | undefined {
+  const { text, source, greetingId, dateKey, chosenAt } = recordOf(event.chosenMessage);
+  const usable = usableText(text);
+  if (!usable || occurrenceOfText(event, { dateKey, writtenAt: chosenAt }) !== occurrence) return;
+  return {
+    text: usable,
+    source: source === 'template' ? 'chosen' : 'draft',
+    greetingId: textOf(greetingId),
+  };
+}
+
+/** The user's unsent draft for this occurrence: the one stored on the date, else the newest one. */
+function draftText(
+  event: MessagedDate,
+  greetings: readonly SavedGreeting[],
+  occurrence: DateKey,
+): OwnText | undefined {
+  const { greeting, greetingFor, greetingGenerated, createdAt, messagesSince } = event;
+  const time = (value: unknown) => toMillis(value) ?? 0;
+  const onDate = {
+    text: greeting,
+    dateKey: greetingFor,
+    createdAt: greetingGenerated ?? createdAt,
+  };
+  const waiting = greetings
+    .filter(({ sent, deliveryStatus }) => sent !== true && !deliveryStatus)
+    // Older ones were for another occasion or person.
+    .filter((draft) => (toMillis(draft.createdAt) ?? Infinity) >= time(messagesSince))
+    .toSorted((a, b) => time(b.createdAt) - time(a.createdAt));
+  for (const draft of [{ id: '', ...onDate }, ...waiting]) {
+    const text = usableText(draft.text);
+    const day = { dateKey: draft.dateKey, writtenAt: draft.createdAt };
+    if (text && occurrenceOfText(event, day) === occurrence) {
+      return { text, source: 'draft', greetingId: draft.id };
+    }
+  }
 }
 
 function fromTemplate(
@@ -141,31 +158,19 @@ function fromTemplate(
   return { text, source: 'template', templateId: belated ? `belated.${id}` : id };
 }
 
-/** Whether the occasion has a belated message. */
-export const hasBelatedTemplate = (occasion: ReadyOccasion): boolean =>
-  BELATED_TEMPLATES[occasion] !== undefined;
-
-type Composition = {
-  event: ReadyEvent;
+type Around = {
   contact?: ReadyContact;
-  /** Whether to consider personalized drafts as well as templates. */
-  draftAccess?: boolean;
-  savedDraft?: string;
-  /** The occurrence that the message is for. */
-  occasionDateKey?: DateKey;
-  /** That occurrence has passed. */
-  belated?: boolean;
+  /** The user's messages for the date. */
+  greetings?: readonly SavedGreeting[];
 };
 
-/** The best available message for an occurrence of a date; null if it needs none. */
-export function composeReadyMessage({
-  event,
-  contact,
-  draftAccess = false,
-  savedDraft = '',
-  occasionDateKey = '',
-  belated = false,
-}: Composition): ReadyMessage | null {
+/** The best available text for an occurrence that has had no message; null if it needs none. */
+function composeReadyMessage(
+  event: MessagedDate,
+  { dateKey, daysAway }: ReadyOccurrence,
+  { contact, greetings = [] }: Around,
+  failed?: MessageSend,
+): ReadyMessage | null {
   const occasion = readyOccasionKey(event);
   const personName = readyPersonName(event, contact);
   const firstName = readyFirstName(personName);
@@ -175,18 +180,45 @@ export function composeReadyMessage({
     personName,
   );
   const recipientEmail = readyRecipientEmail(event, contact);
-  const ready = { occasion, relationship, personName, firstName, recipientEmail, templateId: null };
+  const ready = {
+    ...{ occasion, relationship, personName, firstName, recipientEmail },
+    ...{ templateId: null, greetingId: '' },
+  };
 
-  const chosen = usableChosenMessage(event, draftAccess, occasionDateKey);
+  const undelivered = failed && greetings.find(({ id }) => id === failed.greetingId);
+  const again = usableText(undelivered?.text);
+  if (failed && again) {
+    return { ...ready, text: again, source: 'chosen', greetingId: failed.greetingId };
+  }
+  const chosen = chosenText(event, dateKey);
   if (chosen) return { ...ready, ...chosen };
-  if (belated && hasBelatedTemplate(occasion)) {
+  if (daysAway < 0 && hasBelatedTemplate(occasion)) {
     return { ...ready, ...fromTemplate(occasion, ready, true) };
   }
-  const draft = draftAccess && usableDraft(savedDraft);
-  if (draft) return { ...ready, text: draft, source: 'draft' };
+  const draft = draftText(event, greetings, dateKey);
+  if (draft) return { ...ready, ...draft };
   if (occasion === 'meeting' || (occasion === 'other' && !personName)) return null;
   return { ...ready, ...fromTemplate(occasion, ready) };
 }
 
-export const hasReadyMessage = (event: ReadyEvent, contact?: ReadyContact): boolean =>
-  composeReadyMessage({ event, contact }) !== null;
+/** The message of one occurrence of a date, as every screen and mail tells it. */
+export type OccurrenceMessage = {
+  occurrence: ReadyOccurrence;
+  state: 'none' | 'ready' | MessageSend['status'];
+  /** What was sent; for "failed", what couldn't be delivered. */
+  send?: MessageSend;
+  /** The text to offer; null if the occurrence needs none. */
+  ready: ReadyMessage | null;
+};
+
+/** What there is to send for an occurrence of a date, or what was sent. */
+export function occurrenceMessage(
+  event: MessagedDate,
+  { wanted, now, timeZone, ...around }: Around & Parameters<typeof readyOccurrence>[1] = {},
+): OccurrenceMessage {
+  const occurrence = readyOccurrence(event, { wanted, now, timeZone });
+  const send = sendFor(event, occurrence.dateKey);
+  const failed = send?.status === 'failed' ? send : undefined;
+  const ready = composeReadyMessage(event, occurrence, around, failed);
+  return { occurrence, send, ready, state: send?.status ?? (ready ? 'ready' : 'none') };
+}

@@ -25,7 +25,6 @@ export type ReadyEvent = Unread<
   | 'contactEmail'
   | 'relationship'
   | 'tags'
-  | 'chosenMessage'
 >;
 
 /** The stored fields of a person that messages use. */

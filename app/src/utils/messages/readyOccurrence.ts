@@ -1,24 +1,130 @@
-import type { DateKey, Today } from '../civilDate.ts';
-import { nextEventOccurrence, type Occurrence, recentlyPassedOccasion } from '../occasionDates.ts';
+import { type DateKey, daysBetweenKeys, type Today, todayKey, toMillis } from '../civilDate.ts';
+import { effectiveRecurrence } from '../eventRecurrence.ts';
+import {
+  nearestOccurrence,
+  occurrenceBefore,
+  occurrenceFrom,
+  recentlyPassedOccasion,
+} from '../occasionDates.ts';
 import type { SavedDate } from '../savedDay.ts';
-import { hasBelatedTemplate } from './readyMessage.ts';
+import { recordOf, textOf } from '../untrusted.ts';
 import { type ReadyEvent, readyOccasionKey } from './readyOccasion.ts';
+import { BELATED_TEMPLATES } from './readyTemplates.ts';
 
-export type ReadyOccurrence = {
-  /** The day that a message written now is for. */
+/*
+ * One message for one occurrence
+ *
+ * A message for a date is for one of its occurrences. The user decides which by writing or sending
+ * it, and a `dateKey` stores it:
+ *
+ * - for texts in the user's messages, in the date's `chosenMessage` and, as `greetingFor`, for the
+ *   draft in its `greeting`;
+ * - for what was sent as the key in the date's `sends`, with whatever became of it.
+ *
+ * Once a date is corrected, its texts are for the occurrence that is now the nearest, and so is a
+ * send unless that is far away.
+ */
+
+/** What was sent for an occurrence: by Tivalune, by the user in another way, or in vain. */
+export type MessageSend = {
   dateKey: DateKey;
-  countdown: Occurrence | null;
-  /** Set when that day has just gone by and a late message is still welcome. */
-  passed: { daysAgo: number } | null;
+  status: (typeof statuses)[number];
+  /** ISO string. */
+  at: string;
+  to: string;
+  greetingId: string;
+  shareId: string;
 };
 
-/** Which occurrence of a date a message is for: one that has just passed, else the next. */
-export function readyOccurrence(event: SavedDate & ReadyEvent, today?: Today): ReadyOccurrence {
-  const countdown = nextEventOccurrence(event, today);
-  const mayBeLate = hasBelatedTemplate(readyOccasionKey(event));
-  const passed = mayBeLate ? recentlyPassedOccasion(event, today) : null;
-  return { dateKey: (passed ?? countdown)?.dateKey ?? '', countdown, passed };
+/** The stored fields of a date that say what was written and sent for it. */
+type MessageFields = {
+  [field in
+    | 'chosenMessage'
+    | 'greeting'
+    | 'greetingFor'
+    | 'greetingGenerated'
+    | 'createdAt'
+    | 'messagesSince'
+    | 'sends']?: unknown;
+};
+
+export type MessagedDate = SavedDate & ReadyEvent & MessageFields;
+
+/** For this long, a date that has gone by can still get its message. */
+export const recentDays = 30;
+
+const daysFrom = (day: DateKey, other: DateKey) => daysBetweenKeys(day, other) ?? 0;
+
+const statuses = ['sent', 'marked', 'failed'] as const;
+
+/** All that was sent for a date, newest first. */
+const sendsOf = ({ sends }: MessagedDate): MessageSend[] =>
+  Object.entries(recordOf(sends))
+    .map(([dateKey, stored]) => {
+      const { status, at, to, greetingId, shareId } = recordOf(stored);
+      return {
+        dateKey,
+        status: statuses.find((known) => known === status) ?? 'sent',
+        at: textOf(at),
+        to: textOf(to),
+        greetingId: textOf(greetingId),
+        shareId: textOf(shareId),
+      };
+    })
+    .toSorted((a, b) => (a.at < b.at ? 1 : -1));
+
+/** What was sent for an occurrence, if anything was. */
+export const sendFor = (event: MessagedDate, occurrence: DateKey): MessageSend | undefined =>
+  sendsOf(event).find(
+    ({ dateKey }) =>
+      Math.abs(daysFrom(dateKey, occurrence)) <= recentDays &&
+      nearestOccurrence(event, dateKey) === occurrence,
+  );
+
+/** The day that a text is for, or when it was written: the occurrence then next was meant. */
+export type TextDay = { dateKey?: unknown; writtenAt?: unknown };
+
+export function occurrenceOfText(event: SavedDate, { dateKey, writtenAt }: TextDay) {
+  if (typeof dateKey === 'string' && dateKey) return nearestOccurrence(event, dateKey);
+  const written = toMillis(writtenAt);
+  return written === null ? null : occurrenceFrom(event, todayKey({ now: written }));
 }
+
+/** The occurrence that a text counts for when it is sent: a near one, once its own has gone by. */
+export function occurrenceOfSend(event: SavedDate, text: TextDay, today: DateKey): DateKey {
+  const own = occurrenceOfText(event, text);
+  if (own && own >= today) return own;
+  const next = occurrenceFrom(event, today);
+  const near = effectiveRecurrence(event) === 'yearly' ? recentDays : 1;
+  if (next && daysFrom(today, next) <= near) return next;
+  return occurrenceBefore(event, today) ?? next ?? '';
+}
+
+/** `daysAway` is negative for a day that has gone by. */
+export type ReadyOccurrence = { dateKey: DateKey; daysAway: number };
+
+/**
+ * The occurrence that a date's message is for now: the `wanted` one of a link, one whose message
+ * couldn't be delivered, or one for which late wishes are welcome; else the next.
+ */
+export function readyOccurrence(
+  event: MessagedDate,
+  { wanted, ...now }: Today & { wanted?: string | null } = {},
+): ReadyOccurrence {
+  const today = todayKey(now);
+  const [last] = sendsOf(event);
+  const open = [wanted, last?.status === 'failed' && last.dateKey]
+    .map((day) => (day ? nearestOccurrence(event, day) : null))
+    .find((day) => day && daysFrom(day, today) <= recentDays);
+  const late =
+    hasBelatedTemplate(readyOccasionKey(event)) && recentlyPassedOccasion(event, now)?.dateKey;
+  const dateKey = open || late || occurrenceFrom(event, today) || occurrenceBefore(event, today);
+  return { dateKey: dateKey ?? '', daysAway: dateKey ? daysFrom(today, dateKey) : 0 };
+}
+
+/** Whether the occasion has a belated message. */
+export const hasBelatedTemplate = (occasion: ReturnType<typeof readyOccasionKey>): boolean =>
+  BELATED_TEMPLATES[occasion] !== undefined;
 
 /** The idempotency key of an occurrence's message: the first send reserves it. */
 export const reservationKeyFor = (eventId: string, dateKey: DateKey): string =>

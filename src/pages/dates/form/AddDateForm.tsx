@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { hasAiConsent } from '#rules/messages/aiConsent.ts';
-import { composeReadyMessage } from '#rules/messages/readyMessage.ts';
+import { occurrenceMessage } from '#rules/messages/readyMessage.ts';
 import { useUserProfile } from '../../../components/account/UserProfileProvider.tsx';
 import { useEvents } from '../../../components/dates/EventsProvider.tsx';
 import { Button } from '../../../components/ui/Button.tsx';
@@ -40,7 +40,7 @@ const reminderNotes = {
 
 /** The app-store build stores the occasion's message template with the date. */
 function withTemplate(date: DateFields) {
-  const ready = composeReadyMessage({ event: date });
+  const { ready } = occurrenceMessage(date);
   return ready?.source === 'template' && { greeting: ready.text, greetingGenerated: new Date() };
 }
 

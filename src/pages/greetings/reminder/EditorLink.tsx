@@ -9,17 +9,23 @@ type Props = { reminder: LoadedReminder; className: string; children: ReactNode 
 
 /** Opens the message editor for this reminder. */
 export function EditorLink({ reminder, className, children }: Props) {
-  const { event, dateKey, ready } = reminder;
+  const { event, occurrence, ready } = reminder;
+  const { dateKey } = occurrence;
   const state: EditorState = {
     recipient: ready?.personName ?? readyPersonName(event),
     occasion: occasionToWrite(event),
     style: event.greetingStyle ?? 'friendly',
     language: event.language,
     additionalContext: '',
+    contactId: event.contactId,
     reminder: { eventId: event.id, dateKey, title: readyMessageTitle(event) },
   };
   return (
-    <Link to={`/greetings?for=${encodeURIComponent(event.id)}`} state={state} className={className}>
+    <Link
+      to={`/greetings?${new URLSearchParams({ for: event.id, on: dateKey })}`}
+      state={state}
+      className={className}
+    >
       {children}
     </Link>
   );

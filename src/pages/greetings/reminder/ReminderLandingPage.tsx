@@ -24,12 +24,13 @@ function pickedMessage(state: unknown): string {
 /** The page that reminders link to: the date, with a message ready to send. */
 export default function ReminderLandingPage() {
   const { eventId = '' } = useParams();
-  const action = useSearchParams()[0].get('action') ?? '';
+  const [search] = useSearchParams();
+  const action = search.get('action') ?? '';
+  const on = search.get('on') ?? '';
   const picked = pickedMessage(useLocation().state);
   const { known, currentUser } = useAuth();
-  const needsLog = picked !== '';
   useEffect(startSession, []);
-  const { key, load, retry } = useReminder({ uid: currentUser?.uid, eventId, action, needsLog });
+  const { key, load, retry } = useReminder({ uid: currentUser?.uid, eventId, on, action });
 
   if (known && !currentUser) return <SignedOut />;
   if (!currentUser || load.status === 'loading') return <Loading />;
@@ -90,16 +91,14 @@ function Unreachable({ onRetry }: { onRetry: () => void }) {
 
 function SignedOut() {
   const { pathname, search } = useLocation();
-  const action = new URLSearchParams(search).get('action');
-  const from = { pathname, search: action ? `?${new URLSearchParams({ action })}` : '' };
-  const path = from.pathname + from.search;
+  const path = pathname + search;
   return (
     <ReminderFrame title="Log in to see this reminder">
       <p>Reminder details stay private to your account. Log in and we will bring you back here.</p>
       <div className="mt-6 flex flex-wrap gap-3">
         <Link
           to={`/login?returnTo=${encodeURIComponent(path)}`}
-          state={{ from }}
+          state={{ from: { pathname, search } }}
           className={LARGE_PRIMARY_BUTTON_CLASS}
           onClick={() => rememberReturnPath(path)}
         >

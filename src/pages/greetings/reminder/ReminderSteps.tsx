@@ -1,36 +1,29 @@
 import type { User } from 'firebase/auth';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useLocation, useNavigate } from 'react-router';
 import type { ReadyMessage } from '#rules/messages/readyMessage.ts';
-import { reservationKeyFor } from '#rules/messages/readyOccurrence.ts';
+import { reservationKeyFor, sendFor } from '#rules/messages/readyOccurrence.ts';
 import { Message } from '../../../components/ui/Message.tsx';
 import { useAction } from '../../../hooks/useAction.ts';
 import { plainError } from '../../../utils/cloud/plainError.ts';
 import { saveChosenMessage } from '../../../utils/greetings/chosenMessage.ts';
 import type { LoadedReminder } from '../../../utils/greetings/loadReminder.ts';
-import {
-  findOccurrenceSend,
-  type OccurrenceSend,
-} from '../../../utils/greetings/occurrenceSend.ts';
 import { sendGreeting } from '../../../utils/greetings/sendGreeting.ts';
-import { listGreetingEmailLogs, watchDelivery } from '../../../utils/greetings/sentMessages.ts';
 import { limitTime } from '../../../utils/limitTime.ts';
+import { events } from '../../../utils/people/records.ts';
 import { ConfirmStep, verifyFirst } from './ConfirmStep.tsx';
 import { EditStep } from './EditStep.tsx';
 import { ReminderFrame } from './ReminderFrame.tsx';
 import { SentStep } from './SentStep.tsx';
-import { useSentText } from './useSentText.ts';
-
-/** A sent message; `text` is already known when it was sent from this page. */
-export type SentMessage = Partial<OccurrenceSend> & { to: string; text?: string };
 
 const longestSearch = 4000;
 
+/** What was sent for the occurrence, as the server has it now. */
 async function findSend(uid: string, eventId: string, dateKey: string) {
-  const log = listGreetingEmailLogs(uid).catch(() => []);
-  const entries = await limitTime(log, longestSearch, () => []);
-  const send = findOccurrenceSend(entries, { eventId, dateKey });
-  return send?.failed ? null : send;
+  const reading = events.get(uid, eventId).catch(() => null);
+  const event = await limitTime(reading, longestSearch, () => null);
+  const send = event && sendFor(event, dateKey);
+  return send?.status === 'sent' ? send : undefined;
 }
 
 type Props = {
@@ -44,26 +37,25 @@ type Props = {
 
 /** The steps edit, confirm and sent. What the user types is never replaced. */
 export function ReminderSteps({ user, reminder, ready, action, picked }: Props) {
-  const { event, dateKey, heading } = reminder;
-  const [refused, setRefused] = useState<OccurrenceSend>();
-  const before = refused ?? reminder.sentBefore;
-  const failed = before?.failed ? before : null;
-  const sentBefore = failed ? null : before;
-  const [typed, setTyped] = useState<Pick<ReadyMessage, 'text' | 'source'> | undefined>(() =>
-    picked && !sentBefore ? { text: picked, source: 'chosen' } : undefined,
-  );
+  const { event, occurrence, state, send, heading } = reminder;
+  const { dateKey } = occurrence;
+  const isOpen = state === 'ready' || state === 'failed';
+  const [typed, setTyped] = useState<
+    Pick<ReadyMessage, 'text' | 'source' | 'greetingId'> | undefined
+  >(() => (picked && isOpen ? { text: picked, source: 'chosen', greetingId: '' } : undefined));
   const [typedSender, setTypedSender] = useState<string>();
   const [savedEmail, setSavedEmail] = useState('');
   const [isConfirming, setConfirming] = useState(
-    action === 'send' && ready.recipientEmail !== '' && !failed,
+    action === 'send' && ready.recipientEmail !== '' && state === 'ready',
   );
   const [focus, setFocus] = useState(picked ? 'edit' : action);
-  const [sentNow, setSentNow] = useState<SentMessage>();
+  /** The message just sent from this page, until the date says what became of it. */
+  const [sentNow, setSentNow] = useState<{ to: string; text: string; known?: string }>();
+  const [emailsToo, setEmailsToo] = useState(false);
   const notice = useSavedPick(user.uid, reminder, typed && picked);
 
-  const failedText = useSentText(user.uid, failed);
-  const { text, source } = typed ?? (failedText ? { text: failedText, source: 'chosen' } : ready);
-  const message = { ...ready, text, source, recipientEmail: savedEmail || ready.recipientEmail };
+  const message = { ...ready, ...typed, recipientEmail: savedEmail || ready.recipientEmail };
+  const { text, source, greetingId } = message;
   const sender = typedSender ?? (reminder.senderName || user.displayName || '');
 
   const sending = useAction(
@@ -75,16 +67,17 @@ export function ReminderSteps({ user, reminder, ready, action, picked }: Props) 
         senderName: sender.trim(),
         occasion: ready.occasion,
         eventId: event.id,
+        greetingId: greetingId || undefined,
         idempotencyKey: reservationKeyFor(event.id, dateKey),
       });
-      if (result.kind === 'sent') {
-        return setSentNow({ to: greeting.recipientEmail, text: greeting.greetingText });
-      }
+      const isSent = () =>
+        setSentNow({ to: greeting.recipientEmail, text: greeting.greetingText, known: send?.at });
+      if (result.kind === 'sent') return isSent();
       if (result.kind === 'unverified') throw new Error(verifyFirst);
       if (result.kind === 'refused') throw result.error;
       // The backend may have sent the message even though its response was lost.
       const found = await findSend(user.uid, event.id, dateKey);
-      if (found) return setSentNow(found);
+      if (found) return setSentNow({ to: found.to, text: '', known: send?.at });
       if (result.kind === 'failed') throw result.error;
       throw new Error(
         'This message is already on its way. Refresh the page in a minute to see it sent.',
@@ -93,28 +86,28 @@ export function ReminderSteps({ user, reminder, ready, action, picked }: Props) 
     { failed: 'Your message was not sent. It is still here.' },
   );
 
-  const sent = sentNow ?? (sending.busy ? undefined : sentBefore);
-  const isSent = Boolean(sent);
-  const offerAgain = useEffectEvent((send: OccurrenceSend) => {
-    setRefused(send);
-    setSentNow(undefined);
-    setConfirming(false);
-    setFocus('send');
-  });
+  const isNews = !sentNow || send?.at !== sentNow.known;
+  const isDone = isNews ? !isOpen && !(emailsToo && state === 'marked') : true;
+  const failed = isNews && state === 'failed' ? send : undefined;
+  const hasFailed = failed !== undefined;
   useEffect(() => {
-    if (isSent)
-      return watchDelivery(user.uid, { eventId: event.id, dateKey }, (send) => offerAgain(send));
-  }, [isSent, user.uid, event.id, dateKey]);
+    if (hasFailed) setConfirming(false);
+  }, [hasFailed]);
 
   return (
     <ReminderFrame heading={heading} busy={sending.busy}>
       <Message tone="warning" className="mb-6">
-        {!sent &&
-          failed &&
+        {failed &&
           `We couldn't deliver your message to ${failed.to}. Check the address, then send it again.`}
       </Message>
-      {sent ? (
-        <SentStep uid={user.uid} sent={sent} ready={message} />
+      {isDone && !sending.busy ? (
+        <SentStep
+          uid={user.uid}
+          ready={message}
+          send={isNews ? send : undefined}
+          sentNow={sentNow}
+          onEmail={() => setEmailsToo(true)}
+        />
       ) : isConfirming ? (
         <ConfirmStep
           user={user}
@@ -139,7 +132,7 @@ export function ReminderSteps({ user, reminder, ready, action, picked }: Props) 
           notice={notice}
           isEmailNew={savedEmail !== '' && savedEmail !== failed?.to}
           isEmailWrong={failed?.to === message.recipientEmail}
-          onChange={(changed) => setTyped({ text: changed, source })}
+          onChange={(changed) => setTyped({ text: changed, source, greetingId })}
           onEmailSaved={setSavedEmail}
           onSend={() => {
             sending.clear();
@@ -152,7 +145,8 @@ export function ReminderSteps({ user, reminder, ready, action, picked }: Props) 
 }
 
 /** Saves a message picked on another page for the reminder e-mail, and reports the result. */
-function useSavedPick(uid: string, { event, dateKey }: LoadedReminder, picked = '') {
+function useSavedPick(uid: string, { event, occurrence }: LoadedReminder, picked = '') {
+  const { dateKey } = occurrence;
   const [text] = useState(picked);
   const [notice, setNotice] = useState('');
   const navigate = useNavigate();

@@ -1,30 +1,42 @@
 import { useEffect, useRef } from 'react';
 import type { ReadyMessage } from '#rules/messages/readyMessage.ts';
+import type { MessageSend } from '#rules/messages/readyOccurrence.ts';
+import { SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { focusIfFree } from '../../../utils/browser/focusIfFree.ts';
-import type { SentMessage } from './ReminderSteps.tsx';
 import { useSentText } from './useSentText.ts';
 
 const day = new Intl.DateTimeFormat('en-US', { weekday: 'long', month: 'long', day: 'numeric' });
 
-type Props = { uid: string; sent: SentMessage; ready: ReadyMessage };
+type Props = {
+  uid: string;
+  ready: ReadyMessage;
+  /** What the date says was sent. */
+  send?: MessageSend;
+  /** What was just sent from this page. */
+  sentNow?: { to: string; text: string };
+  /** E-mails a message although one was marked as sent. */
+  onEmail: () => void;
+};
 
 /** Shown once a message has been sent for this occurrence. */
-export function SentStep({ uid, sent, ready }: Props) {
-  const { to, at } = sent;
+export function SentStep({ uid, ready, send, sentNow, onEmail }: Props) {
   const heading = useRef<HTMLHeadingElement>(null);
   useEffect(() => {
     focusIfFree(heading.current);
   }, []);
-  const found = useSentText(uid, sent);
-  const text = sent.text ?? found;
+  const found = useSentText(uid, send);
+  const text = sentNow?.text || found;
+  const on = send?.at ? ` on ${day.format(new Date(send.at))}` : '';
+  const isMarked = send?.status === 'marked';
   return (
     <div role="status">
       <h2 ref={heading} tabIndex={-1} className="font-letter text-2xl outline-none wrap-anywhere">
         {ready.firstName ? `Sent to ${ready.firstName}` : 'Sent'}
       </h2>
       <p className="mt-2 wrap-anywhere">
-        We emailed your message to {to || ready.recipientEmail}
-        {at && ` on ${day.format(new Date(at))}`}.
+        {isMarked
+          ? `You marked your message as sent${on}.`
+          : `We emailed your message to ${send?.to || sentNow?.to || ready.recipientEmail}${on}.`}
       </p>
       {text && (
         <figure className="mt-6">
@@ -36,6 +48,11 @@ export function SentStep({ uid, sent, ready }: Props) {
             {text}
           </p>
         </figure>
+      )}
+      {isMarked && (
+        <button type="button" className={`${SECONDARY_BUTTON_CLASS} mt-6`} onClick={onEmail}>
+          Send one by email, too
+        </button>
       )}
     </div>
   );

@@ -11,29 +11,32 @@ type Load =
 type Wanted = {
   uid: string | undefined;
   eventId: string;
-  /** The link's action; changing it reloads the reminder. */
+  /** The occurrence and the action that the link names; changing them reloads the reminder. */
+  on: string;
   action: string;
-  /** Whether to wait for the e-mail log, to know up front if the message was already sent. */
-  needsLog: boolean;
 };
 
 /**
- * Loads a reminder's date and merges in data that arrives later. It is loaded anew on a new day; with
- * any other load, `key` changes.
+ * Loads a reminder's date and merges in what arrives later. It is loaded anew on a new day, and stays
+ * at its occurrence; with any other load, `key` changes.
  */
-export function useReminder({ uid, eventId, action, needsLog }: Wanted) {
+export function useReminder({ uid, eventId, on, action }: Wanted) {
   const [attempt, setAttempt] = useState(0);
-  const key = [uid, eventId, action, attempt].join(' ');
+  const key = [uid, eventId, on, action, attempt].join(' ');
   const [loaded, setLoaded] = useState<{ key: string; load: Load }>();
 
   const today = useToday();
-  const waits = useEffectEvent(() => needsLog);
+  const occurrence = useEffectEvent(() => {
+    const open = loaded?.key === key ? loaded.load : undefined;
+    return open?.status === 'ready' ? open.reminder.occurrence.dateKey : on;
+  });
   // biome-ignore lint/correctness/useExhaustiveDependencies: the reminder says how far away the date is
   useEffect(() => {
     if (!uid || !eventId) return;
     let gone = false;
+    let stop = () => {};
     let late: Partial<LoadedReminder> = {};
-    let reminder: LoadedReminder | null = null;
+    let reminder: LoadedReminder | undefined;
     const show = (load: Load) => {
       if (!gone) setLoaded({ key, load });
     };
@@ -41,11 +44,12 @@ export function useReminder({ uid, eventId, action, needsLog }: Wanted) {
       late = { ...late, ...change };
       if (reminder) show({ status: 'ready', reminder: { ...reminder, ...late } });
     };
-    loadReminder(uid, eventId, { update, needsLog: waits() }).then(
+    loadReminder(uid, eventId, { wanted: occurrence(), update }).then(
       (found) => {
-        reminder = found;
-        if (found) update({});
-        else show({ status: 'missing' });
+        if (!found) return show({ status: 'missing' });
+        reminder = found.reminder;
+        update({});
+        if (!gone) stop = found.follow();
       },
       () => {
         const load: Load = { status: 'unreachable' };
@@ -55,6 +59,7 @@ export function useReminder({ uid, eventId, action, needsLog }: Wanted) {
     );
     return () => {
       gone = true;
+      stop();
     };
   }, [key, uid, eventId, today]);
 

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import type { OccurrenceSend } from '../../../utils/greetings/occurrenceSend.ts';
+import type { MessageSend } from '#rules/messages/readyOccurrence.ts';
 import { findSentText } from '../../../utils/greetings/sentMessages.ts';
 
 /** The text of a message that was e-mailed; empty until it has loaded. */
-export function useSentText(uid: string, send: Partial<OccurrenceSend> | null = null): string {
+export function useSentText(uid: string, send?: MessageSend): string {
   const { greetingId = '', shareId = '' } = send ?? {};
   const [text, setText] = useState('');
   useEffect(() => {

@@ -17,6 +17,7 @@ import {
 } from '../../../components/ui/styles.ts';
 import { datePillClass } from '../../../utils/dates/datePill.ts';
 import { daysAwayText } from '../../../utils/dates/occasionCountdown.ts';
+import type { EditorState } from '../../../utils/greetings/editorState.ts';
 import type { Contact } from '../../../utils/people/records.ts';
 import { usePeoplePage } from '../PeoplePageProvider.tsx';
 import { isBirthday, nextTime, occasionYearsNumber, personInitials } from '../personFacts.ts';
@@ -81,7 +82,11 @@ export function ContactProfileDialog({ contact, onClose, onEdit, onSoftDelete }:
             onClick={() => {
               onClose();
               const date = { name, contactName: name, eventType };
-              const state = { recipient: readyPersonName(date), occasion: occasionToWrite(date) };
+              const state: EditorState = {
+                recipient: readyPersonName(date),
+                contactId: contact.id,
+                occasion: occasionToWrite(date),
+              };
               navigate('/greetings', { state });
             }}
           >

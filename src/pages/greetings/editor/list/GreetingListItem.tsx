@@ -1,7 +1,6 @@
 import { Link } from 'react-router';
 import { greetingLanguageLabel, greetingStyleLabel } from '#rules/messages/greetingOptions.ts';
-import { hasReadyMessage } from '#rules/messages/readyMessage.ts';
-import { readyOccurrence, reservationKeyFor } from '#rules/messages/readyOccurrence.ts';
+import { occurrenceMessage } from '#rules/messages/readyMessage.ts';
 import { reminderPath } from '#rules/messages/reminderPath.ts';
 import { asInspiration, inspirationIn } from '#rules/messages/templateGreeting.ts';
 import { occasionTypeLabel } from '#rules/occasionDisplay.ts';
@@ -177,17 +176,16 @@ export function GreetingListItem(props: Props) {
   );
 }
 
-/** The reminder page shows a send only until the date's next occurrence takes its place. */
+/** The reminder page shows a send only for a while; the list of sent messages has all. */
 function SentLink({ id, greeting, name }: { id: string; greeting: Greeting; name: string }) {
   const event = useEvents().events.find((date) => date.id === greeting.eventId);
-  const isCurrent =
-    event &&
-    hasReadyMessage(event) &&
-    greeting.sendReservationKey === reservationKeyFor(event.id, readyOccurrence(event).dateKey);
+  const message = event && occurrenceMessage(event, { wanted: greeting.dateKey });
+  const isShown = message?.ready && message.send?.greetingId === greeting.id;
+  const page = event && reminderPath(event.id, { on: message?.occurrence.dateKey });
   return (
     <Link
       id={id}
-      to={isCurrent ? reminderPath(event.id) : '/delivery-tracking'}
+      to={(isShown && page) || '/delivery-tracking'}
       aria-label={`View what you sent to ${name}`}
       className={SECONDARY_BUTTON_CLASS}
     >

@@ -84,10 +84,10 @@ export function YourMessages(props: Props) {
     check: checkDelivery,
     rewrite: rewriteGreeting,
     mark(greeting) {
-      const { id, sent } = greeting;
+      const { sent } = greeting;
       if (!active.fits({ ...greeting, sent: !sent })) leaveItem(greeting);
       const mayInvite = inviteFor(greeting.occasion) !== '' && !isMacAppStoreBuild();
-      markGreetingSent(uid, id, !sent).then(
+      markGreetingSent(uid, greeting, !sent).then(
         () => setShowsShareCard(!sent && mayInvite && !shareCardDismissed.get()),
         (error) => logger.warn('The message was not marked:', error),
       );
@@ -95,7 +95,7 @@ export function YourMessages(props: Props) {
     askToDelete: ({ id }) => setDeletingId(id),
     delete(greeting) {
       leaveItem(greeting);
-      deleteGreeting(uid, greeting.id).catch((error) =>
+      deleteGreeting(uid, greeting).catch((error) =>
         logger.warn('The message was not deleted:', error),
       );
     },

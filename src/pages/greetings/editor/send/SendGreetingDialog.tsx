@@ -8,6 +8,7 @@ import { useAction } from '../../../../hooks/useAction.ts';
 import { bringIntoView } from '../../../../utils/browser/bringIntoView.ts';
 import type { Greeting } from '../../../../utils/greetings/savedGreetings.ts';
 import { emailSendStatus, longDateOf } from '../../../../utils/greetings/sendStatus.ts';
+import { randomId } from '../../../../utils/randomId.ts';
 import { findRecipientEmail } from './findRecipientEmail.ts';
 import { EmailBody, EmailHeaders } from './GreetingEmailPreviewModal.tsx';
 import { SendButtons } from './SendButtons.tsx';
@@ -30,9 +31,11 @@ type Props = { uid: string; greeting: Greeting; onClose: () => void };
 export function SendGreetingDialog({ uid, greeting, onClose }: Props) {
   const warning = repeatWarning(greeting);
   const { sender, senderField } = useSenderName();
-  const [typed, setTyped] = useState<string | undefined>((warning && greeting.sentTo) || undefined);
-  const [found, setFound] = useState('');
-  const to = typed ?? found;
+  const [key] = useState(randomId);
+  const [typed, setTyped] = useState<string>();
+  const [found, setFound] = useState<string>();
+  // The person may have another address by now.
+  const to = typed ?? (found === '' ? String(greeting.sentTo ?? '') : (found ?? ''));
   const needsLookup = typed === undefined;
   useEffect(() => {
     if (needsLookup) findRecipientEmail(uid, greeting).then(setFound);
@@ -40,7 +43,7 @@ export function SendGreetingDialog({ uid, greeting, onClose }: Props) {
 
   const sending = useAction(
     async () => {
-      const result = await sendSaved(greeting, { to, sender, method: 'email_delivery' });
+      const result = await sendSaved(greeting, { key, to, sender, method: 'email_delivery' });
       if (result.kind === 'sent') return onClose();
       throw 'error' in result ? result.error : new Error(sendRefusals[result.kind]);
     },

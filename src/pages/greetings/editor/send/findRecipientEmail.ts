@@ -4,11 +4,12 @@ import { isEmail, oneSpaced } from '#rules/textForms.ts';
 import type { Greeting } from '../../../../utils/greetings/savedGreetings.ts';
 import { contacts, events } from '../../../../utils/people/records.ts';
 
-async function emailOfDate(uid: string, eventId: string): Promise<string> {
-  const event = await events.get(uid, eventId);
-  if (!event) return '';
-  const contact = event.contactId ? await contacts.get(uid, event.contactId) : null;
-  return readyRecipientEmail(event, usableContact(contact, uid));
+/** The address of the person that a greeting is for, or of its date. */
+async function emailOfRecord(uid: string, { eventId, contactId }: Greeting): Promise<string> {
+  const event = eventId ? await events.get(uid, eventId) : null;
+  const personId = contactId ?? event?.contactId;
+  const contact = personId ? await contacts.get(uid, personId) : null;
+  return readyRecipientEmail(event ?? {}, usableContact(contact, uid));
 }
 
 const comparable = (name: unknown) => oneSpaced(name).toLowerCase();
@@ -22,9 +23,9 @@ async function emailOfName(uid: string, recipient: string): Promise<string> {
   return others.length === 0 ? email : '';
 }
 
-/** The e-mail address of a greeting's date, else the only one saved under its recipient's name. */
-export async function findRecipientEmail(uid: string, { eventId, recipient }: Greeting) {
-  const ofDate = eventId && (await emailOfDate(uid, eventId).catch(() => ''));
-  const name = comparable(recipient);
-  return ofDate || (name && (await emailOfName(uid, name).catch(() => '')));
+/** A greeting's address by its person or date, else the only one saved under its recipient's name. */
+export async function findRecipientEmail(uid: string, greeting: Greeting) {
+  const known = await emailOfRecord(uid, greeting).catch(() => '');
+  const name = comparable(greeting.recipient);
+  return known || (name && (await emailOfName(uid, name).catch(() => '')));
 }

@@ -1,23 +1,24 @@
 import { isEmail } from '#rules/textForms.ts';
 import { plainError } from '../../../../utils/cloud/plainError.ts';
 import type { Greeting } from '../../../../utils/greetings/savedGreetings.ts';
+import { randomId } from '../../../../utils/randomId.ts';
 import { sendRefusals, sendSaved } from './sendSaved.ts';
 
 /** `problem` is empty for a message that was queued. */
 export type BatchResult = { greeting: Greeting; to: string; problem: string };
 
 /**
- * Greetings whose call failed, as they were then. The e-mail may have gone out all the same, so
- * the next batch repeats that send instead of starting a new one.
+ * The keys of failed calls, by greeting ID. The e-mail may have gone out all the same, so the next
+ * batch repeats that send instead of starting a new one.
  */
-const unconfirmed = new Map<string, Greeting>();
+const unconfirmed = new Map<string, string>();
 
-async function sendOne(listed: Greeting, to: string, sender: string): Promise<string> {
+async function sendOne(greeting: Greeting, to: string, sender: string): Promise<string> {
   if (!isEmail(to)) return 'Invalid email';
-  const greeting = unconfirmed.get(listed.id) ?? listed;
-  const result = await sendSaved(greeting, { to, sender, method: 'batch_email' });
+  const key = unconfirmed.get(greeting.id) ?? randomId();
+  const result = await sendSaved(greeting, { key, to, sender, method: 'batch_email' });
   if (result.kind === 'failed') {
-    unconfirmed.set(greeting.id, greeting);
+    unconfirmed.set(greeting.id, key);
     return plainError(result.error, { failed: 'Not sent.' });
   }
   unconfirmed.delete(greeting.id);

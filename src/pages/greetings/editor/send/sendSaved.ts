@@ -2,14 +2,17 @@ import { track } from '../../../../utils/analytics/track.ts';
 import type { Greeting } from '../../../../utils/greetings/savedGreetings.ts';
 import { type SendResult, sendGreeting } from '../../../../utils/greetings/sendGreeting.ts';
 
-type Envelope = { to: string; sender: string; method: 'email_delivery' | 'batch_email' };
+type Envelope = {
+  /** The same for every try, so that only one e-mail goes out. */
+  key: string;
+  to: string;
+  sender: string;
+  method: 'email_delivery' | 'batch_email';
+};
 
-/**
- * E-mails a saved greeting. The key names the send that this one follows, so a retry with the same
- * copy of the greeting has the same key, and the backend sends one e-mail.
- */
+/** E-mails a saved greeting. */
 export async function sendSaved(greeting: Greeting, envelope: Envelope): Promise<SendResult> {
-  const { id, recipient = '', text = '', occasion = '', providerMessageId } = greeting;
+  const { id, recipient = '', text = '', occasion = '' } = greeting;
   const result = await sendGreeting({
     greetingId: id,
     recipientEmail: envelope.to,
@@ -17,7 +20,7 @@ export async function sendSaved(greeting: Greeting, envelope: Envelope): Promise
     greetingText: text,
     senderName: envelope.sender,
     occasion,
-    idempotencyKey: `greeting-${id}-${providerMessageId ?? 'first'}`,
+    idempotencyKey: envelope.key,
   });
   if (result.kind === 'sent') track('greeting_sent', { method: envelope.method, occasion });
   return result;

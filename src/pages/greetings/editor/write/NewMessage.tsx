@@ -33,7 +33,10 @@ type Props = {
 export function NewMessage({ uid, consent, isFirst, onTemplate }: Props) {
   const usesAi = !isMacAppStoreBuild();
   const { form, change, reminder, isPrefilled } = useEditorForm(uid, usesAi);
-  const writing = useWriteMessage({ uid, usesAi, consent, reminder, onTemplate });
+  const writing = useWriteMessage({
+    ...{ uid, usesAi, consent, reminder, onTemplate },
+    contactId: form.contactId,
+  });
   const { run, busy, problem, reminderSave } = writing;
   const [isOpen, setOpen] = useState(isPrefilled);
   useEffect(() => {
@@ -105,7 +108,7 @@ export function NewMessage({ uid, consent, isFirst, onTemplate }: Props) {
             </p>
             <Link
               ref={backLink}
-              to={reminderPath(reminder.eventId)}
+              to={reminderPath(reminder.eventId, { on: reminder.dateKey })}
               className={`mt-3 ${isSavedForReminder ? PRIMARY_BUTTON_CLASS : SECONDARY_BUTTON_CLASS}`}
             >
               Back to the reminder

@@ -11,6 +11,8 @@ export type Choice = { value: string; custom: string };
 
 export type EditorForm = {
   recipient: string;
+  /** The recipient's record, if they are a saved person. */
+  contactId?: string;
   occasion: Choice;
   style: Choice;
   language: string;
@@ -39,11 +41,16 @@ export function occasionChoice(text: string): Choice {
   return occasion ? listed(occasion) : custom(text);
 }
 
-/** The form after a change. Another occasion takes away the example, which was for the old one. */
+/**
+ * The form after a change. Another occasion takes away the example, which was for the old one, and
+ * another name the person's record.
+ */
 export function changedForm(form: EditorForm, fields: Partial<EditorForm>): EditorForm {
   const isOther = fields.occasion && fields.occasion.value !== form.occasion.value;
   const details = isOther ? withoutInspiration(form.details) : form.details;
-  return { ...form, details, ...fields };
+  const isSamePerson = (fields.recipient ?? form.recipient).trim() === form.recipient.trim();
+  const contactId = isSamePerson ? form.contactId : undefined;
+  return { ...form, details, contactId, ...fields };
 }
 
 /** The form after applying router state, which is untrusted: history can hold anything. */
@@ -54,7 +61,10 @@ export function applyEditorState(form: EditorForm, state: unknown, usesAi: boole
     options.some(({ value }) => value === text(name));
   const next = changedForm(form, {
     template: GREETING_TEMPLATES.find(({ id }) => id === state.templateId),
-    recipient: text('recipient') || form.recipient,
+    ...(text('recipient') && {
+      recipient: text('recipient'),
+      contactId: text('contactId') || undefined,
+    }),
     ...(text('occasion') && { occasion: occasionChoice(text('occasion')) }),
   });
   if (text('style')) next.style = (isIn(GREETING_STYLES, 'style') ? listed : custom)(text('style'));

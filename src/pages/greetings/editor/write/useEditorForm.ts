@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { useLocation } from 'react-router';
 import { readyMessageTitle, readyPersonName } from '#rules/messages/readyOccasion.ts';
+import { readyOccurrence } from '#rules/messages/readyOccurrence.ts';
 import { isDateId } from '#rules/messages/reminderPath.ts';
-import { nextEventDateKey } from '#rules/occasionDates.ts';
 import { occasionToWrite } from '#rules/occasionDisplay.ts';
 import { events } from '../../../../utils/people/records.ts';
 import {
@@ -26,7 +26,9 @@ export function useEditorForm(uid: string, usesAi: boolean) {
   }
 
   const passed = readReminderContext(state);
-  const dateId = new URLSearchParams(search).get('for');
+  const query = new URLSearchParams(search);
+  const dateId = query.get('for');
+  const wanted = query.get('on');
   const wantedId = !passed && isDateId(dateId) ? dateId : undefined;
   const [found, setFound] = useState<ReminderContext>();
   useEffect(() => {
@@ -35,11 +37,11 @@ export function useEditorForm(uid: string, usesAi: boolean) {
     const reading = events.get(uid, wantedId).catch(() => null);
     reading.then((event) => {
       if (isStale || !event) return;
-      const dateKey = nextEventDateKey(event) ?? '';
+      const { dateKey } = readyOccurrence(event, { wanted });
       setFound({ eventId: wantedId, dateKey, title: readyMessageTitle(event) });
       setForm((now) =>
         changedForm(now, {
-          recipient: now.recipient || readyPersonName(event),
+          ...(!now.recipient && { recipient: readyPersonName(event), contactId: event.contactId }),
           occasion: occasionChoice(occasionToWrite(event)),
         }),
       );
@@ -47,7 +49,7 @@ export function useEditorForm(uid: string, usesAi: boolean) {
     return () => {
       isStale = true;
     };
-  }, [uid, wantedId]);
+  }, [uid, wantedId, wanted]);
 
   return {
     form,

@@ -23,12 +23,15 @@ type Options = {
   usesAi: boolean;
   consent: AiConsent;
   reminder?: ReminderContext;
+  /** The recipient's record, if they are a saved person. */
+  contactId?: string;
   /** The draft is a template, because no AI service is set up. */
   onTemplate: (greetingId: string) => void;
 };
 
 /** Writes a message and saves it, also as the reminder's message if there is a reminder. */
-export function useWriteMessage({ uid, usesAi, consent, reminder, onTemplate }: Options) {
+export function useWriteMessage(options: Options) {
+  const { uid, usesAi, consent, reminder, contactId, onTemplate } = options;
   const [problem, setProblem] = useState('');
   const [lastSave, setLastSave] = useState<{ eventId: string; error?: string }>();
 
@@ -45,7 +48,12 @@ export function useWriteMessage({ uid, usesAi, consent, reminder, onTemplate }: 
   }
 
   async function save(message: AiDraftRequest & { text: string }, source: 'ai' | 'template') {
-    const greetingId = await saveGreeting(uid, { ...message, eventId: reminder?.eventId });
+    const greetingId = await saveGreeting(uid, {
+      ...message,
+      contactId,
+      eventId: reminder?.eventId,
+      dateKey: reminder?.dateKey,
+    });
     await saveForReminder(message.text, source, greetingId);
     return greetingId;
   }
