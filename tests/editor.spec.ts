@@ -171,7 +171,7 @@ test("a reminder's message is rewritten, sent once and followed", async ({ page,
   expect(await mailsTo(request, to)).toMatchObject([{ subject: 'A message from Ruth' }]);
 
   const sentLink = page.getByRole('link', { name: 'View what you sent to Ann' });
-  await expect(sentLink).toHaveAttribute('href', `/reminder/${eventId}`);
+  await expect(sentLink).toHaveAttribute('href', `/reminder/${eventId}?on=${eventDate}`);
   await expect(sentLink).toBeFocused();
   await request.post('/test/delivery', { data: { to, news: 'bounced' } });
   await expect(items(page).locator('[data-status]')).toHaveText("Couldn't deliver");

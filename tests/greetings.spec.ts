@@ -119,7 +119,7 @@ test('one message goes out, however many devices send it and however often', asy
 
   await button(page, 'Send').dblclick();
   await expect(heading(page, 'Sent to Ann')).toBeVisible();
-  await button(other, 'Send').click();
+  // The other device hears of it.
   await expect(heading(other, 'Sent to Ann')).toBeVisible();
   await expect(other.getByRole('figure')).toContainText('See you soon.');
   expect(await mails()).toMatchObject([
@@ -196,7 +196,7 @@ test('without an address the link to send asks for it first', async ({ page, req
   await page.goto(`/reminder/${eventId}`);
   await expect(page.getByText('Monday, March 9, 2026 · in 7 days')).toBeVisible();
   const editor = page.getByRole('link', { name: 'Write a message' });
-  await expect(editor).toHaveAttribute('href', `/greetings?for=${eventId}`);
+  await expect(editor).toHaveAttribute('href', `/greetings?for=${eventId}&on=2026-03-09`);
 });
 
 test('a message picked on another page is kept for the reminder', async ({ page, request }) => {

@@ -16,7 +16,12 @@ function everyMail() {
   const date = { userId: caller.uid, name: long, rawDate: '2026-03-03T12:00:00Z' };
   documents
     .batch()
-    .set('events/birthday', { ...date, eventType: 'Birthday', greeting: words })
+    .set('events/birthday', {
+      ...date,
+      eventType: 'Birthday',
+      greeting: words,
+      greetingFor: '2026-03-03',
+    })
     .set('events/other', { ...date, eventType: 'Other' })
     .commit();
 

@@ -65,7 +65,9 @@ test('a mail goes out on the morning before, once, also over a restart', async (
   const [mail] = system.mail.list();
   expect(mail?.to).toBe('ruth@example.com');
   for (const action of ['send', 'copy', 'edit']) {
-    expect(mail?.html).toContain(`http://localhost/reminder/${eventId}?on=2026-03-09&amp;action=${action}`);
+    expect(mail?.html).toContain(
+      `http://localhost/reminder/${eventId}?on=2026-03-09&amp;action=${action}`,
+    );
   }
   expect(system.documents.get(`reminders/${reminderId}`)).toMatchObject({
     reminderSent: true,
