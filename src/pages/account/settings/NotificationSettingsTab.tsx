@@ -10,10 +10,10 @@ import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../../component
 import { useFlash } from '../../../hooks/useFlash.ts';
 import { useOnceVerified } from '../../../hooks/useOnceVerified.ts';
 import { isAdministrator } from '../../../utils/account/userChecks.ts';
-import { bottomBar } from '../../../utils/browser/bottomBar.ts';
 import { isDesktopApp, isMacAppStoreBuild } from '../../../utils/browser/environment.ts';
 import { showTestNotification } from '../../../utils/notifications/browserReminders.ts';
 import { BrowserPushTest } from './BrowserPushTest.tsx';
+import { SaveBar } from './SaveBar.tsx';
 import { Section } from './Section.tsx';
 import { SlackReminderSection } from './SlackReminderSection.tsx';
 import { SmsReminderSection } from './SmsReminderSection.tsx';
@@ -102,7 +102,7 @@ export function NotificationSettingsTab({ user, account }: Props) {
             </div>
           </Section>
         </fieldset>
-        <div ref={bottomBar} className="bottom-bar paper z-10 grid gap-3 border-t border-line py-4">
+        <SaveBar>
           <div className="flex flex-wrap gap-3">
             <Button
               className={PRIMARY_BUTTON_CLASS}
@@ -129,7 +129,7 @@ export function NotificationSettingsTab({ user, account }: Props) {
           <Message tone="success">{save.notice}</Message>
           <Message tone="error">{save.error}</Message>
           <Message tone="success">{tested && 'Test notification sent.'}</Message>
-        </div>
+        </SaveBar>
       </div>
       {!isMacAppStoreBuild() && <SlackReminderSection />}
     </>

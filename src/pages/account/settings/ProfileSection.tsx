@@ -14,6 +14,7 @@ import { useAction } from '../../../hooks/useAction.ts';
 import { useEdits } from '../../../hooks/useEdits.ts';
 import { updateProfile } from '../../../utils/account/accountChanges.ts';
 import { isDesktopApp } from '../../../utils/browser/environment.ts';
+import { SaveBar } from './SaveBar.tsx';
 import { Section } from './Section.tsx';
 import type { AccountSettings } from './useAccountSettings.ts';
 
@@ -59,15 +60,17 @@ export function ProfileSection({ user, account }: Props) {
           onChange={({ target }) => change({ name: target.value })}
         />
         <PublicProfileSwitch user={user} account={account} />
-        <Button
-          type="submit"
-          className={`${PRIMARY_BUTTON_CLASS} justify-self-start`}
-          disabled={save.busy || account.publish.busy}
-        >
-          {save.busy ? 'Updating...' : 'Update profile'}
-        </Button>
-        <Message tone="success">{save.notice}</Message>
-        <Message tone="error">{save.error}</Message>
+        <SaveBar>
+          <Button
+            type="submit"
+            className={`${PRIMARY_BUTTON_CLASS} justify-self-start`}
+            disabled={save.busy || account.publish.busy}
+          >
+            {save.busy ? 'Updating...' : 'Update profile'}
+          </Button>
+          <Message tone="success">{save.notice}</Message>
+          <Message tone="error">{save.error}</Message>
+        </SaveBar>
       </form>
     </Section>
   );
