@@ -24,22 +24,10 @@ export type ContactFormValues = { [Name in keyof Shown]: NonNullable<Shown[Name]
 /** Chosen where the user names the occasion themselves. */
 export const CUSTOM_OCCASION = 'Custom';
 
-export const EMPTY_CONTACT_FORM: Readonly<ContactFormValues> = {
-  name: '',
-  email: '',
-  phone: '',
-  eventDate: '',
-  eventType: 'Birthday',
-  customEventType: '',
-  notes: '',
-  tags: [],
-  reminderDays: [1],
-};
-
 const occasionNames = OCCASION_OPTIONS.map(({ storedName }) => storedName);
 
 export function contactToFormValues(contact: Partial<Contact>): ContactFormValues {
-  const occasion = contact.eventType?.trim() || EMPTY_CONTACT_FORM.eventType;
+  const occasion = contact.eventType?.trim() || 'Birthday';
   const offered = findSameOccasion(occasion, occasionNames);
   return {
     name: contact.name ?? '',
@@ -50,9 +38,11 @@ export function contactToFormValues(contact: Partial<Contact>): ContactFormValue
     customEventType: offered ? '' : occasion,
     notes: contact.notes ?? '',
     tags: contact.tags ?? [],
-    reminderDays: contact.reminderDays ?? EMPTY_CONTACT_FORM.reminderDays,
+    reminderDays: contact.reminderDays ?? [1],
   };
 }
+
+export const EMPTY_CONTACT_FORM: Readonly<ContactFormValues> = contactToFormValues({});
 
 /** The fields of a saved person that the form changes. */
 export const contactChanges = (values: ContactFormValues, stored: Contact) =>

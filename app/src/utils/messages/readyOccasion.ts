@@ -7,6 +7,7 @@ import {
   plainWords,
   speaksOfLoss,
 } from '../occasionWords.ts';
+import type { PersonInput } from '../personData.ts';
 import { isEmail, oneSpaced, possessiveName } from '../textForms.ts';
 import type { ReadyOccasion } from './readyTemplates.ts';
 
@@ -27,8 +28,8 @@ export type ReadyEvent = Unread<
   | 'tags'
 >;
 
-/** The stored fields of a person that messages use. */
-export type ReadyContact = Unread<'name' | 'email' | 'relationship' | 'tags'> | null | undefined;
+/** The stored person that a message is for. */
+export type ReadyContact = PersonInput | null | undefined;
 
 /** A person's record is used only if it belongs to the user and isn't in the trash. */
 export const usableContact = <Contact extends Unread<'userId' | 'status'>>(
