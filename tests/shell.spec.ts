@@ -155,7 +155,7 @@ test('a link to a part of another page leads there once that page has loaded', a
 test('what a visitor types before the app has started stays', async ({ page }) => {
   const start = await holdScripts(page);
   await page.setViewportSize({ width: 375, height: 500 });
-  await page.goto('/', { waitUntil: 'commit' });
+  await page.goto('/#how-it-works', { waitUntil: 'commit' });
   const name = page.getByLabel('Name', { exact: true });
   await name.press('Enter'); // On to the date.
   await page.getByLabel('Occasion').first().selectOption('Anniversary');
@@ -185,8 +185,11 @@ test.describe('a press before the app has started', () => {
     await page.getByRole('button', { name: /^Copy/ }).nth(1).click();
     await chip.click();
     await chip.click(); // Nothing seemed to happen.
-    await question.click();
+    await question.hover();
+    await page.mouse.down();
     start();
+    await page.locator('#root[hidden] h1').waitFor({ state: 'attached' });
+    await page.mouse.up();
     await expect(chip).toHaveAttribute('aria-pressed', 'true');
     await expect(page.getByRole('button', { name: 'Favorites (1)' })).toBeVisible();
     await expect(question).toHaveAttribute('open');

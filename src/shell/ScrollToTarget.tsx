@@ -68,7 +68,8 @@ function scrollTo(position: number): boolean {
 
 function showElement(hash: string): boolean {
   const element = document.getElementById(decodedOrSame(hash.slice(1)));
-  element?.scrollIntoView();
+  // The browser itself has scrolled the prerendered page, and the visitor may have scrolled on.
+  if (!element?.closest('[data-prerender-snapshot]')) element?.scrollIntoView();
   return Boolean(element);
 }
 

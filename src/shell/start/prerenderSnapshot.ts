@@ -37,12 +37,10 @@ export function handOverPrerenderSnapshot(served: HTMLElement, entryPath: string
 
   /** After the longest wait, the visitor's actions still wait for the page. */
   const show = () => {
-    clearTimeout(timer);
     const ready = isReady();
     const position = window.scrollY;
     root.hidden = false;
     if (ready) {
-      observer.disconnect();
       flushSync(() => keepChanges(snapshot, root));
       // The old field is still there, so a phone keeps its keyboard open.
       const focused = snapshot.querySelector<HTMLElement>(':focus');
@@ -52,7 +50,17 @@ export function handOverPrerenderSnapshot(served: HTMLElement, entryPath: string
     window.scrollTo(0, position);
     if (ready) pressAgain(snapshot, root);
   };
-  const observer = new MutationObserver(() => isReady() && show());
+  /** A button that vanished while it is held down would get no click. */
+  const showOnceReleased = () => {
+    if (snapshot.matches(':active')) setTimeout(showOnceReleased, 50);
+    else show();
+  };
+  const observer = new MutationObserver(() => {
+    if (!isReady()) return;
+    observer.disconnect();
+    clearTimeout(timer);
+    showOnceReleased();
+  });
   observer.observe(root, { childList: true, subtree: true, characterData: true });
   const timer = setTimeout(show, longestWait);
   return root;
@@ -73,7 +81,7 @@ function counterpart<Kind extends HTMLElement>(element: Kind, from: HTMLElement,
   return alike(to)[alike(from).indexOf(element)];
 }
 
-/** Repeats what the visitor typed, selected or opened before React took over. */
+/** Repeats what the visitor typed, selected, opened or scrolled before React took over. */
 function keepChanges(from: HTMLElement, to: HTMLElement) {
   for (const field of from.querySelectorAll<HTMLInputElement>('input, textarea')) {
     const same = counterpart(field, from, to);
@@ -93,6 +101,10 @@ function keepChanges(from: HTMLElement, to: HTMLElement) {
   for (const answer of from.querySelectorAll<HTMLDetailsElement>('details[open]')) {
     const same = counterpart(answer, from, to);
     if (same) same.open = true;
+  }
+  for (const row of from.querySelectorAll<HTMLElement>('[class*=overflow-x]')) {
+    const same = counterpart(row, from, to);
+    if (same) same.scrollLeft = row.scrollLeft;
   }
 }
 
