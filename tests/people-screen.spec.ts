@@ -9,7 +9,8 @@ type Person = { name: string; eventDate: string; [field: string]: unknown };
 
 const test = cloudTest.extend<{ openPeople: (people?: Person[]) => Promise<Page> }>({
   /** Opens the People screen for a new user who has saved these people. */
-  openPeople: async ({ openBrowser, baseURL }, use) => {
+  openPeople: async ({ openBrowser, baseURL, request }, use) => {
+    await request.post('/test/reset'); // `remindersOf` finds those of every user.
     await use(async (people = []) => {
       const page = await openBrowser();
       await page.evaluate(async (all) => {
@@ -107,7 +108,7 @@ test('the form adds people, but nobody twice, and says what is wrong where it is
 });
 
 test('a list that cannot be loaded says so, and shows once it can', async ({ openPeople }) => {
-  const page = await openPeople([ann]);
+  const page = await openPeople([mia]);
   await page.clock.install();
   const live = /\/Listen\//;
   await page.route(live, (route) => route.abort());
@@ -124,7 +125,7 @@ test('a list that cannot be loaded says so, and shows once it can', async ({ ope
   await page.unroute(live);
   await expect(async () => {
     await page.clock.runFor(5000); // The client waits longer after each failure.
-    await expect(row(page, 'Ann Fischer')).toBeVisible({ timeout: 500 });
+    await expect(row(page, 'Mia Stone')).toBeVisible({ timeout: 500 });
   }).toPass();
   await expect(page.getByText('All changes saved')).toBeVisible();
 });
