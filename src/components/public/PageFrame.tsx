@@ -13,7 +13,7 @@ type HeroProps = {
   /** A line above the title. */
   eyebrow?: string;
   title: string;
-  /** By default only long titles are small. */
+  /** By default only titles that are long, or have a long word, are small. */
   smallTitle?: boolean;
   lead?: ReactNode;
   /** A band above the breadcrumbs. */
@@ -33,7 +33,7 @@ export function PageHero({
   crumbs,
   eyebrow,
   title,
-  smallTitle = title.length > 36,
+  smallTitle = title.length > 36 || /\w{15}/.test(title),
   lead,
   strip,
   aside,

@@ -8,7 +8,7 @@ export function SkyBox({ heading, text, children, className = '' }: Props) {
     <div className={`sky-dusk relative overflow-hidden rounded-card p-6 sm:p-10 ${className}`}>
       <span
         aria-hidden
-        className="moon moon-1 absolute -right-24 -bottom-40 size-80 max-sm:hidden lg:-right-10 lg:size-[26rem]"
+        className="moon moon-1 absolute -right-16 -bottom-40 size-[22rem] max-lg:hidden"
       />
       <div className="relative max-w-xl">
         {heading && <h2 className="font-letter text-2xl">{heading}</h2>}
