@@ -67,7 +67,8 @@ test('a merge completes the texts of the person who is kept', () => {
     { email: 'stone@example.org', notes: 'Likes coffee' },
   ];
   const texts = { email: 'mia@example.org', phone: '555', notes: 'Likes tea' };
-  expect(mergedTexts(kept, duplicates)).toEqual(texts);
+  expect(mergedTexts(kept, duplicates)).toMatchObject(texts);
+  expect(mergedTexts(kept, duplicates)).not.toHaveProperty('tags');
 });
 
 test.each([

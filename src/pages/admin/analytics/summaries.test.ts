@@ -3,9 +3,9 @@ import { DAY } from '#rules/civilDate.ts';
 import { attributionReport, dormantCohorts, experimentSummaries } from './summaries.ts';
 
 test('users are dormant from seven days on, by the first time that can be read', () => {
-  const now = 100 * DAY;
+  const now = Date.parse('2026-06-01');
   const away = [6.9, 7, 13.9, 14, 30].map((days) => ({ id: '', lastActiveAt: now - days * DAY }));
-  const users = [...away, { id: '', lastActiveAt: 'never', createdAt: DAY }, { id: '' }];
+  const users = [...away, { id: '', lastActiveAt: 'never', createdAt: now - 99 * DAY }, { id: '' }];
   expect(dormantCohorts(users, now)).toEqual({
     d7: 2,
     d14: 1,
@@ -18,11 +18,11 @@ test('users are dormant from seven days on, by the first time that can be read',
 test('experiments count views and clicks by variant, the latest experiment first', () => {
   const entries = [
     { id: '' },
-    { id: '', experimentId: 'hero', variant: 'B', action: 'cta_clicked', timestamp: 5 },
-    { id: '', experiment: 'hero', variant: 'B', action: 'shown', timestamp: 9 },
+    { id: '', experimentId: 'hero', variant: 'B', action: 'cta_clicked', timestamp: 5e12 },
+    { id: '', experiment: 'hero', variant: 'B', action: 'shown', timestamp: 9e12 },
   ];
   expect(experimentSummaries(entries)).toEqual([
-    { id: 'hero', latestAt: 9, variants: [{ name: 'B', count: 2, clicks: 1 }] },
+    { id: 'hero', latestAt: 9e12, variants: [{ name: 'B', count: 2, clicks: 1 }] },
     { id: 'unknown', latestAt: null, variants: [{ name: 'unknown', count: 1, clicks: 0 }] },
   ]);
 });
