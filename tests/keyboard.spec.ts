@@ -141,7 +141,7 @@ test('a button that goes when it is pressed hands the focus on', async ({ page, 
   await logInTo(page, email, '/contacts');
   await button(page, 'Edit').press('Enter');
   await button(page, 'Cancel').press('Enter');
-  await expect(button(page, 'Add a person')).toBeFocused();
+  await expect(button(page, /^More actions for/)).toBeFocused();
   await page.goto('/events');
   await button(page, 'Add a date').press('Enter');
   for (const name of ['Switch to calendar picker', 'Type the date instead']) {
