@@ -284,7 +284,9 @@ test('a mail that has to wait holds up no other, and its late refusal leaves a n
   await runAfter(0);
   expect(states()).toEqual(['accepted', 'queued']);
   await runAfter(2);
-  expect([states(), await greetingStatus()]).toEqual([['accepted', 'refused'], 'delivered']);
+  expect(states()).toEqual(['accepted', 'refused']);
+  const sends = system.documents.list('users/ruth/greetings', { sentTo: 'ann@example.com' });
+  expect(sends).toMatchObject([{ data: { deliveryStatus: 'delivered' } }]);
 });
 
 test('a refusal shows on the greeting or the reminder, and on the user until a mail reaches them', async () => {
