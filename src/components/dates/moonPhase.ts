@@ -7,8 +7,8 @@ const phases = [
   [30, 'moon-30'],
 ] as const;
 
-/** The moon phase for a date that many days away; dark when it is far off or unknown. */
-export function moonPhase(daysAway: number | undefined): string {
-  const phase = phases.find(([days]) => daysAway !== undefined && daysAway <= days);
+/** The moon phase for a date that many days away; dark when it is far off, over or unknown. */
+export function moonPhase(daysAway = -1): string {
+  const phase = phases.find(([days]) => daysAway >= 0 && daysAway <= days);
   return phase ? `moon ${phase[1]}` : 'moon';
 }

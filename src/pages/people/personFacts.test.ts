@@ -32,7 +32,11 @@ test.each([
   ],
   // A date entered without a year is stored with this year or the next.
   [{ eventDate: '2027-03-11' }, 'Birthday · March 11, 2027 (12 days away)'],
-  [{ eventDate: '2022-03-11', eventType: 'Meeting' }, 'Meeting · March 11, 2022 (12 days away)'],
+  [{ eventDate: '2027-02-09', eventType: 'Wedding' }, 'Wedding · February 9, 2027 (18 days ago)'],
+  [
+    { eventDate: '2027-02-09', eventType: 'Meeting', recurrence: 'monthly' },
+    'Meeting · February 9, 2027 (10 days away)',
+  ],
   [{ eventDate: '', eventType: 'other' }, 'Date · No date'],
 ])('%o is shown as "%s"', (fields, line) => {
   expect(occasionLine(person(fields))).toBe(line);
@@ -61,7 +65,12 @@ test('pinning, deleting and restoring do not count as edits', () => {
 describe('the list', () => {
   const zoe = person({ name: 'Zoë', pinned: true, eventDate: '1990-03-30', tags: ['Work'] });
   const adam = person({ name: 'adam', eventDate: '1990-03-29', notes: 'From work' });
-  const eva = person({ name: 'Éva', reminderDays: [], eventDate: '' });
+  const eva = person({
+    name: 'Éva',
+    reminderDays: [],
+    eventDate: '2027-02-26',
+    eventType: 'Wedding',
+  });
   const all = [zoe, adam, eva];
   const names = (people: Contact[]) => people.map(({ name }) => name);
 

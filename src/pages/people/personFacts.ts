@@ -9,9 +9,9 @@ import { dateKeyInZone, daysAwayText } from '../../utils/dates/occasionCountdown
 import { ordinalText } from '../../utils/ordinalText.ts';
 import type { Contact } from '../../utils/people/records.ts';
 
-/** The next occurrence of a person's date. Here every occasion counts as yearly. */
-export const nextTime = ({ eventDate }: Pick<Contact, 'eventDate'>) =>
-  nextEventOccurrence({ eventDate, recurrence: 'yearly' });
+/** The next occurrence of a person's date; of a one-time date its day, also once that is over. */
+export const nextTime = ({ eventDate, eventType, recurrence }: Contact) =>
+  nextEventOccurrence({ eventDate, eventType, recurrence });
 
 /** The age or number of years at the next occurrence, where that makes sense. */
 export function occasionYearsNumber(person: Contact): number | undefined {

@@ -1,4 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
+import { effectiveRecurrence } from '#rules/eventRecurrence.ts';
+import { useEvents } from '../../components/dates/EventsProvider.tsx';
 import { useLive } from '../../hooks/useLive.ts';
 import { usePreloadForEdits } from '../../hooks/usePreloadForEdits.ts';
 import {
@@ -8,7 +10,7 @@ import {
   subscribeToDeletedContacts,
 } from '../../utils/people/contactLists.ts';
 import { subscribeToCustomTags } from '../../utils/people/customTags.ts';
-import type { Contact } from '../../utils/people/records.ts';
+import type { Contact, SavedEvent } from '../../utils/people/records.ts';
 
 /** Until the first snapshot. */
 const loading: ContactSyncStatus = {
@@ -23,12 +25,24 @@ const longestWait = 10_000;
 
 const none: never[] = [];
 
+/** The people, with how their dates repeat where the occasion alone doesn't tell. */
+function withRecurrence(people: Contact[], dates: readonly SavedEvent[]): Contact[] {
+  const own = dates.filter(({ source }) => source === 'contact');
+  const known = new Map(own.map((date) => [date.contactId, effectiveRecurrence(date)]));
+  return people.map((person) => {
+    const recurrence = known.get(person.id) ?? effectiveRecurrence(person);
+    return recurrence === effectiveRecurrence(person) ? person : { ...person, recurrence };
+  });
+}
+
 /** Live data for the People screen. Errors go to `failed`. */
 export function useLivePeople(userId: string, failed: (sentence: string) => void) {
   const [sync, setSync] = useState(loading);
-  const { data: people, setData: setPeople } = useLive<Contact[]>(userId, (uid, onData, onError) =>
+  const { data: saved, setData: setPeople } = useLive<Contact[]>(userId, (uid, onData, onError) =>
     subscribeToContacts(uid, onData, onError, setSync),
   );
+  const { events } = useEvents();
+  const people = useMemo(() => saved && withRecurrence(saved, events), [saved, events]);
   usePreloadForEdits(people !== undefined);
   // It comes from the same query, so `sync` tells when it fails.
   const { data: trash = none } = useLive<Contact[]>(userId, subscribeToDeletedContacts);

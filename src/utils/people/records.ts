@@ -29,6 +29,8 @@ export type Contact = Partial<Omit<PersonFields, 'name' | 'eventDate' | 'eventTy
   mergedFromContactIds?: string[];
   mergedIntoContactId?: string;
   dateYearKnown?: boolean;
+  /** On the People screen: how the person's date repeats, which the date itself stores. */
+  recurrence?: string;
 };
 
 /** A saved date: a person's, or a standalone one. */

@@ -2,7 +2,11 @@ import { DAY } from '#rules/civilDate.ts';
 import type { Contact } from '../../../utils/people/records.ts';
 import { lastEditTime, nextTime } from '../personFacts.ts';
 
-const daysAway = (person: Contact) => nextTime(person)?.daysAway ?? Number.POSITIVE_INFINITY;
+/** Infinite for a date that is over. */
+function daysAway(person: Contact): number {
+  const next = nextTime(person);
+  return next && !next.past ? next.daysAway : Number.POSITIVE_INFINITY;
+}
 const editedAt = (person: Contact) => Date.parse(lastEditTime(person) ?? '') || 0;
 const twoWeeks = 14 * DAY;
 

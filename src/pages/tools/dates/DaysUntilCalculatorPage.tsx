@@ -75,11 +75,7 @@ export default function DaysUntilCalculatorPage() {
   );
 
   const moon = (
-    <ResultMoon
-      result={days !== null && target}
-      emoji="📅"
-      phase={moonPhase(days !== null && days >= 0 ? days : undefined)}
-    >
+    <ResultMoon result={days !== null && target} emoji="📅" phase={moonPhase(days ?? undefined)}>
       <p className="mb-2 leading-snug">
         <b className="line-clamp-2 font-semibold">{label.trim() || 'Your date'}:</b>{' '}
         {formatDateKey(target, 'long')}
