@@ -3,14 +3,16 @@ import { expect, test } from 'vitest';
 import { db } from '../cloud/cloudClient.ts';
 import { newUser } from '../cloud/testHelpers.ts';
 import { createContactWithSync } from '../people/createPerson.ts';
-import { events } from '../people/records.ts';
+import { contacts, events } from '../people/records.ts';
 import { saveChosenMessage } from './chosenMessage.ts';
 import {
   deleteGreeting,
-  readRecentGreetings,
+  readGreetingsTo,
   replaceGreeting,
   saveGreeting,
 } from './savedGreetings.ts';
+
+const mia = { name: 'Mia', eventDate: '1990-01-03' };
 
 const markEmailed = (uid: string, { id }: { id: string }) =>
   updateDoc(doc(db, 'users', uid, 'greetings', id), { sent: true, deliveryMethod: 'email' });
@@ -21,7 +23,7 @@ test.each([
   { state: 'e-mailed', meanwhile: markEmailed, texts: ['New', 'Old'], chosen: 'Old' },
 ])('a message $state during its rewrite leaves $texts', async ({ meanwhile, texts, chosen }) => {
   const { uid } = await newUser();
-  const { eventId } = await createContactWithSync(uid, { name: 'Mia', eventDate: '1990-01-03' });
+  const { eventId, id: contactId } = await createContactWithSync(uid, mia);
   const greetingId = await saveGreeting(uid, { eventId, text: 'Old' });
   const dateKey = '2027-01-03';
   await saveChosenMessage(uid, eventId, { text: 'Old', source: 'ai', dateKey, greetingId });
@@ -29,7 +31,26 @@ test.each([
   await meanwhile?.(uid, { id: greetingId, eventId });
   await replaceGreeting(uid, greetingId, { success: true, message: 'New' });
 
-  expect(await readRecentGreetings(uid, 5)).toMatchObject(texts.map((text) => ({ text, eventId })));
+  const person = await contacts.get(uid, contactId);
+  expect(person && (await readGreetingsTo(uid, person))).toMatchObject(
+    texts.map((text) => ({ text, eventId })),
+  );
   const { chosenMessage } = (await events.get(uid, eventId)) ?? {};
   expect(chosenMessage?.text).toBe(chosen);
+});
+
+test("a person's messages are found after a new name, and no namesake's", async () => {
+  const { uid } = await newUser();
+  const { eventId, id: contactId } = await createContactWithSync(uid, mia);
+  const texts = [
+    { text: 'to her', recipient: 'Mia Old', contactId },
+    { text: 'for her date', recipient: 'Mia Old', eventId },
+    { text: 'to her name', recipient: 'Mia' },
+    { text: 'to a namesake', recipient: 'Mia', contactId: 'other' },
+    { text: 'to Miriam', recipient: 'Miriam' },
+  ];
+  for (const greeting of texts) await saveGreeting(uid, greeting);
+  const person = await contacts.get(uid, contactId);
+  const found = person && (await readGreetingsTo(uid, person));
+  expect(found?.map(({ text }) => text)).toEqual(['to her name', 'for her date', 'to her']);
 });

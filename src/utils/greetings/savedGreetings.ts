@@ -6,22 +6,22 @@ import {
   doc,
   FieldPath,
   getDocs,
-  limit,
   onSnapshot,
   orderBy,
   query,
   runTransaction,
   serverTimestamp,
   type Timestamp,
+  where,
   writeBatch,
 } from 'firebase/firestore';
-import { type DateKey, todayKey } from '#rules/civilDate.ts';
+import { type DateKey, todayKey, toMillis } from '#rules/civilDate.ts';
 import { occurrenceOfSend, sendFor } from '#rules/messages/readyOccurrence.ts';
 import { logger } from '../browser/logger.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { keepListening } from '../cloud/keepListening.ts';
 import { untilSent } from '../cloud/unsentChanges.ts';
-import { events } from '../people/records.ts';
+import { type Contact, events } from '../people/records.ts';
 import { type AiDraft, draftFields } from './aiDrafts.ts';
 import { chosenFields } from './chosenMessage.ts';
 import { isEmailedGreeting } from './sendStatus.ts';
@@ -43,6 +43,9 @@ export type Greeting = DocumentData & {
   createdAt?: Timestamp | null;
   sentAt?: Timestamp | null;
 };
+
+/** A message that was just written has no time until the server sets it. */
+const writtenAt = ({ createdAt }: Greeting) => toMillis(createdAt) ?? Date.now();
 
 const own = (userId: string) => collection(db, 'users', userId, 'greetings');
 
@@ -131,11 +134,26 @@ export const subscribeToGreetings = (
     ),
   );
 
-/** The newest of the user's saved messages. */
-export async function readRecentGreetings(userId: string, count: number): Promise<Greeting[]> {
-  const newest = query(own(userId), orderBy('createdAt', 'desc'), limit(count));
-  const { docs } = await getDocs(newest);
-  return docs.map((greeting) => ({ ...greeting.data(), id: greeting.id }));
+/**
+ * The messages to a person, newest first. One that doesn't say whose it is counts by its date, or
+ * by the name it was written to.
+ */
+export async function readGreetingsTo(userId: string, person: Contact): Promise<Greeting[]> {
+  const ids = [person.id, ...(person.mergedFromContactIds ?? [])];
+  const isTheirs = ({ contactId }: { contactId?: string }) => ids.includes(contactId ?? '');
+  const dates = (await events.read(userId)).filter(isTheirs);
+  const signs = [
+    ...ids.map((id) => where('contactId', '==', id)),
+    ...dates.map(({ id }) => where('eventId', '==', id)),
+    where('recipient', '==', person.name),
+    where('recipientName', '==', person.name),
+  ];
+  const found = await Promise.all(signs.map((sign) => getDocs(query(own(userId), sign))));
+  const greetings = new Map(found.flatMap(({ docs }) => docs.map((each) => [each.id, each])));
+  return [...greetings.values()]
+    .map((greeting): Greeting => ({ ...greeting.data(), id: greeting.id }))
+    .filter((greeting) => !greeting.contactId || isTheirs(greeting))
+    .toSorted((a, b) => writtenAt(b) - writtenAt(a));
 }
 
 /** The date of a message, with its reference; undefined if it has none. */

@@ -25,7 +25,7 @@ export const SEND_STATUSES = {
   delivered: { label: 'Sent', title: 'Emailed from Tivalune.' },
   opened: { label: 'Opened', title: 'They opened it.' },
   failed: { label: "Couldn't deliver", title: "The email couldn't be delivered." },
-  marked: { label: 'Sent', title: 'You marked this as sent.' },
+  marked: { label: 'Marked as sent', title: 'You marked this as sent.' },
   notSent: { label: 'Not sent', title: 'Not sent yet.' },
 };
 

@@ -1,8 +1,10 @@
 import { DAY, HOUR, MINUTE } from '#rules/civilDate.ts';
+import { formatDateKey } from '#rules/dateLabels.ts';
 import { greetingLanguageLabel } from '#rules/messages/greetingOptions.ts';
 import { occasionTypeLabel } from '#rules/occasionDisplay.ts';
 import { counted } from '#rules/textForms.ts';
 import { SendStatusBadge } from '../../../components/greetings/SendStatusBadge.tsx';
+import { dateKeyInZone } from '../../../utils/dates/occasionCountdown.ts';
 import type { Greeting } from '../../../utils/greetings/savedGreetings.ts';
 import {
   emailSendStatus,
@@ -12,7 +14,6 @@ import {
 } from '../../../utils/greetings/sendStatus.ts';
 
 const unknown = '(date unknown)';
-const shortDate = new Intl.DateTimeFormat('en-US', { month: 'short', day: 'numeric' });
 const exactTime = new Intl.DateTimeFormat('en-US', {
   month: 'short',
   day: 'numeric',
@@ -31,6 +32,12 @@ const ages = [
   { unit: 'm', length: MINUTE },
 ];
 
+/** Oct 8; with its year if that is another one. */
+function shortDay(time: number): string {
+  const isThisYear = new Date(time).getFullYear() === new Date().getFullYear();
+  return formatDateKey(dateKeyInZone(time), isThisYear ? 'shortMonthDay' : 'short');
+}
+
 function ago(time: number): string {
   const age = Date.now() - time;
   const found = ages.find(({ length }) => age >= length);
@@ -44,7 +51,7 @@ export function SentMessage({ send }: { send: Greeting }) {
   const hasFailed = emailSendStatus(send) === 'failed';
   const lastOpened = firstTime(lastOpenedAt);
   const facts = [
-    `${hasFailed ? 'Tried' : 'Sent'} ${sent === undefined ? unknown : shortDate.format(sent)}`,
+    `${hasFailed ? 'Tried' : 'Sent'} ${sent === undefined ? unknown : shortDay(sent)}`,
     occasionTypeLabel(send.occasion),
     send.language !== 'english' && greetingLanguageLabel(send.language),
     opens > 0 && counted(opens, 'open'),

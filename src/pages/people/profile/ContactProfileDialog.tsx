@@ -109,7 +109,7 @@ export function ContactProfileDialog({ contact, onClose, onEdit, onSoftDelete }:
           {years && <Tile name={isBirthday(contact) ? 'Turning' : 'Year'}>{years}</Tile>}
           <Tile name="Date" isWide>
             {formatDateKey(eventDate, 'long') || 'No date'}
-            {next && (
+            {next && !next.past && (
               <span className="block text-sm text-ink-soft">
                 Next: {formatDateKey(next.dateKey, 'long')}
               </span>
@@ -155,7 +155,7 @@ export function ContactProfileDialog({ contact, onClose, onEdit, onSoftDelete }:
         </section>
         <GiftIdeas contact={contact} />
         <NotesEditor contact={contact} />
-        <ContactMessageHistory contactName={name} userId={userId} />
+        <ContactMessageHistory contact={contact} userId={userId} />
       </div>
     </Modal>
   );
