@@ -2,6 +2,7 @@ import { hash, randomUUID } from 'node:crypto';
 import { readdirSync } from 'node:fs';
 import type { z } from 'zod';
 import type { CallAnswer, CallInput, FunctionName } from '#rules/cloudFunctions.ts';
+import { OccasionDateError } from '#rules/occasionDateRule.ts';
 import { isRecord } from '#rules/untrusted.ts';
 import { type Caller, hasAdminAddress } from './caller.ts';
 import { Failure } from './documents/failure.ts';
@@ -50,6 +51,17 @@ function asCallError(error: unknown): CallError {
   const { status, message } = asRequestError(error);
   if (status < 500) return new CallError('invalid-argument', message);
   return new CallError(status === 503 ? 'unavailable' : 'internal', message);
+}
+
+/** Runs a validation rule of the web app's and rethrows its error as invalid-argument. */
+export function checked<T>(check: () => T): T {
+  try {
+    return check();
+  } catch (error) {
+    if (!(error instanceof Error)) throw error;
+    const details = error instanceof OccasionDateError ? error.details : undefined;
+    throw new CallError('invalid-argument', error.message, details);
+  }
 }
 
 /** Returns the caller, or rejects a signed-out call with unauthenticated. */

@@ -1,28 +1,12 @@
 import { randomUUID } from 'node:crypto';
-import { indexPeople } from '#rules/contactKeys.ts';
 import { buildReminderPayload, type DateRecord } from '#rules/linkedRecords.ts';
-import { assertOccasionDate, OccasionDateError } from '#rules/occasionDateRule.ts';
-import { type Person, validateContactData } from '#rules/personData.ts';
+import { assertOccasionDate } from '#rules/occasionDateRule.ts';
 import { clockInZone } from '#rules/timeZones.ts';
-import { CallError } from './callable.ts';
+import { optionalText } from '#rules/untrusted.ts';
+import { checked } from './callable.ts';
 import type { Clock } from './clock.ts';
 import type { Documents } from './documents/documents.ts';
 import type { Data } from './documents/plain.ts';
-
-export const text = (value: unknown) => (typeof value === 'string' ? value : undefined);
-
-/** Runs a shared validation rule and rethrows its error as invalid-argument. */
-function checked<T>(check: () => T): T {
-  try {
-    return check();
-  } catch (error) {
-    if (!(error instanceof Error)) throw error;
-    const details = error instanceof OccasionDateError ? error.details : undefined;
-    throw new CallError('invalid-argument', error.message, details);
-  }
-}
-
-export const checkedPerson = (data: object): Person => checked(() => validateContactData(data));
 
 /**
  * The web app validates by the device's calendar. The backend doesn't know that time zone, so here
@@ -33,31 +17,12 @@ export function checkDate(occasion: Parameters<typeof assertOccasionDate>[0], cl
   checked(() => assertOccasionDate({ ...occasion, today }));
 }
 
-/** Finds an active person with the same date, occasion, and name, e-mail address or phone. */
-export function findSamePerson(
-  documents: Documents,
-  userId: string,
-  person: Person,
-  date: 'day' | 'monthDay',
-) {
-  const { eventDateKey } = person;
-  const sameDay = documents.list('contacts', { userId, status: 'active', eventDateKey });
-  const people = sameDay.map(({ data: { name, email, phone, eventDate, eventType } }) => ({
-    name: text(name),
-    email: text(email),
-    phone: text(phone),
-    eventDate,
-    eventType: text(eventType),
-  }));
-  return indexPeople(people, date).find(person);
-}
-
 /** Narrows a stored date or reminder to the types that the shared rules expect. */
 export const readDate = (stored: Data) => ({
   ...stored,
-  eventType: text(stored.eventType),
-  type: text(stored.type),
-  recurrence: text(stored.recurrence),
+  eventType: optionalText(stored.eventType),
+  type: optionalText(stored.type),
+  recurrence: optionalText(stored.recurrence),
   isRecurring: stored.isRecurring === true,
 });
 

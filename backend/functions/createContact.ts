@@ -1,7 +1,8 @@
 import { z } from 'zod';
 import { buildContactEventPayload } from '#rules/linkedRecords.ts';
 import { CallError, cloudFunction, newId, signedIn } from '../callable.ts';
-import { addDate, checkDate, checkedPerson, findSamePerson } from '../dates.ts';
+import { addDate, checkDate } from '../dates.ts';
+import { checkedPerson, findSamePerson } from '../people.ts';
 
 /** The person's own fields are validated by `checkedPerson`. */
 const input = z.looseObject({ idempotencyKey: z.string().optional() });

@@ -1,8 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import { z } from 'zod';
 import { buildContactEventPayload, eventIdsOfReminder } from '#rules/linkedRecords.ts';
+import { optionalText } from '#rules/untrusted.ts';
 import { CallError, cloudFunction, signedIn } from '../callable.ts';
-import { addDate, addReminder, checkDate, checkedPerson, text } from '../dates.ts';
+import { addDate, addReminder, checkDate } from '../dates.ts';
+import { checkedPerson } from '../people.ts';
 
 const input = z.object({ contactId: z.string() });
 
@@ -29,14 +31,14 @@ export default cloudFunction(
     const reminded = new Set(
       documents.list('reminders', { userId }).flatMap(({ id, data }) => [
         ...eventIdsOfReminder(id, {
-          eventId: text(data.eventId),
-          reminderId: text(data.reminderId),
-          id: text(data.id),
+          eventId: optionalText(data.eventId),
+          reminderId: optionalText(data.reminderId),
+          id: optionalText(data.id),
         }),
       ]),
     );
     for (const { id, data } of dates.filter(({ id }) => !reminded.has(id))) {
-      const recurrence = text(data.recurrence);
+      const recurrence = optionalText(data.recurrence);
       checkDate({ date: person.eventDate, eventType: person.eventType, recurrence }, clock);
       // Clients choose a date's ID, so it may be that of somebody else's reminder.
       const reminderId = documents.get(`reminders/${id}`) ? randomUUID() : id;

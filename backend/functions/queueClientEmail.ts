@@ -15,8 +15,6 @@ const mostInADay = 20;
 const input = z.object({
   type: z.enum(['event-reminder', 'test-email', 'welcome']),
   eventId: z.string().refine(isEntityId).nullish(),
-  // Accepted but unused: the e-mail says how far away the date really is.
-  timeframe: z.string().nullish(),
 });
 
 /** Sends the caller an e-mail that they asked for. It takes no recipient and no text. */

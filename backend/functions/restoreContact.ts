@@ -1,9 +1,10 @@
 import { z } from 'zod';
 import { buildContactEventPayload } from '#rules/linkedRecords.ts';
 import { isEntityId } from '#rules/textForms.ts';
-import { isRecord } from '#rules/untrusted.ts';
+import { isRecord, optionalText } from '#rules/untrusted.ts';
 import { CallError, cloudFunction, signedIn } from '../callable.ts';
-import { addDate, checkedPerson, findSamePerson, text } from '../dates.ts';
+import { addDate } from '../dates.ts';
+import { checkedPerson, findSamePerson } from '../people.ts';
 
 const input = z.object({ contactId: z.string() });
 
@@ -31,9 +32,9 @@ export default cloudFunction('restoreContact', input, ({ caller, data, documents
   const eventId =
     typeof trashedEventId === 'string' && isFree(trashedEventId) ? trashedEventId : undefined;
   const before = isRecord(trashedEvent) ? trashedEvent : {};
-  const names = { name: text(before.name), contactName: text(before.contactName) };
+  const names = { name: optionalText(before.name), contactName: optionalText(before.contactName) };
   const said = buildContactEventPayload(userId, contactId, person, names);
-  const date = { ...before, ...said, recurrence: text(before.recurrence) };
+  const date = { ...before, ...said, recurrence: optionalText(before.recurrence) };
   addDate(batch, date, { now, tags: person.tags, eventId });
   batch.commit();
   return { alreadyActive: false };

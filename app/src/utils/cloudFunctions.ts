@@ -66,7 +66,6 @@ type CloudFunctions = {
     input: {
       type: 'event-reminder' | 'test-email' | 'welcome';
       eventId?: string | null;
-      timeframe?: string | null;
     };
     answer: { id: string };
   };

@@ -9,3 +9,6 @@ export const recordOf = (value: unknown): Record<string, unknown> => (isRecord(v
 
 /** The value if it is text, else none. */
 export const textOf = (value: unknown): string => (typeof value === 'string' ? value : '');
+
+/** The value if it is text, else undefined. */
+export const optionalText = (value: unknown) => (typeof value === 'string' ? value : undefined);

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { DAY } from '#rules/civilDate.ts';
 import { useUserProfile } from '../../components/account/UserProfileProvider.tsx';
+import { longAway } from '../../utils/account/returnVisits.ts';
 import { usePeoplePage } from './PeoplePageProvider.tsx';
 
 const milestones = [5, 10, 25, 50, 100];
-const longAway = 7;
 
 /** Logs list growth, and the steps that a returning user takes to reactivate their reminders. */
 export function PeopleLog() {

@@ -1,7 +1,8 @@
 import { DAY, toMillis } from '#rules/civilDate.ts';
 import { isRecord } from '#rules/untrusted.ts';
 
-const longAway = 7;
+/** The days of absence from which on a user counts as returning. */
+export const longAway = 7;
 const notedAgainAfter = 2 * DAY;
 
 /** The stage of the win-back e-mails that matches the days of absence. */

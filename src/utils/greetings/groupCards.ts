@@ -36,7 +36,6 @@ export async function createGroupCard(recipient: string, occasion: string): Prom
   const { id } = await addDoc(cards(), {
     recipient,
     occasion,
-    shareId: Math.random().toString(36).slice(2, 10),
     creatorUid: uid,
     creatorName: name,
     messages: [],

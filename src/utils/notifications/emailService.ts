@@ -45,7 +45,7 @@ function queue(user: User, type: 'test-email' | 'welcome', to?: string) {
   if (requested && requested !== user.email?.toLowerCase()) {
     throw new Error('Client email requests can only be sent to the signed-in user');
   }
-  return callCloud('queueClientEmail', { type, eventId: null, timeframe: null });
+  return callCloud('queueClientEmail', { type, eventId: null });
 }
 
 /** Logs and reports a failure, and returns its message. */

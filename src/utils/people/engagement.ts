@@ -11,6 +11,7 @@ import {
 import { DAY } from '#rules/civilDate.ts';
 import type { Person } from '#rules/personData.ts';
 import { parseContactDate } from '#rules/personData.ts';
+import { longAway } from '../account/returnVisits.ts';
 import { logger } from '../browser/logger.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { cloudError } from '../cloud/cloudError.ts';
@@ -67,8 +68,6 @@ export function logDuplicateBlocked(
     hasPhone: Boolean(phone?.trim()),
   });
 }
-
-export const longAway = 7;
 
 export const readUser = (userId: string) => getDoc(doc(db, 'users', userId));
 

@@ -6,17 +6,11 @@ import {
   type WriteBatch,
   writeBatch,
 } from 'firebase/firestore';
+import { longAway } from '../account/returnVisits.ts';
 import { funnelEvent, funnelParams } from '../analytics/funnelEvents.ts';
 import { db } from '../cloud/cloudClient.ts';
 import type { Entry } from './coverage.ts';
-import {
-  addEntries,
-  idleDays,
-  inBackground,
-  longAway,
-  readUser,
-  saveEntries,
-} from './engagement.ts';
+import { addEntries, idleDays, inBackground, readUser, saveEntries } from './engagement.ts';
 
 type Metadata = Record<string, unknown>;
 
