@@ -1,7 +1,7 @@
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { DatabaseSync } from 'node:sqlite';
-import { migrations } from './migrations.ts';
+import { latestVersion, stepsAfter } from './migrations.ts';
 
 /** A data folder that can't be used. The message tells a person what to do. */
 export class FolderError extends Error {}
@@ -52,12 +52,12 @@ export function transaction<Result>(database: DatabaseSync, work: () => Result):
 const pragma = (database: DatabaseSync, name: string) =>
   Object.values(database.prepare(`PRAGMA ${name}`).get() ?? {})[0];
 
+const versionOf = (database: DatabaseSync) => Number(pragma(database, 'user_version'));
+
 function migrate(database: DatabaseSync) {
   transaction(database, () => {
-    for (const step of migrations.slice(Number(pragma(database, 'user_version')))) {
-      database.exec(step);
-    }
-    database.exec(`PRAGMA user_version = ${migrations.length}`);
+    for (const step of stepsAfter(versionOf(database))) database.exec(step);
+    database.exec(`PRAGMA user_version = ${latestVersion}`);
   });
 }
 
@@ -78,7 +78,7 @@ export function openDatabase(folder: string): DatabaseSync {
     database = new DatabaseSync(join(folder, 'tivalune.db'));
     // The operating system releases this lock when the process ends, however it ends.
     database.exec('PRAGMA locking_mode = EXCLUSIVE');
-    if (Number(pragma(database, 'user_version')) > migrations.length) throw refusal('newer');
+    if (versionOf(database) > latestVersion) throw refusal('newer');
     if (pragma(database, 'quick_check(1)') !== 'ok') throw refusal('damaged');
     database.exec('PRAGMA journal_mode = WAL');
     // A commit is on the disk before it is acknowledged. On a Mac that takes `fullfsync` as well.
