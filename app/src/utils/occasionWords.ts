@@ -1,5 +1,4 @@
 import type { ReadyOccasion } from './messages/readyTemplates.ts';
-import { COLLEAGUES, FAMILY, FRIENDS, PARTNERS } from './relationshipWords.ts';
 import { POSSESSIVE } from './textForms.ts';
 
 /** A text as lower-case words with one space between them: "workAnniversary", "Mom’s B-day!" */
@@ -66,11 +65,12 @@ export function occasionInOwnWords(text: string): ReadyOccasion | undefined {
 }
 
 const DEATH = words(
-  'death|died|dead|deceased|passed|passing|put down|funeral|memorial|burial|grave|in memory|in heaven|rip',
-  'miscarriage|stillb~|still birth|loss|lost|losing|remember~|angelversary|heavenly|suicide|killed',
+  'death|died|dead|deceased|passed|passing|put down|gone|would have|suicide|killed|in heaven|heavenly|rip',
+  'funeral|memorial|burial|grave|ashes|yahrzeit|celebration of life|in memory|remember~|angelversary',
+  'miscarriage|abortion|stillb~|still birth|loss|lost|losing',
 );
 const HARM = words(
-  'cancer|chemo~|surgery|hospital|hospice|accident|heart attack|divorced?|sobriety|rehab',
+  'cancer|chemo~|biopsy|surgery|hospital|hospice|accident|stroke|heart attack|divorced?|sober|sobriety|rehab',
 );
 
 export const speaksOfDeath = (text: string): boolean => DEATH.test(plainWords(text));
@@ -84,22 +84,22 @@ export function isName(title: string): boolean {
   const parts = title.split(' ').filter((part) => /\p{L}/u.test(part));
   const ends = [parts[0] ?? '', parts.at(-1) ?? ''];
   return (
-    (parts.length < 2 || ends.every((part) => /[\p{Lu}\p{Lo}]/u.test(part))) &&
-    !/^(?:my|our) |\b(?:party|shower)\b/i.test(title) &&
+    (parts.length < 2 || ends.every((part) => /[\p{Lu}\p{Lo}\p{sc=Geor}]/u.test(part))) &&
+    !/^(?:my|our|\d+) |\b(?:party|shower)\b/i.test(title) &&
     !POSSESSIVE.test(title) &&
     !occasionInTitle(title) &&
     !speaksOfLoss(title)
   );
 }
 
-const relations = [PARTNERS, FAMILY, COLLEAGUES, FRIENDS].join('|');
-const SOMEBODY = words('^(?:my|our) ~', `(?:grand|god|step)?(?:${relations})$`);
 const DAY = words(
   'birthday|anniversary|graduation|wedding|retirement|party|shower|funeral|memorial|~day',
-  'christmas|easter|thanksgiving|hanukkah|diwali|new year',
+  'christmas|easter|thanksgiving|hanukkah|diwali|new year|\\d+(?:st|nd|rd|th)|~(?:ie|een)th',
 );
 
-/** Whether a title can be said to be tomorrow: "Mom's 60th" can, "My wife" and "Tom's death" can't. */
-export const isDay = (title: string, isPerson = false): boolean =>
-  DAY.test(plainWords(title)) ||
-  !(isPerson || isName(title) || SOMEBODY.test(plainWords(title)) || speaksOfLoss(title));
+/** Whether a text names a day: "Mum's sixtieth". */
+export const namesDay = (text: string): boolean => DAY.test(plainWords(text));
+
+/** Whether a title may stand for somebody, as "Ann", "My wife" and "Sam's dog" do. */
+export const mayBeSomebody = (title: string): boolean =>
+  isName(title) || /^(?:my|our) /i.test(title) || POSSESSIVE.test(title);

@@ -1,30 +1,21 @@
-import { readyOccasionKey, readyPersonName, savedName } from './messages/readyOccasion.ts';
-import type { ReadyOccasion } from './messages/readyTemplates.ts';
+import { isAnnualOccasionType } from './eventRecurrence.ts';
+import {
+  GENERIC_TYPES,
+  isDay,
+  readyOccasionKey,
+  readyPersonName,
+  savedName,
+  TITLE_WORDS,
+} from './messages/readyOccasion.ts';
 import { capitalized } from './occasionDisplay.ts';
-import { isDay, isName } from './occasionWords.ts';
-import { oneSpaced, possessiveName, withArticle } from './textForms.ts';
+import { isName } from './occasionWords.ts';
+import { oneSpaced, possessiveName, withArticle, withoutEmoji } from './textForms.ts';
 
 const REMINDER_SUBJECT_MAX = 60;
 const REMINDER_UNNAMED_TITLE = 'A saved date';
 
-/** Words that cannot follow a person's name as their own occasion. */
-const NON_OCCASION_LABELS = new Set([
-  '',
-  // These two are left over only for a day of loss.
-  'birthday',
-  'anniversary',
-  'event',
-  'other',
-  'occasion',
-  'date',
-  'general',
-  'custom',
-  'congratulations',
-  'thank you',
-  'sympathy',
-  'sympathy/condolence',
-  'get well',
-]);
+/** Types that can't follow a person's name; the last two are left over only for a day of loss. */
+const NON_OCCASION_LABELS = new Set([...GENERIC_TYPES, 'birthday', 'anniversary']);
 
 /** Occasions that are not the person's own, keyed by letters only: "a Christmas message for Ann". */
 const MESSAGE_OCCASIONS = new Map([
@@ -62,20 +53,7 @@ const OWN_OCCASION_WORDS = new Map([
   ['meeting', 'meeting'],
 ]);
 
-/** Occasions that are named after the person, whatever else the user calls them. */
-const YEARLY_OCCASIONS: { [occasion in ReadyOccasion]?: string } = {
-  birthday: 'birthday',
-  anniversary: 'anniversary',
-  workAnniversary: 'work anniversary',
-};
-const NAME_EMOJI = /\p{Extended_Pictographic}|\uFE0F|\u200D|\u20E3|[\u{1F3FB}-\u{1F3FF}]/gu;
-
 const occasionLetters = (text: string) => text.toLowerCase().replace(/[^a-z]/g, '');
-
-/** Cleans a name for the subject line; a name of only emoji is kept. */
-function withoutEmoji(text?: string | null): string {
-  return oneSpaced((text ?? '').replace(NAME_EMOJI, '')) || (text ?? '').trim();
-}
 
 export type ReminderSubject = {
   eventTitle: string;
@@ -101,13 +79,10 @@ function buildReminderSubjectFor(subject: ReminderSubject): string {
   const when = whenPhrase(subject);
 
   const person = withoutEmoji(subject.contactName);
-  const occasion = readyOccasionKey({
-    eventType: type,
-    occasionLabel,
-    name: isTitleFallback ? '' : title,
-    contactName: person,
-  });
-  const yearly = YEARLY_OCCASIONS[occasion];
+  const name = isTitleFallback ? '' : title;
+  const event = { eventType: type, occasionLabel, name, contactName: person };
+  const occasion = readyOccasionKey(event);
+  const yearly = isAnnualOccasionType(occasion) && TITLE_WORDS[occasion];
   if (yearly && isTitleFallback) return `${capitalized(withArticle(yearly))} is ${when}`;
   if (isTitleFallback) return `${REMINDER_UNNAMED_TITLE} is ${when}`;
 
@@ -123,7 +98,7 @@ function buildReminderSubjectFor(subject: ReminderSubject): string {
   const saysAll = NON_OCCASION_LABELS.has(label) || title.toLowerCase().includes(label);
   const words = OWN_OCCASION_WORDS.get(letters) ?? oneSpaced(occasionLabel);
   const line = isPerson && !saysAll ? `${possessiveName(title)} ${words}` : title;
-  return isDay(line, isPerson && saysAll) ? `${line} is ${when}` : onTheDay + line;
+  return isDay(line, event) ? `${line} is ${when}` : onTheDay + line;
 }
 
 /** The same line, with the person's first name where the full one makes it too long. */

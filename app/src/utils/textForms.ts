@@ -9,6 +9,12 @@ export const isEntityId = (text: string, maxLength = 160): boolean =>
 export const oneSpaced = (value: unknown): string =>
   typeof value === 'string' ? value.replace(/\s+/g, ' ').trim() : '';
 
+const NAME_EMOJI = /\p{Extended_Pictographic}|\uFE0F|\u200D|\u20E3|[\u{1F3FB}-\u{1F3FF}]/gu;
+
+/** Cleans a name; one of only emoji is kept. */
+export const withoutEmoji = (name = ''): string =>
+  oneSpaced(name.replace(NAME_EMOJI, '')) || name.trim();
+
 /** The code in a user's invite link. */
 export const inviteCode = (uid: string): string => uid.slice(0, 8).toUpperCase();
 

@@ -1,11 +1,11 @@
 import { formatDateKey } from '#rules/dateLabels.ts';
 import {
+  isDay,
   type ReadyContact,
   type ReadyEvent,
   readyMessageTitle,
   readyOccasionKey,
   readyPersonName,
-  savedName,
 } from '#rules/messages/readyOccasion.ts';
 import {
   hasBelatedTemplate,
@@ -14,7 +14,6 @@ import {
 } from '#rules/messages/readyOccurrence.ts';
 import type { ReadyOccasion } from '#rules/messages/readyTemplates.ts';
 import { OCCASION_LABELS } from '#rules/occasionOptions.ts';
-import { isDay } from '#rules/occasionWords.ts';
 import { daysAgoText } from '../dates/occasionCountdown.ts';
 
 export type ReminderHeading = {
@@ -48,7 +47,7 @@ function messageTitle(event: ReadyEvent, contact: ReadyContact): string {
   const label = OCCASION_LABELS[occasion];
   if (name && label && !TITLED.has(occasion)) return `${label} message for ${name}`;
   const title = readyMessageTitle(event, contact);
-  return isDay(title, title === savedName(event, contact)) ? '' : title;
+  return isDay(title, event) ? '' : title;
 }
 
 function whenWords(daysAway: number): string {

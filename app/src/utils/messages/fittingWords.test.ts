@@ -22,7 +22,7 @@ Ann's wedding              | Ann              | Birthday             |          
 Mom's retirement           |                  | Birthday             |                  | Mom's retirement is tomorrow            | Congratulations on your retirement, Mom!
 Work anniversary           | Kim              | Anniversary          |                  | Work anniversary is tomorrow            | Happy work anniversary, Kim!
 Lisa anniversary           | Lisa             | Anniversary          |                  | Lisa anniversary is tomorrow            | Happy anniversary, Lisa!
-Court date                 |                  | Birthday             |                  | Court date is tomorrow                  | Happy birthday! I hope
+Court date                 |                  | Birthday             |                  | Tomorrow: Court date                    | Happy birthday! I hope
 
 # A saved name is a name
 Angel Day                  | Angel Day        | Birthday             |                  | Angel Day's birthday is tomorrow        | Happy birthday, Angel!
@@ -38,12 +38,17 @@ Mr. Graves                 |                  | Birthday             |          
 Ann Weddington             |                  | Birthday             |                  | Ann Weddington's birthday is tomorrow   | Happy birthday, Ann!
 Juan de la Cruz            |                  | Birthday             |                  | Juan de la Cruz's birthday is tomorrow  | Happy birthday, Juan!
 李雷                       |                  | Birthday             |                  | 李雷's birthday is tomorrow             | Happy birthday, 李雷!
+🎂 Ann Lee                  |                  | Birthday             |                  | Ann Lee's birthday is tomorrow          | Happy birthday, Ann!
+თამარ მაისურაძე            |                  | Birthday             |                  | თამარ მაისურაძე's birthday is tomorrow  | Happy birthday, თამარ!
+mary smith                 |                  | Birthday             |                  | Tomorrow: mary smith                    | Happy birthday! I hope
 Mom and Dad                |                  | Anniversary          |                  | Mom and Dad's anniversary is tomorrow   | Happy anniversary, Mom and Dad!
 Ann's 40th birthday        |                  | Birthday             |                  | Ann's 40th birthday is tomorrow         | Happy birthday, Ann!
 Mum's sixtieth             |                  | Birthday             |                  | Mum's sixtieth is tomorrow              | Happy birthday! I hope
 Surprise Party             |                  | Birthday             |                  | Surprise Party is tomorrow              | Happy birthday! I hope
 My wife                    |                  | Birthday             |                  | Tomorrow: My wife                       | Happy birthday! I hope
 My wife's birthday         |                  | Birthday             |                  | My wife's birthday is tomorrow          | Happy birthday! I hope
+10 years                   |                  | Anniversary          |                  | Tomorrow: 10 years                      | Happy anniversary! Wishing
+Sam's dog                  |                  | Birthday             |                  | Tomorrow: Sam's dog                     | Happy birthday! I hope
 Ann's granddaughter        |                  | Birthday             |                  | Tomorrow: Ann's granddaughter           | Happy birthday! I hope
 Our anniversary            |                  | Anniversary          |                  | Our anniversary is tomorrow             | Happy anniversary! Wishing
 
@@ -53,6 +58,7 @@ Anniversary of Tom's death | Ann              | Anniversary          |          
 Grandpa's memorial         | Grandpa Joe      | Birthday             |                  | Grandpa's memorial is tomorrow          |
 Dad passed away            |                  | Birthday             |                  | Tomorrow: Dad passed away               |
 Mom (deceased)             | Mom (deceased)   | Birthday             | Family           | Tomorrow: Mom (deceased)                |
+Mom would have been 80     | Mom              | Birthday             |                  | Tomorrow: Mom would have been 80        |
 Rex put down               |                  | Birthday             |                  | Tomorrow: Rex put down                  |
 Divorce anniversary        | Kim              | Anniversary          |                  | Divorce anniversary is tomorrow         |
 Dad                        | Dad              | Death anniversary    |                  | Dad's Death anniversary is tomorrow     |

@@ -1,7 +1,7 @@
 import { type DateKey, toMillis } from '../civilDate.ts';
 import { plainWords } from '../occasionWords.ts';
 import { COLLEAGUES, FAMILY, FRIENDS, PARTNERS } from '../relationshipWords.ts';
-import { fillName, oneSpaced, POSSESSIVE } from '../textForms.ts';
+import { fillName, oneSpaced, POSSESSIVE, withoutEmoji } from '../textForms.ts';
 import { recordOf, textOf } from '../untrusted.ts';
 import {
   type ReadyContact,
@@ -76,7 +76,7 @@ function relationshipClass(relationship: unknown, tags: unknown, name: string): 
 
 /** The name to greet somebody by; empty for "Tom's wife", "My wife" and "Wife". */
 export function readyFirstName(name: string): string {
-  const whole = name.slice(0, 60).trim();
+  const whole = withoutEmoji(name.slice(0, 60));
   const [first = ''] = whole.split(' ');
   const isRelation =
     relationshipIn(whole) === 'partner' ||

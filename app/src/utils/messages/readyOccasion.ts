@@ -2,6 +2,8 @@ import { isAnnualOccasionType } from '../eventRecurrence.ts';
 import { canonicalOccasionKey, plainOccasion } from '../occasionOptions.ts';
 import {
   isName,
+  mayBeSomebody,
+  namesDay,
   occasionInOwnWords,
   occasionInTitle,
   plainWords,
@@ -38,7 +40,16 @@ export const usableContact = <Contact extends Unread<'userId' | 'status'>>(
 ): Contact | null =>
   contact && contact.userId === uid && contact.status !== 'deleted' ? contact : null;
 
-const GENERIC_TYPES = new Set(['', 'custom', 'event', 'other', 'occasion', 'date', 'general']);
+/** Types that say nothing about the occasion. */
+export const GENERIC_TYPES = new Set([
+  '',
+  'custom',
+  'event',
+  'other',
+  'occasion',
+  'date',
+  'general',
+]);
 
 const typeOf = (event: ReadyEvent) => oneSpaced(event.eventType) || oneSpaced(event.type);
 const titleOf = (event: ReadyEvent) => oneSpaced(event.name) || oneSpaced(event.title);
@@ -112,6 +123,17 @@ export function readyPersonName(event: ReadyEvent, contact?: ReadyContact): stri
   return isName(named) ? named : '';
 }
 
+/** Whether a headline can be said to be tomorrow: not "My wife", "mary smith" or "Tom's death". */
+export function isDay(headline: string, event: ReadyEvent): boolean {
+  const saved = savedName(event);
+  const isSomebody =
+    isSame(headline, titleOf(event) || saved) &&
+    (isSame(headline, saved) ||
+      isAnnualOccasionType(readyOccasionKey(event)) ||
+      mayBeSomebody(headline));
+  return namesDay(headline) || !(isSomebody || speaksOfLoss(headline));
+}
+
 /** The recipient's e-mail address; empty if unknown. */
 export function readyRecipientEmail(event: ReadyEvent, contact?: ReadyContact): string {
   const addresses = [contact?.email, event.contactEmail].map((value) =>
@@ -121,7 +143,7 @@ export function readyRecipientEmail(event: ReadyEvent, contact?: ReadyContact): 
 }
 
 /** The occasions that a headline names after the person. */
-const TITLE_WORDS: { [occasion in ReadyOccasion]?: string } = {
+export const TITLE_WORDS: { [occasion in ReadyOccasion]?: string } = {
   birthday: 'birthday',
   anniversary: 'anniversary',
   workAnniversary: 'work anniversary',
