@@ -66,7 +66,7 @@ export function occasionInOwnWords(text: string): ReadyOccasion | undefined {
 
 const DEATH = words(
   'death|died|dead|deceased|passed|passing|put down|gone|would have|suicide|killed|in heaven|heavenly|rip',
-  'funeral|memorial|burial|grave|ashes|yahrzeit|celebration of life|in memory|remember~|angelversary',
+  'funeral|memorial|burial|grave|ashes|yahrzeit|celebration of life|in memor~|remember~|angelversary',
   'miscarriage|abortion|stillb~|still birth|loss|lost|losing',
 );
 const HARM = words(

@@ -1,22 +1,12 @@
 import type ICAL from 'ical.js';
 import type { DateKey } from '#rules/civilDate.ts';
+import { occasionInTitle } from '#rules/occasionWords.ts';
 import { isValidTimeZone } from '#rules/timeZones.ts';
 import { dateKeyInZone } from '../../../utils/dates/occasionCountdown.ts';
 import type { ImportEntry } from './importEntry.ts';
 
-/** Chosen by the first keyword that the title contains. */
-const typesByWord: [string, ImportEntry['type']][] = [
-  ['birthday', 'birthday'],
-  ['anniversary', 'anniversary'],
-  ['wedding', 'wedding'],
-  ['party', 'custom'],
-  ['meeting', 'meeting'],
-];
-
-function typeOf(title: string): ImportEntry['type'] {
-  const words = title.toLowerCase();
-  return typesByWord.find(([word]) => words.includes(word))?.[1] ?? 'custom';
-}
+const typeOf = (title: string): ImportEntry['type'] =>
+  occasionInTitle(title) ?? (/\bmeeting\b/i.test(title) ? 'meeting' : 'custom');
 
 /** The day as written; a UTC time is converted, as its day depends on the time zone. */
 function startDay(start: string, timeZone: string | undefined): DateKey {

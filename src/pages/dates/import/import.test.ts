@@ -125,6 +125,15 @@ describe('calendar files', () => {
     expect(await parseIcsEntries(calendar(...event(rule)))).toMatchObject([{ yearly }]);
   });
 
+  test.each([
+    ["Sam's wedding", 'wedding'],
+    ['Ann Weddington', 'custom'],
+    ['Team meeting', 'meeting'],
+  ])('"%s" is of the type %s', async (title, type) => {
+    const file = calendar(...event(`SUMMARY:${title}`));
+    expect(await parseIcsEntries(file)).toMatchObject([{ type }]);
+  });
+
   test('only calendar files are read', async () => {
     await expect(parseIcsEntries('hello')).rejects.toThrow();
     await expect(parseIcsEntries('')).rejects.toThrow();
