@@ -3,7 +3,7 @@ import type { APIRequestContext, Page } from '@playwright/test';
 import { expectAccessible } from './helpers/accessibility.ts';
 import { logInTo, newAccount, password, signUp, verifyEmail } from './helpers/accounts.ts';
 import { runReminders, setClock, stored } from './helpers/backend.ts';
-import { button, clipboard } from './helpers/controls.ts';
+import { button, clipboard, menuItem } from './helpers/controls.ts';
 import { expect, test } from './helpers/fixtures.ts';
 
 test.use({ timezoneId: 'America/New_York' });
@@ -248,6 +248,50 @@ test('reminders are promised only once the e-mail address is verified', async ({
   await verifyEmail(page, request, email);
   await page.goto(notifications);
   await expect(page.getByText('Reminders also go to #birthdays in Local Slack.')).toBeVisible();
+});
+
+test('no screen promises e-mails that are turned off, and each names the channel that gets reminders', async ({
+  page,
+  request,
+}) => {
+  const { email, call } = await newUser(request);
+  await call('createContact', { name: 'Ann', eventDate: '1985-06-10' });
+  await logInTo(page, email, `${notifications}&slack=add`);
+  await button(page, 'Allow').click();
+  await expect(status(page, 'Slack is connected.')).toBeVisible();
+  await page.getByLabel('Email reminders').uncheck();
+  await save(page);
+
+  const off = page.getByText('Email reminders are off in your settings.');
+  const promises = page.getByText(/(we|we'll|we will|tivalune) emails? you|you get an email/i);
+  await expect(promises).toHaveCount(0);
+  await page.goto('/home');
+  await expect(off).toBeVisible();
+  await button(page, 'Add a date').click();
+  await page.getByLabel('Name').fill('Ben');
+  await page.getByLabel('Date', { exact: true }).fill('1990-09-01');
+  await button(page, 'Save date').click();
+  await expect(
+    status(page, "Ben's birthday is on September 1. Email reminders are off"),
+  ).toBeVisible();
+  await expect(promises).toHaveCount(0);
+
+  await page.goto('/contacts');
+  await expect(page.getByText('Reminders go to you and #birthdays in Slack;')).toBeVisible();
+  await button(page, 'Add a person').click();
+  await expect(off).toBeVisible();
+  await expect(promises).toHaveCount(0);
+
+  await page.goto('/events');
+  await button(page, 'More actions for Ann').click();
+  await menuItem(page, 'Reminders').click();
+  const dialog = page.getByRole('dialog');
+  await expect(dialog).toContainText('a reminder is also posted to #birthdays in Slack.');
+  await expect(dialog.getByRole('status')).toHaveText('Email reminders are off in your settings.');
+  await expect(promises).toHaveCount(0);
+
+  await page.goto('/birthday-calendar');
+  await expect(page.getByText('are also posted to #birthdays in Slack.')).toBeVisible();
 });
 
 test('a public profile counts the friend who joined, and is gone when turned off', async ({

@@ -81,6 +81,20 @@ test('a date shows that its reminder was e-mailed', async ({ page, request }) =>
   await expect(row(page, 'Leo')).toContainText('Reminder emailed Mar 1, 2027');
 });
 
+test('whether reminders are paused is asked again on reconnecting', async ({ page, request }) => {
+  const { email, call } = await newAccount(request);
+  await call('createContact', { name: 'Ann', eventDate: '1985-03-20' });
+  const fail = { function: 'getReminderDeliveryStatus', code: 'internal', times: 1 };
+  await request.post('/test/fail', { data: fail });
+  await logInTo(page, email, '/events');
+  await expect(row(page, 'Ann')).toContainText('Email reminders are paused for now.');
+  const scheduled = 'Email reminder scheduled 1 day before (Mar 19, 2027)';
+  await page.context().setOffline(true);
+  await expect(row(page, 'Ann')).toContainText(scheduled);
+  await page.context().setOffline(false);
+  await expect(row(page, 'Ann')).toContainText(scheduled);
+});
+
 test('a person’s date is the same on both screens', async ({ openBrowser, baseURL }) => {
   const page = await openBrowser();
   await page.evaluate(() =>

@@ -1,11 +1,13 @@
 import { Check, Copy } from 'lucide-react';
 import { useEffect, useState } from 'react';
 import { Link } from 'react-router';
+import { useUserProfile } from '../../components/account/UserProfileProvider.tsx';
 import { LINK_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
 import { settings } from '../../config/settings.ts';
 import { useCopy } from '../../hooks/useCopy.ts';
 import { readPublicProfile } from '../../utils/account/publicProfile.ts';
 import { useAuth } from '../../utils/account/useAuth.ts';
+import { slackChannelOf } from '../../utils/site/slack.ts';
 
 type Sharing = 'loading' | 'on' | 'off' | 'unknown';
 
@@ -43,13 +45,17 @@ const sharingTexts = {
 export function CalendarPrivacy() {
   const uid = useAuth().currentUser?.uid;
   const sharing = useSharing(uid);
+  const channel = slackChannelOf(useUserProfile().user);
   const [copied, copy] = useCopy();
   const address = `${settings.siteOrigin}/profile/${uid}`;
   const CopyIcon = copied ? Check : Copy;
   return (
     <section className="mt-12 max-w-prose">
       <h2 className="font-letter text-2xl">Who can see this calendar</h2>
-      <p className="mt-2">Only you. Your calendar, your dates and your people are private.</p>
+      <p className="mt-2">
+        Only you. Your calendar, your dates and your people are private.
+        {channel && ` Reminders of your dates are also posted to ${channel}.`}
+      </p>
       {sharing !== 'loading' && (
         <>
           <p className="mt-2">{sharingTexts[sharing].text}</p>

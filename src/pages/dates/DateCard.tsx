@@ -22,18 +22,19 @@ import { SECONDARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
 import { isMacAppStoreBuild } from '../../utils/browser/environment.ts';
 import { dateKeyInZone, nextEventDateLabel } from '../../utils/dates/occasionCountdown.ts';
 import type { ListedEvent } from '../../utils/dates/savedDates.ts';
+import type { ReminderEligibility } from '../../utils/notifications/reminderPromise.ts';
 import type { Reminder } from '../../utils/people/records.ts';
 import { DateRemindersDialog } from './DateRemindersDialog.tsx';
 import { CalendarExportDialog } from './export/CalendarExportDialog.tsx';
-import { type ReminderEligibility, reminderStatusLine } from './reminderStatus.ts';
+import { type ReminderStatus, reminderStatusLine } from './reminderStatus.ts';
 
 export const moreButtonId = ({ id }: { id: string }) => `date-more-${id.replace(/[^\w-]/g, '')}`;
 
 type Props = {
   event: ListedEvent;
   eligibility: ReminderEligibility;
-  /** Whether delivery is paused is still loading. */
-  eligibilityPending: boolean;
+  /** What the status depends on is still loading. */
+  isPending: boolean;
   reminder?: Reminder;
   onEdit: (event: ListedEvent) => void;
   onDelete: (event: ListedEvent) => void;
@@ -50,7 +51,8 @@ export function DateCard(props: Props) {
   const name = event.name || event.title || '';
   const called = name || 'this date';
   const status = reminderStatusLine(event, props.eligibility, reminder);
-  const statusPending = props.eligibilityPending && status.reason === 'delivery_paused';
+  const statusPending = props.isPending && !status.reason;
+  const hasFailed = status.outcome === 'failed';
 
   return (
     <div className="border-b border-line py-5">
@@ -71,7 +73,7 @@ export function DateCard(props: Props) {
           {statusPending ? (
             <span aria-hidden className="mt-2 block h-4 w-64 max-w-full rounded-control bg-mist" />
           ) : (
-            <StatusLine Icon={status.sent ? Check : status.reason ? BellOff : Bell}>
+            <StatusLine Icon={statusIcon(status)} isError={hasFailed}>
               {status.label}
             </StatusLine>
           )}
@@ -141,11 +143,21 @@ export function DateCard(props: Props) {
         </div>
       )}
       {open === 'reminders' && (
-        <DateRemindersDialog event={event} reminder={reminder} onClose={close} />
+        <DateRemindersDialog
+          event={event}
+          reminder={reminder}
+          eligibility={props.eligibility}
+          onClose={close}
+        />
       )}
       {open === 'export' && <CalendarExportDialog event={event} onClose={close} />}
     </div>
   );
+}
+
+function statusIcon({ reason, outcome }: ReminderStatus): LucideIcon {
+  if (outcome) return outcome === 'sent' ? Check : CircleAlert;
+  return reason ? BellOff : Bell;
 }
 
 type StatusProps = { Icon: LucideIcon; isError?: boolean; children: ReactNode };

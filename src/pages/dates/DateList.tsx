@@ -21,7 +21,7 @@ export function DateList({ dates, status, onEdit, onDelete }: Props) {
     <DateCard
       event={event}
       eligibility={status.eligibility}
-      eligibilityPending={status.eligibilityPending}
+      isPending={status.isPending}
       reminder={status.reminderOf.get(event.id)}
       onEdit={onEdit}
       onDelete={onDelete}

@@ -4,6 +4,7 @@ import {
   REMINDER_DAY_OPTIONS,
   reminderDayWords,
 } from '#rules/reminderDays.ts';
+import { useUserProfile } from '../../components/account/UserProfileProvider.tsx';
 import { useEvents } from '../../components/dates/EventsProvider.tsx';
 import { Button } from '../../components/ui/Button.tsx';
 import { Message } from '../../components/ui/Message.tsx';
@@ -13,20 +14,33 @@ import { useToastNotices } from '../../components/ui/ToastRegion.tsx';
 import { ToggleChips } from '../../components/ui/ToggleChips.tsx';
 import { useAction } from '../../hooks/useAction.ts';
 import { useEdits } from '../../hooks/useEdits.ts';
-import { useOnceVerified } from '../../hooks/useOnceVerified.ts';
+import { obstacleTo, type ReminderEligibility } from '../../utils/notifications/reminderPromise.ts';
 import type { Reminder, SavedEvent } from '../../utils/people/records.ts';
+import { slackChannelOf } from '../../utils/site/slack.ts';
 import { reminderDaysSummary } from './reminderStatus.ts';
 
-type Props = { event: SavedEvent; reminder?: Reminder; onClose: () => void };
+type Props = {
+  event: SavedEvent;
+  reminder?: Reminder;
+  eligibility: ReminderEligibility;
+  onClose: () => void;
+};
 
 /** Lets the user choose how many days before a date its reminder e-mails are sent. */
-export function DateRemindersDialog({ event, reminder, onClose }: Props) {
+export function DateRemindersDialog({ event, reminder, eligibility, onClose }: Props) {
   const { updateEvent } = useEvents();
+  const channel = slackChannelOf(useUserProfile().user);
   const { toast } = useToastNotices();
   const saved = { days: effectiveReminderDays(event, reminder) ?? [1] };
   const { values, change } = useEdits(saved);
   const { days } = values;
-  const summary = reminderDaysSummary(days, useOnceVerified());
+  const summary = reminderDaysSummary(event, days, eligibility);
+  const emails = obstacleTo(eligibility)
+    ? 'These days count once you get email reminders'
+    : 'Tivalune emails you on the days you choose. Only you get these emails';
+  const others = channel
+    ? `a reminder is also posted to ${channel}`
+    : 'nothing is sent to anyone else';
   const failed = 'Your reminders were not saved.';
   const saving = useAction(() => updateEvent({ id: event.id, reminderDays: days }), { failed });
 
@@ -52,7 +66,7 @@ export function DateRemindersDialog({ event, reminder, onClose }: Props) {
       backdropCloses={false}
       closeLabel="Close reminders"
       title={name ? `Reminders for ${name}` : 'Reminders for this date'}
-      description="Tivalune emails you on the days you choose. Only you get these emails; nothing is sent to anyone else."
+      description={`${emails}; ${others}.`}
       footer={
         <>
           <button type="button" className={SECONDARY_BUTTON_CLASS} onClick={onClose}>

@@ -9,8 +9,8 @@ import { ChipGroup } from '../../components/ui/ChipGroup.tsx';
 import { EmptyBox } from '../../components/ui/EmptyBox.tsx';
 import { Message } from '../../components/ui/Message.tsx';
 import { SECONDARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
-import { useOnceVerified } from '../../hooks/useOnceVerified.ts';
 import type { ListedEvent } from '../../utils/dates/savedDates.ts';
+import { reminderPromise } from '../../utils/notifications/reminderPromise.ts';
 import { DateList } from './DateList.tsx';
 import { DatesMonthView } from './DatesMonthView.tsx';
 import { type DateSearch, DateTools } from './DateTools.tsx';
@@ -39,7 +39,6 @@ export function SavedDates({ status, onEdit }: Props) {
   const heading = useRef<HTMLHeadingElement>(null);
   const { dates, remove, problem } = useDeleteDate(heading);
   const found = useMemo(() => findDates(dates, search.text, search.occasion), [dates, search]);
-  const onceVerified = useOnceVerified();
   const isSearching = search.text !== '' || search.occasion !== 'all';
 
   function list() {
@@ -67,7 +66,8 @@ export function SavedDates({ status, onEdit }: Props) {
     if (loading) return <LoadingDates />;
     // After a failed load it is unknown whether there are dates.
     if (error) return;
-    const text = `Add birthdays, work anniversaries or any other date. We'll email you before each one${onceVerified}.`;
+    const promise = reminderPromise("We'll email you before each one.", status.eligibility);
+    const text = `Add birthdays, work anniversaries or any other date. ${promise}`;
     return <EmptyBox heading="h3" title="Your calendar is wide open" text={text} />;
   }
 

@@ -39,6 +39,13 @@ const cases: Case[] = [
     says: 'Reminder emailed Feb 27, 2026. Next on Mar 6, 2026',
   },
   {
+    is: 'refused by the mail server, with another to come',
+    on: '2026-03-05',
+    date: { reminderDays: [0, 1] },
+    reminder: { ...mailed('2026-03-05T08:00Z'), reminderSent: false },
+    says: "Reminder couldn't be emailed Mar 5, 2026. Next on Mar 6, 2026",
+  },
+  {
     is: 'mailed last year',
     on: '2026-03-01',
     reminder: mailed('2025-03-05T08:00Z'),
@@ -85,7 +92,7 @@ const cases: Case[] = [
     is: 'without a day',
     on: '2026-03-01',
     date: { rawDate: '' },
-    says: 'Email reminders scheduled',
+    says: 'No reminder for this date',
   },
 ];
 
@@ -109,8 +116,19 @@ test('what keeps all mails from going out comes first, with what is planned', ()
   );
 });
 
-test('chosen days are read out from the earliest mail to the last', () => {
-  expect(reminderDaysSummary([0, 1, 7])).toBe(
-    'We will email you 7 days before and 1 day before and on the day.',
-  );
+test.each([
+  [[0, 1, 7], {}, {}, 'We will email you 7 days before and 1 day before and on the day.'],
+  [[7], {}, {}, 'We will email you 7 days before.'],
+  [[1, 14], {}, {}, 'We will email you 14 days before and 1 day before, next on Mar 5, 2026.'],
+  [[14], {}, {}, 'We will email you 14 days before, next on Feb 20, 2027.'],
+  [[1, 14], { eventType: 'Wedding', rawDate: '2026-03-06' }, {}, 'We will email you 1 day before.'],
+  [[1], { eventType: 'Wedding' }, {}, 'No email will come: these days have passed.'],
+  [[], {}, {}, 'No reminder emails for this date.'],
+  [[1], {}, { needsVerification: true }, /1 day before, once you verify your email\.$/],
+  [[1], {}, { emailNotificationsEnabled: false }, 'Email reminders are off in your settings.'],
+  [[1], {}, { globalReminderDeliveryPaused: true }, 'Email reminders are paused for now.'],
+])('the chosen days %j promise what will come for %o, %o', (days, date, account, promise) => {
+  const event = { ...birthday, ...date };
+  const summary = reminderDaysSummary(event, days, { ...eligible, ...account }, noon('2026-02-24'));
+  expect(summary).toMatch(promise);
 });

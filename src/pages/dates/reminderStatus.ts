@@ -1,51 +1,36 @@
 import { addDays, type DateKey, type Today, todayKey } from '#rules/civilDate.ts';
 import { comingReminders } from '#rules/comingReminders.ts';
 import { formatDateKey } from '#rules/dateLabels.ts';
-import { nextEventOccurrence } from '#rules/occasionDates.ts';
+import { nextEventDateKey } from '#rules/occasionDates.ts';
 import { effectiveReminderDays, reminderDayWords } from '#rules/reminderDays.ts';
 import { dateKeyInZone } from '../../utils/dates/occasionCountdown.ts';
+import {
+  type Obstacle,
+  obstacles,
+  obstacleTo,
+  type ReminderEligibility,
+  reminderPromise,
+} from '../../utils/notifications/reminderPromise.ts';
 import type { Reminder, SavedEvent } from '../../utils/people/records.ts';
-
-/** Account-wide conditions for sending reminder e-mails. */
-export type ReminderEligibility = {
-  needsVerification: boolean;
-  emailNotificationsEnabled: boolean;
-  /** Also true until the backend has responded. */
-  globalReminderDeliveryPaused: boolean;
-};
-
-const obstacles = {
-  verification: 'Verify your email to get reminders',
-  notifications_disabled: 'Email reminders are off in your settings',
-  delivery_paused: 'Email reminders are paused for now',
-};
-
-type Obstacle = keyof typeof obstacles;
 
 export type ReminderStatus = {
   /** Why no e-mail will be sent, if none will. */
   reason: Obstacle | 'reminders_off' | null;
   label: string;
-  /** The label describes an e-mail that was already sent. */
-  sent?: boolean;
+  /** The label describes an e-mail that has gone out, or that the mail server refused. */
+  outcome?: 'sent' | 'failed';
 };
-
-function obstacleTo(eligibility: ReminderEligibility): Obstacle | null {
-  if (eligibility.needsVerification) return 'verification';
-  if (!eligibility.emailNotificationsEnabled) return 'notifications_disabled';
-  return eligibility.globalReminderDeliveryPaused ? 'delivery_paused' : null;
-}
 
 type DateWithReminders = Omit<Partial<SavedEvent>, 'id' | 'userId'>;
 
-/** The day on which the next occurrence was mailed; older mails were about earlier ones. */
-function reminderSentDay(
+/** The day of the last e-mail about the next occurrence; older ones were about earlier ones. */
+function lastMailDay(
   reminder: Reminder | undefined,
   next: DateKey,
   days: readonly number[],
   today: Today,
 ): DateKey | null {
-  if (!reminder?.reminderSent) return null;
+  if (reminder?.reminderSent === undefined) return null;
   const { reminderSentAt, lastReminderSentAt, sentAt } = reminder;
   const day = dateKeyInZone(reminderSentAt || lastReminderSentAt || sentAt, today);
   const earliest = addDays(next, -Math.max(...days) - 1);
@@ -67,7 +52,7 @@ export function reminderStatusLine(
   if (days.length === 0) {
     return { reason: 'reminders_off', label: 'No reminders for this person' };
   }
-  const next = nextEventOccurrence(event, today)?.dateKey;
+  const next = nextEventDateKey(event, today);
   const now = todayKey(today);
   const [coming] = comingReminders(event, days, now);
 
@@ -77,15 +62,16 @@ export function reminderStatusLine(
       coming && coming.occurrence === next
         ? ` Planned: ${reminderDayWords(coming.daysBefore).toLowerCase()} (${short(coming.day)}).`
         : '';
-    return { reason, label: `${obstacles[reason]}.${planned}` };
+    return { reason, label: obstacles[reason] + planned };
   }
-  if (!next) return { reason, label: 'Email reminders scheduled' };
 
-  const sentDay = reminderSentDay(reminder, next, days, today);
-  if (sentDay) {
-    const [after] = comingReminders(event, days, sentDay === now ? addDays(now, 1) : now);
+  const mailDay = next && lastMailDay(reminder, next, days, today);
+  if (mailDay) {
+    const [after] = comingReminders(event, days, mailDay === now ? addDays(now, 1) : now);
     const then = after?.occurrence === next ? `. Next on ${short(after.day)}` : '';
-    return { reason, sent: true, label: `Reminder emailed ${short(sentDay)}${then}` };
+    const outcome = reminder?.reminderSent ? 'sent' : 'failed';
+    const what = outcome === 'sent' ? 'Reminder emailed' : "Reminder couldn't be emailed";
+    return { reason, outcome, label: `${what} ${short(mailDay)}${then}` };
   }
   if (!coming) return { reason, label: 'No reminder for this date' };
   const { daysBefore, day, occurrence } = coming;
@@ -94,9 +80,23 @@ export function reminderStatusLine(
   return { reason, label: `Email reminder scheduled ${when} (${short(day)})` };
 }
 
-/** "We will email you 7 days before and on the day." */
-export function reminderDaysSummary(days: readonly number[], condition = ''): string {
+/** "We will email you 7 days before and on the day.", as far as that is still to come. */
+export function reminderDaysSummary(
+  event: DateWithReminders,
+  days: readonly number[],
+  eligibility: ReminderEligibility,
+  today: Today = {},
+): string {
   if (days.length === 0) return 'No reminder emails for this date.';
-  const words = days.toSorted((a, b) => b - a).map((day) => reminderDayWords(day).toLowerCase());
-  return `We will email you ${words.join(' and ')}${condition}.`;
+  const now = todayKey(today);
+  const [first] = comingReminders(event, days, now);
+  if (!first) return 'No email will come: these days have passed.';
+  const left = days
+    .filter((day) => !comingReminders(event, [day], now).next().done)
+    .toSorted((a, b) => b - a);
+  const isLate =
+    first.daysBefore !== left[0] || first.occurrence !== nextEventDateKey(event, today);
+  const words = left.map((day) => reminderDayWords(day).toLowerCase()).join(' and ');
+  const next = isLate ? `, next on ${short(first.day)}` : '';
+  return reminderPromise(`We will email you ${words}${next}.`, eligibility);
 }

@@ -1,12 +1,9 @@
-import { useEffect, useMemo, useState } from 'react';
-import { useUserProfile } from '../../components/account/UserProfileProvider.tsx';
+import { useMemo } from 'react';
+import { useReminderEligibility } from '../../components/account/useReminderEligibility.ts';
 import { useEvents } from '../../components/dates/EventsProvider.tsx';
 import { useLive } from '../../hooks/useLive.ts';
 import { useAuth } from '../../utils/account/useAuth.ts';
-import { needsEmailVerification } from '../../utils/account/userChecks.ts';
-import { loadReminderDeliveryPaused } from '../../utils/notifications/reminderDelivery.ts';
 import { type Reminder, reminders } from '../../utils/people/records.ts';
-import type { ReminderEligibility } from './reminderStatus.ts';
 
 /** Indexes reminders by date; if a date has several, a sent one wins. */
 function byDate(list: readonly Reminder[]) {
@@ -22,9 +19,8 @@ function byDate(list: readonly Reminder[]) {
 /** The data that date cards need to show their reminder status. */
 export function useReminderStatus() {
   const { currentUser } = useAuth();
-  const { user } = useUserProfile();
   const { loading } = useEvents();
-  const [paused, setPaused] = useState<boolean>();
+  const eligibility = useReminderEligibility();
   // Starts after the dates have loaded: thousands of them appear sooner that way.
   const { data: list } = useLive<readonly Reminder[]>(
     loading ? undefined : currentUser?.uid,
@@ -36,19 +32,9 @@ export function useReminderStatus() {
       ),
   );
 
-  useEffect(() => {
-    loadReminderDeliveryPaused().then(setPaused);
-  }, []);
-
-  const isKnown = paused !== undefined && list !== undefined;
-  const eligibility: ReminderEligibility = {
-    needsVerification: needsEmailVerification(currentUser),
-    emailNotificationsEnabled: user?.notificationPreferences?.emailNotifications !== false,
-    globalReminderDeliveryPaused: !isKnown || paused,
-  };
   return {
     eligibility,
-    eligibilityPending: !isKnown,
+    isPending: eligibility.isPending || list === undefined,
     reminderOf: useMemo(() => byDate(list ?? []), [list]),
   };
 }

@@ -1,11 +1,15 @@
 import { useEffect, useRef } from 'react';
 import { Link } from 'react-router';
 import { reminderPath } from '#rules/messages/reminderPath.ts';
+import { useUserProfile } from '../../components/account/UserProfileProvider.tsx';
+import { useReminderEligibility } from '../../components/account/useReminderEligibility.ts';
 import { moonPhase } from '../../components/dates/moonPhase.ts';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
 import { focusIfFree } from '../../utils/browser/focusIfFree.ts';
 import { type FirstDatePick, MAIN_FIRST_DATE_PICKS } from '../../utils/firstDate/firstDatePicks.ts';
 import { firstReminderSchedule } from '../../utils/firstDate/firstReminderSchedule.ts';
+import { obstacleTo } from '../../utils/notifications/reminderPromise.ts';
+import { slackChannelOf } from '../../utils/site/slack.ts';
 import { FirstDatePickChips } from './FirstDateStart.tsx';
 import type { RecordAction } from './firstReminderLog.ts';
 import { firstReceiptText, occasionWord } from './firstReminderTexts.ts';
@@ -13,7 +17,6 @@ import type { AddedDate } from './useQuickAdd.ts';
 
 type Props = {
   saved: AddedDate;
-  needsVerification: boolean;
   /** People who are already saved aren't suggested again. */
   usedPicks: readonly string[];
   pickKey?: string;
@@ -22,7 +25,9 @@ type Props = {
 };
 
 /** Replaces the first form: what was saved, when its reminder is sent, and whom to add next. */
-export function FirstDateReceipt({ saved, needsVerification, usedPicks, record, ...chips }: Props) {
+export function FirstDateReceipt({ saved, usedPicks, record, ...chips }: Props) {
+  const eligibility = useReminderEligibility();
+  const channel = slackChannelOf(useUserProfile().user);
   const box = useRef<HTMLElement>(null);
   useEffect(() => {
     focusIfFree(box.current);
@@ -34,7 +39,7 @@ export function FirstDateReceipt({ saved, needsVerification, usedPicks, record, 
   const comesLater = schedule && (schedule.passed || schedule.daysAway >= 1);
   const heading = !autoSaved
     ? 'Your first date is saved'
-    : comesLater && !needsVerification
+    : comesLater && !obstacleTo(eligibility)
       ? "Saved. We'll remind you the day before, by email."
       : 'Saved.';
   return (
@@ -50,7 +55,8 @@ export function FirstDateReceipt({ saved, needsVerification, usedPicks, record, 
       <div className="relative max-w-2xl">
         <h2 className="font-letter text-3xl">{heading}</h2>
         <p className="mt-3 text-lg">
-          {firstReceiptText(saved, needsVerification)} Only you get reminder emails.
+          {firstReceiptText(saved, eligibility)} Only you get reminder emails.
+          {channel && ` Reminders are also posted to ${channel}.`}
         </p>
         <Link
           to={reminderPath(eventId)}

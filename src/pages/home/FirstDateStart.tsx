@@ -1,8 +1,10 @@
 import { type ReactNode, useEffect, useRef } from 'react';
+import { useReminderEligibility } from '../../components/account/useReminderEligibility.ts';
 import { MoonCard } from '../../components/site/MoonCard.tsx';
 import { ChipGroup } from '../../components/ui/ChipGroup.tsx';
 import { focusIfFree } from '../../utils/browser/focusIfFree.ts';
 import { type FirstDatePick, MAIN_FIRST_DATE_PICKS } from '../../utils/firstDate/firstDatePicks.ts';
+import { reminderPromise } from '../../utils/notifications/reminderPromise.ts';
 import { quickAddIds } from './useQuickAdd.ts';
 
 type ChipProps = {
@@ -38,6 +40,7 @@ type Props = Pick<ChipProps, 'pickKey' | 'onPick'> & { children: ReactNode };
 
 /** Asks for the first date, before or after sign-up; the form is rendered below the chips. */
 export function FirstDateStart({ children, ...chips }: Props) {
+  const eligibility = useReminderEligibility();
   return (
     <section className="sky-dusk relative overflow-hidden">
       <div className="relative mx-auto box-content max-w-lg px-gutter pt-12 pb-16 sm:pt-20">
@@ -47,7 +50,7 @@ export function FirstDateStart({ children, ...chips }: Props) {
         <MoonCard wide>
           <FirstDatePickChips {...chips} labelledBy="first-date-heading" className="-mt-1.5" />
           <p className="mt-3 mb-7 border-b border-line pb-6">
-            The day before, we'll email you with a message ready.
+            {reminderPromise("The day before, we'll email you with a message ready.", eligibility)}
           </p>
           {children}
         </MoonCard>

@@ -1,13 +1,14 @@
 import { type FormEvent, type ReactNode, useRef } from 'react';
 import { capitalized } from '#rules/occasionDisplay.ts';
+import { useUserProfile } from '../../components/account/UserProfileProvider.tsx';
+import { useReminderEligibility } from '../../components/account/useReminderEligibility.ts';
 import { NameAndDateFields } from '../../components/signup/NameAndDateFields.tsx';
 import { Button } from '../../components/ui/Button.tsx';
 import { Message } from '../../components/ui/Message.tsx';
 import { LARGE_PRIMARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
-import { useAuth } from '../../utils/account/useAuth.ts';
-import { needsEmailVerification } from '../../utils/account/userChecks.ts';
 import type { FirstDatePreset } from '../../utils/firstDate/firstDatePicks.ts';
 import type { FirstDateFunnel } from '../../utils/firstDate/useFirstDateFunnel.ts';
+import { slackChannelOf } from '../../utils/site/slack.ts';
 import { occasionWord, progressText } from './firstReminderTexts.ts';
 
 type Props = {
@@ -42,7 +43,8 @@ export function FirstReminderForm({
   const button = useRef<HTMLButtonElement>(null);
   const isReady = Boolean(name.trim() && eventDate);
   const word = occasionWord(eventType);
-  const needsVerification = needsEmailVerification(useAuth().currentUser);
+  const eligibility = useReminderEligibility();
+  const channel = slackChannelOf(useUserProfile().user);
 
   function submit(event: FormEvent) {
     event.preventDefault();
@@ -54,11 +56,7 @@ export function FirstReminderForm({
       <p id={id('first-reminder-progress')} role="status" className="font-semibold empty:hidden">
         {!errors.form &&
           !errors.date &&
-          progressText(
-            { name, eventDate, eventType, reminderDays: [1] },
-            preset,
-            needsVerification,
-          )}
+          progressText({ name, eventDate, eventType, reminderDays: [1] }, preset, eligibility)}
       </p>
       <NameAndDateFields
         id={id('name')}
@@ -97,7 +95,8 @@ export function FirstReminderForm({
         {next}
       </div>
       <p id={id('first-reminder-terms')} className="text-sm text-ink-soft">
-        Only you get the reminder email. Saving this does not contact {name.trim() || 'them'}.
+        Only you get the reminder email.{channel && ` A reminder is also posted to ${channel}.`}{' '}
+        Saving this does not contact {name.trim() || 'them'}.
       </p>
     </form>
   );

@@ -165,7 +165,6 @@ export default function HomePage() {
       {receipt && (
         <FirstDateReceipt
           saved={receipt}
-          needsVerification={needsVerification}
           usedPicks={usedPicks}
           pickKey={adding?.pick?.key}
           record={(name, details) =>

@@ -1,5 +1,6 @@
 import { type FormEvent, useEffect, useRef } from 'react';
 import { Link } from 'react-router';
+import { useReminderEligibility } from '../../components/account/useReminderEligibility.ts';
 import { OccasionSelect } from '../../components/person/OccasionSelect.tsx';
 import { ReminderDayToggles } from '../../components/person/ReminderDayToggles.tsx';
 import { NameAndDateFields } from '../../components/signup/NameAndDateFields.tsx';
@@ -8,8 +9,6 @@ import { Field } from '../../components/ui/Field.tsx';
 import { Message } from '../../components/ui/Message.tsx';
 import { CARD_CLASS, PRIMARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
 import { useElapsed } from '../../hooks/useElapsed.ts';
-import { useAuth } from '../../utils/account/useAuth.ts';
-import { needsEmailVerification } from '../../utils/account/userChecks.ts';
 import { focusIfFree } from '../../utils/browser/focusIfFree.ts';
 import { scrollIntoView } from '../../utils/browser/scrollToTop.ts';
 import { FirstReminderForm } from './FirstReminderForm.tsx';
@@ -112,7 +111,7 @@ function SlowNotice() {
 }
 
 function Receipt({ saved, takesFocusFrom }: { saved: AddedDate; takesFocusFrom: Element | null }) {
-  const needsVerification = needsEmailVerification(useAuth().currentUser);
+  const eligibility = useReminderEligibility();
   const box = useRef<HTMLDivElement>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs again for each saved date
   useEffect(() => {
@@ -122,7 +121,7 @@ function Receipt({ saved, takesFocusFrom }: { saved: AddedDate; takesFocusFrom: 
   return (
     <div ref={box} tabIndex={-1} className="w-full">
       <Message tone="success">
-        {savedText(saved, needsVerification)}{' '}
+        {savedText(saved, eligibility)}{' '}
         <Link to="/events" className="underline underline-offset-4">
           View all dates
         </Link>

@@ -1,6 +1,7 @@
 import { ArrowRight, Plus } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { Link } from 'react-router';
+import { useReminderEligibility } from '../../components/account/useReminderEligibility.ts';
 import { LoadingDates } from '../../components/dates/LoadingDates.tsx';
 import { EmptyBox } from '../../components/ui/EmptyBox.tsx';
 import {
@@ -9,6 +10,7 @@ import {
   SECONDARY_BUTTON_CLASS,
 } from '../../components/ui/styles.ts';
 import type { ListedEvent } from '../../utils/dates/savedDates.ts';
+import { reminderPromise } from '../../utils/notifications/reminderPromise.ts';
 import { DateRow, isDueSoon } from './DateRow.tsx';
 import type { RecordAction } from './firstReminderLog.ts';
 import { useUpcomingDates } from './useUpcomingDates.ts';
@@ -28,6 +30,7 @@ type Props = {
 /** The next dates, and whether a message is ready for each. */
 export function UpcomingDates({ events, loading, failed, record, onAdd, form }: Props) {
   const { shown, more, total } = useUpcomingDates(events);
+  const eligibility = useReminderEligibility();
   const waiting = shown.find(
     (date) => isDueSoon(date) && ['ready', 'failed'].includes(date.message.state),
   );
@@ -38,7 +41,10 @@ export function UpcomingDates({ events, loading, failed, record, onAdd, form }: 
         <div>
           <h1 className="font-letter text-3xl">Upcoming dates</h1>
           <p className="mt-2 text-ink-soft">
-            We email you the day before, or when you choose, with your message ready.
+            {reminderPromise(
+              'We email you the day before, or when you choose, with your message ready.',
+              eligibility,
+            )}
           </p>
         </div>
         {onAdd && !form && (

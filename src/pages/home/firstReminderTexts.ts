@@ -2,6 +2,7 @@ import { formatDateKey } from '#rules/dateLabels.ts';
 import { isAnnualOccasionType } from '#rules/eventRecurrence.ts';
 import { occasionTypeLabel } from '#rules/occasionDisplay.ts';
 import { reminderDayWords } from '#rules/reminderDays.ts';
+import { checkFirstDate } from '../../utils/firstDate/checkFirstDate.ts';
 import type { FirstDatePreset } from '../../utils/firstDate/firstDatePicks.ts';
 import {
   type FirstReminderSchedule,
@@ -10,6 +11,11 @@ import {
   occasionWhenPhrase,
   reminderOffsetPhrase,
 } from '../../utils/firstDate/firstReminderSchedule.ts';
+import {
+  obstacleTo,
+  type ReminderEligibility,
+  reminderPromise,
+} from '../../utils/notifications/reminderPromise.ts';
 
 type DateToSave = { name: string; eventDate: string; eventType: string; reminderDays: number[] };
 
@@ -20,34 +26,27 @@ export const occasionWord = (eventType: string) =>
 const whoseOccasion = ({ name, eventType }: DateToSave) =>
   `${name.trim() || 'This'}'s ${occasionWord(eventType)}`;
 
-/** [1, 7] is "7 days before and 1 day before". */
-function reminderDaysPhrase(days: number[]): string {
-  const words = days
-    .toSorted((a, b) => b - a)
-    .map((n) => (n === 0 ? 'same day' : reminderDayWords(n)));
-  return words.join(' and ');
-}
-
 /** Hints for the two steps of a first date, then when the first reminder will be sent. */
 export function progressText(
   date: DateToSave,
   { whose, pronoun }: FirstDatePreset,
-  needsVerification: boolean,
+  eligibility: ReminderEligibility,
 ): string {
   if (!date.name.trim()) return `Step 1 of 2: add ${whose} name.`;
   if (!date.eventDate) return `Step 2 of 2: choose ${pronoun} ${occasionWord(date.eventType)}.`;
-  return readyText(date, firstReminderSchedule(date), needsVerification);
+  const schedule = firstReminderSchedule(date);
+  if (schedule) return readyText(date, schedule, eligibility);
+  return checkFirstDate({ ...date, date: date.eventDate })?.errors.date ?? '';
 }
 
 function readyText(
   date: DateToSave,
-  schedule: FirstReminderSchedule | null,
-  needsVerification: boolean,
+  schedule: FirstReminderSchedule,
+  eligibility: ReminderEligibility,
 ): string {
   const occasion = whoseOccasion(date);
-  if (needsVerification) return `Ready to save ${occasion}. ${afterVerifying(schedule)}`;
-  if (!schedule) {
-    return `Ready to save ${occasion}. We will email you ${reminderDaysPhrase(date.reminderDays)}.`;
+  if (obstacleTo(eligibility)) {
+    return `Ready to save ${occasion}. ${reminderText(schedule, eligibility)}`;
   }
   const { daysAway, emailsOnSave, laterEmail } = schedule;
   const when = occasionWhenPhrase(schedule);
@@ -61,27 +60,43 @@ function readyText(
   return `Ready. We will email you on ${schedule.emailLabel}, ${before}.`;
 }
 
+/** [1, 7] is "7 days before and 1 day before". */
+function reminderDaysPhrase(days: number[]): string {
+  const words = days
+    .toSorted((a, b) => b - a)
+    .map((n) => (n === 0 ? 'same day' : reminderDayWords(n)));
+  return words.join(' and ');
+}
+
 /** Confirms one more saved date. */
-export function savedText(date: DateToSave, needsVerification: boolean): string {
+export function savedText(date: DateToSave, eligibility: ReminderEligibility): string {
   const schedule = firstReminderSchedule(date);
   const form = isAnnualOccasionType(date.eventType) ? 'monthDay' : 'monthDayYear';
   const day = formatDateKey(date.eventDate, form);
   const when = schedule?.passed ? `${occasionWhenPhrase(schedule)}, ${day}` : `is on ${day}`;
-  const start = `Saved. ${whoseOccasion(date)} ${when}.`;
-  if (needsVerification) return `${start} ${afterVerifying(schedule)}`;
-  return schedule?.emailsOnSave || schedule?.passed
-    ? `${start} ${firstReminderSentence(schedule)}`
-    : `${start} We'll email you ${reminderDaysPhrase(date.reminderDays)}.`;
+  const { daysAway = 0, emailsOnSave = true, passed } = schedule ?? {};
+  const allAreAhead = !emailsOnSave && !passed && date.reminderDays.every((n) => n <= daysAway);
+  const promise = allAreAhead
+    ? `We'll email you ${reminderDaysPhrase(date.reminderDays)}.`
+    : undefined;
+  return `Saved. ${whoseOccasion(date)} ${when}. ${reminderText(schedule, eligibility, promise)}`;
 }
 
 /** Confirms the first date, and says what is still needed for its reminders to be sent. */
-export function firstReceiptText(date: DateToSave, needsVerification: boolean): string {
+export function firstReceiptText(date: DateToSave, eligibility: ReminderEligibility): string {
   const schedule = firstReminderSchedule(date);
   const when = schedule
     ? occasionWhenPhrase(schedule)
     : `is saved for ${formatDateKey(date.eventDate, 'monthDay')}`;
-  return `${whoseOccasion(date)} ${when}. ${needsVerification ? afterVerifying(schedule) : firstReminderSentence(schedule)}`;
+  return `${whoseOccasion(date)} ${when}. ${reminderText(schedule, eligibility)}`;
 }
+
+/** When the first e-mail comes, or why none does. */
+const reminderText = (
+  schedule: FirstReminderSchedule | null,
+  eligibility: ReminderEligibility,
+  promise = firstReminderSentence(schedule),
+) => reminderPromise(promise, eligibility, afterVerifying(schedule));
 
 function afterVerifying(schedule: FirstReminderSchedule | null): string {
   if (!schedule || schedule.daysAway === 0) return 'Reminders start once you verify your email.';

@@ -1,9 +1,11 @@
 import { Check, CloudOff, LoaderCircle } from 'lucide-react';
 import type { MouseEvent } from 'react';
+import { useUserProfile } from '../../components/account/UserProfileProvider.tsx';
 import { Message } from '../../components/ui/Message.tsx';
 import { scrollToTop } from '../../utils/browser/scrollToTop.ts';
 import { plainError } from '../../utils/cloud/plainError.ts';
 import type { ContactSyncStatus } from '../../utils/people/contactLists.ts';
+import { slackChannelOf } from '../../utils/site/slack.ts';
 import { usePeoplePage } from './PeoplePageProvider.tsx';
 import { peopleCountText } from './personFacts.ts';
 
@@ -11,6 +13,7 @@ const listFailed = 'Your list of people could not be loaded. It is still saved.'
 
 export function PeopleHeader() {
   const { people, trash, sync, isLoaded, tryAgain } = usePeoplePage();
+  const channel = slackChannelOf(useUserProfile().user);
   return (
     <div>
       <div className="flex flex-wrap items-baseline gap-x-5">
@@ -30,8 +33,9 @@ export function PeopleHeader() {
         )}
       </div>
       <p className="mt-1 max-w-xl text-ink-soft">
-        Everyone whose dates you save. Reminders go only to you; nobody else gets anything unless
-        you choose to send them a message.
+        Everyone whose dates you save. Reminders go{' '}
+        {channel ? `to you and ${channel}` : 'only to you'}; nobody else gets anything unless you
+        choose to send them a message.
       </p>
       {sync.error ? (
         <Message tone="error" className="mt-3 max-w-xl">

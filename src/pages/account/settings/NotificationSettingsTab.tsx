@@ -1,6 +1,7 @@
 import type { User } from 'firebase/auth';
 import { userReminderTimeZone } from '#rules/userTimeZone.ts';
 import { useUserProfile } from '../../../components/account/UserProfileProvider.tsx';
+import { useReminderEligibility } from '../../../components/account/useReminderEligibility.ts';
 import { MacPanelSlot } from '../../../components/desktop/MacPanelSlot.tsx';
 import { OpenAtLoginSetting } from '../../../components/desktop/OpenAtLoginSetting.tsx';
 import { Button } from '../../../components/ui/Button.tsx';
@@ -8,10 +9,10 @@ import { Checkbox } from '../../../components/ui/Checkbox.tsx';
 import { Message } from '../../../components/ui/Message.tsx';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { useFlash } from '../../../hooks/useFlash.ts';
-import { useOnceVerified } from '../../../hooks/useOnceVerified.ts';
 import { isAdministrator } from '../../../utils/account/userChecks.ts';
 import { isDesktopApp, isMacAppStoreBuild } from '../../../utils/browser/environment.ts';
 import { showTestNotification } from '../../../utils/notifications/browserReminders.ts';
+import { obstacleTo, reminderPromise } from '../../../utils/notifications/reminderPromise.ts';
 import { BrowserPushTest } from './BrowserPushTest.tsx';
 import { SaveBar } from './SaveBar.tsx';
 import { Section } from './Section.tsx';
@@ -32,7 +33,10 @@ type Props = { user: User; account: AccountSettings };
 export function NotificationSettingsTab({ user, account }: Props) {
   const { stored, values, change, save } = account;
   const { userData } = useUserProfile();
-  const onceVerified = useOnceVerified();
+  const eligibility = {
+    ...useReminderEligibility(),
+    emailNotificationsEnabled: values.emailNotifications,
+  };
   const [tested, flashTested] = useFlash<boolean>(3000);
   const isAdmin = isAdministrator(user);
 
@@ -45,7 +49,7 @@ export function NotificationSettingsTab({ user, account }: Props) {
               label="Email reminders"
               hint={
                 values.emailNotifications
-                  ? `We email you before each date you save${onceVerified}.`
+                  ? reminderPromise('We email you before each date you save.', eligibility)
                   : 'Off: we will not email you before your dates. Your dates stay saved.'
               }
               checked={values.emailNotifications}
@@ -76,7 +80,9 @@ export function NotificationSettingsTab({ user, account }: Props) {
         <fieldset disabled={!stored} className="min-w-0 border-t border-line disabled:opacity-60">
           <Section title="Reminder timing">
             <p>
-              You get an email before each date, on the reminder days you choose for that person
+              {obstacleTo(eligibility)
+                ? 'Each person has their own reminder days'
+                : 'You get an email before each date, on the reminder days you choose for that person'}{' '}
               (the day before, unless you change it). Change them when you add or edit a date.
             </p>
             <p>

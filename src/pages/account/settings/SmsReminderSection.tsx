@@ -15,8 +15,9 @@ export function SmsReminderSection({ account }: { account: AccountSettings }) {
         <h3 className="font-semibold">SMS reminders</h3>
         <p className="mt-1 text-sm text-ink-soft">
           {hadSms
-            ? 'Tivalune no longer sends text messages, so you will not get SMS reminders, even if the box below is ticked. Your reminders come by email.'
-            : 'SMS reminders are not offered. Your reminders come by email.'}
+            ? 'Tivalune no longer sends text messages, so you will not get SMS reminders, even if the box below is ticked.'
+            : 'SMS reminders are not offered.'}
+          {values.emailNotifications && ' Your reminders come by email.'}
         </p>
       </div>
       {hadSms && (

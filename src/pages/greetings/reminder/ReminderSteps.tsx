@@ -1,8 +1,9 @@
 import type { User } from 'firebase/auth';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useLocation, useNavigate } from 'react-router';
 import type { ReadyMessage } from '#rules/messages/readyMessage.ts';
 import { reservationKeyFor, sendFor } from '#rules/messages/readyOccurrence.ts';
+import { useReminderEligibility } from '../../../components/account/useReminderEligibility.ts';
 import { Message } from '../../../components/ui/Message.tsx';
 import { useAction } from '../../../hooks/useAction.ts';
 import { plainError } from '../../../utils/cloud/plainError.ts';
@@ -10,6 +11,7 @@ import { saveChosenMessage } from '../../../utils/greetings/chosenMessage.ts';
 import type { LoadedReminder } from '../../../utils/greetings/loadReminder.ts';
 import { sendGreeting } from '../../../utils/greetings/sendGreeting.ts';
 import { limitTime } from '../../../utils/limitTime.ts';
+import { reminderPromise } from '../../../utils/notifications/reminderPromise.ts';
 import { events } from '../../../utils/people/records.ts';
 import { ConfirmStep, verifyFirst } from './ConfirmStep.tsx';
 import { EditStep } from './EditStep.tsx';
@@ -151,13 +153,17 @@ function useSavedPick(uid: string, { event, occurrence }: LoadedReminder, picked
   const [notice, setNotice] = useState('');
   const navigate = useNavigate();
   const { search } = useLocation();
+  const eligibility = useReminderEligibility();
+  const promise = useEffectEvent(() =>
+    reminderPromise('The reminder email will use this message too.', eligibility),
+  );
   useEffect(() => {
     if (!text) return;
     // Clear the router state, so that Back and Forward don't apply the message again.
     navigate({ search }, { replace: true, state: null });
     const failed = 'This message is here, but it was not saved for the reminder email.';
     saveChosenMessage(uid, event.id, { text, source: 'template', dateKey }).then(
-      () => setNotice('Saved. The reminder email will use this message too.'),
+      () => setNotice(`Saved. ${promise()}`),
       (error) => setNotice(plainError(error, { failed })),
     );
   }, [uid, event.id, dateKey, text, search, navigate]);

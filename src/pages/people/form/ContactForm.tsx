@@ -2,14 +2,18 @@ import { Check, Plus, Save } from 'lucide-react';
 import { type FormEvent, useEffect, useRef, useState } from 'react';
 import { useSearchParams } from 'react-router';
 import { isValidContactEmail } from '#rules/contactEmail.ts';
+import { useReminderEligibility } from '../../../components/account/useReminderEligibility.ts';
 import { PersonReminders } from '../../../components/person/PersonReminders.tsx';
 import { Button } from '../../../components/ui/Button.tsx';
 import { Message } from '../../../components/ui/Message.tsx';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { useFlash } from '../../../hooks/useFlash.ts';
-import { useOnceVerified } from '../../../hooks/useOnceVerified.ts';
 import { newCreation } from '../../../utils/cloud/callCloud.ts';
 import { latest } from '../../../utils/edits.ts';
+import {
+  type ReminderEligibility,
+  reminderPromise,
+} from '../../../utils/notifications/reminderPromise.ts';
 import {
   contactChanges,
   contactToFormValues,
@@ -59,7 +63,7 @@ export function ContactForm() {
   const { values, busy, run } = person;
   const [justSaved, flashSaved] = useFlash<boolean>(2000);
   const nameRef = useRef<HTMLInputElement>(null);
-  const onceVerified = useOnceVerified();
+  const eligibility = useReminderEligibility();
 
   const [creation, setCreation] = useState(newCreation);
   const [loaded, setLoaded] = useState(subject);
@@ -116,7 +120,7 @@ export function ContactForm() {
   return (
     <form onSubmit={submit}>
       <div aria-busy={busy} className="grid min-w-0 gap-6 aria-busy:opacity-60">
-        {!editing && <p className="text-ink-soft">{hint(draft, query, onceVerified)}</p>}
+        {!editing && <p className="text-ink-soft">{hint(draft, query, eligibility)}</p>}
         <PersonFields {...person.fields} nameRef={nameRef} isLong />
         <PersonTags chosen={values.tags} onChange={person.changeTags} />
         <PersonReminders
@@ -184,11 +188,15 @@ const deletion = (person: Contact) =>
     lead: 'This person was not deleted.',
   });
 
-function hint(draft: FormSubject['draft'], query: URLSearchParams, onceVerified: string): string {
+function hint(
+  draft: FormSubject['draft'],
+  query: URLSearchParams,
+  eligibility: ReminderEligibility,
+): string {
   if (draft) {
     return `This is a copy of ${draft.sourceName}. Change what you need, then click Add person. Nothing is saved until then.`;
   }
   return query.get('source') === 'zero_state_activation'
     ? 'Add one important birthday, confirm reminder timing, and we will show the reminder receipt after it saves.'
-    : `Add a name and a date. We will email you the day before${onceVerified}.`;
+    : `Add a name and a date. ${reminderPromise('We will email you the day before.', eligibility)}`;
 }
