@@ -40,8 +40,8 @@ export function EmailBounceBanner() {
   return (
     <Banner Icon={MailWarning} className="bg-moon-pale">
       We couldn't deliver email to <span className="wrap-anywhere">{user.email}</span>.{' '}
-      <Link to="/account" className="font-semibold underline underline-offset-4">
-        Check it in Account
+      <Link to="/contact" className="font-semibold underline underline-offset-4">
+        Contact support
       </Link>{' '}
       so your reminders reach you.
     </Banner>
