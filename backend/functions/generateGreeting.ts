@@ -2,6 +2,7 @@ import { z } from 'zod';
 import { AI_CONSENT_REQUIRED, hasAiConsent } from '#rules/messages/aiConsent.ts';
 import { settings } from '../../src/config/settings.ts';
 import { CallError, cloudFunction, signedIn } from '../callable.ts';
+import { checkDailyLimit } from '../dailyLimit.ts';
 import { aiDraft } from '../drafts/aiDraft.ts';
 import { localDraft } from '../drafts/localDraft.ts';
 
@@ -19,17 +20,16 @@ const input = z.object({
 });
 
 /** Writes a draft: with the AI service if a key is set, else from the built-in templates. */
-export default cloudFunction('generateGreeting', input, ({ caller, data, documents, accounts }) => {
+export default cloudFunction('generateGreeting', input, ({ caller, data, ...services }) => {
+  const { documents, accounts } = services;
   const { uid } = signedIn(caller);
   if (!hasAiConsent(documents.get(`users/${uid}`))) {
     const details = { reason: AI_CONSENT_REQUIRED };
     throw new CallError('failed-precondition', 'Allow AI drafts first, then try again.', details);
   }
   const draftsOfUser = `draft ${uid}`;
-  if (accounts.tries.within(draftsOfUser).length >= draftsPerDay) {
-    const limit = 'You have asked for many drafts today. Try again tomorrow.';
-    throw new CallError('resource-exhausted', limit);
-  }
+  const problem = 'You have asked for many drafts today.';
+  checkDailyLimit(services, uid, { what: draftsOfUser, most: draftsPerDay, problem });
   accounts.tries.add(draftsOfUser, uid);
 
   if (settings.ai.apiKey) return aiDraft(settings.ai, data);

@@ -4,6 +4,7 @@ import { isEntityId } from '#rules/textForms.ts';
 import { welcomeMail } from '../accounts/accountMails.ts';
 import { CallError, cloudFunction, signedIn } from '../callable.ts';
 import type { Caller } from '../caller.ts';
+import { checkDailyLimit } from '../dailyLimit.ts';
 import { readDate } from '../dates.ts';
 import { letter } from '../mail/letter.ts';
 import { mailWishesOf } from '../profile.ts';
@@ -25,9 +26,8 @@ export default cloudFunction('queueClientEmail', input, ({ caller, data, ...serv
     throw new CallError('failed-precondition', 'Verify your email address first.');
   }
   const limited = `client email ${user.uid}`;
-  if (accounts.tries.within(limited).length >= mostInADay) {
-    throw new CallError('resource-exhausted', 'That is enough emails for today. Try tomorrow.');
-  }
+  const problem = 'That is enough emails for now.';
+  checkDailyLimit(services, user.uid, { what: limited, most: mostInADay, problem });
 
   const logged = (type: string) => ({ log: { userId: user.uid, type } });
   const send = {

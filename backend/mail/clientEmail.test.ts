@@ -43,7 +43,7 @@ test.each([
 
 test('a user gets at most twenty in 24 hours', () => {
   for (let sent = 0; sent < 20; sent++) queue({ type: 'test-email' });
-  expect(() => queue({ type: 'welcome' })).toThrow('enough emails for today');
+  expect(() => queue({ type: 'welcome' })).toThrow(/Try again tomorrow from 10:00\sAM/);
   now += DAY;
   queue({ type: 'welcome' });
   expect(services.mail.list()).toHaveLength(21);

@@ -2,6 +2,7 @@ import type { User } from 'firebase/auth';
 import { Check, MailCheck, RefreshCw } from 'lucide-react';
 import { useEffect, useEffectEvent, useId, useState } from 'react';
 import { useLocation, useNavigate } from 'react-router';
+import { nextTryText } from '#rules/nextTry.ts';
 import { GoogleButton, useGoogleReady } from '../../components/account/GoogleButton.tsx';
 import { Button } from '../../components/ui/Button.tsx';
 import { Message } from '../../components/ui/Message.tsx';
@@ -60,12 +61,13 @@ function Banner({ compact = false, titleAs: Title = 'p', user }: Props & { user:
     const result = await resendVerification();
     if ('success' in result) setSent(true);
     else if (!result.throttled) setError(result.error || 'Failed to send. Try again in a minute.');
-    else if (result.dailyLimit) {
-      setNotice('We already sent several links today. Check spam too, or try again tomorrow.');
-    } else {
+    else {
       const seconds = result.retryAfterSeconds || 90;
+      const again = nextTryText(Date.now() + seconds * 1000);
       setNotice(
-        `We sent a link less than 2 minutes ago. Check spam too. You can resend in about ${seconds} seconds.`,
+        result.dailyLimit
+          ? `We already sent several links today. Check spam too, or try again ${again}.`
+          : `We sent a link less than 2 minutes ago. Check spam too. You can resend in about ${seconds} seconds.`,
       );
     }
   });

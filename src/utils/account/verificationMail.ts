@@ -1,6 +1,7 @@
 import { sendEmailVerification, type User } from 'firebase/auth';
 import { collection, getDocsFromServer, limit, query, where } from 'firebase/firestore';
 import type { CallAnswer, CallInput } from '#rules/cloudFunctions.ts';
+import { nextTryText } from '#rules/nextTry.ts';
 import { scoreTokenFor } from '../analytics/scoreToken.ts';
 import { getDesktopBridge } from '../browser/environment.ts';
 import { logger } from '../browser/logger.ts';
@@ -107,8 +108,9 @@ export async function resendVerification(): Promise<Resent> {
     unsent.remove();
     if (!throttled) return { success: true };
     const dailyLimit = reason === 'daily_limit' || retryAfterSeconds > longestThrottle;
+    const again = nextTryText(Date.now() + retryAfterSeconds * 1000);
     const error = dailyLimit
-      ? 'We already sent several verification links today. Check spam, or try again tomorrow.'
+      ? `We already sent several verification links today. Check spam, or try again ${again}.`
       : `Verification email was just sent. Try again in about ${retryAfterSeconds} seconds.`;
     return { throttled: true, dailyLimit, retryAfterSeconds, error };
   } catch (error) {
