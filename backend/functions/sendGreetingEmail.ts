@@ -10,7 +10,7 @@ import { CallError, cloudFunction, newId, signedIn } from '../callable.ts';
 import { readDate } from '../dates.ts';
 import type { Data } from '../documents/plain.ts';
 import { noteSend } from '../greetings/dateSends.ts';
-import { acceptedFields } from '../greetings/delivery.ts';
+import { sentFields } from '../greetings/delivery.ts';
 import { greetingMail } from '../greetings/greetingMail.ts';
 import { greetingLinks } from '../greetings/links.ts';
 import { checkSendLimits } from '../greetings/sendLimits.ts';
@@ -132,6 +132,7 @@ export default cloudFunction('sendGreetingEmail', input, (call) => {
   const alongside = checkSendLimits(call, uid, to);
 
   const now = new Date(clock());
+  const isWaiting = mail.hasServer;
   const providerMessageId = randomUUID();
   const { eventId, dateKey, date } = occurrence ?? {};
   const sendReservationKey = eventId && dateKey && reservationKeyFor(eventId, dateKey);
@@ -144,7 +145,7 @@ export default cloudFunction('sendGreetingEmail', input, (call) => {
     ...words,
     ...(isRepeat && { createdAt: now }),
     ...{ text, dateKey, providerMessageId, sendReservationKey, idempotencyKey },
-    ...acceptedFields(to, now, !isFromReminder),
+    ...sentFields({ to, now, isWaiting, trackingEnabled: !isFromReminder }),
   });
   const shareId = addSharedGreeting(changes, {
     userId: uid,
@@ -156,8 +157,8 @@ export default cloudFunction('sendGreetingEmail', input, (call) => {
     createdAt: now,
   });
   if (eventId && dateKey) {
-    const send = { status: 'sent', at: now.toISOString(), to, greetingId, shareId } as const;
-    noteSend(documents, changes, { eventId, dateKey }, send);
+    const sent = { status: 'sent', isWaiting, at: now.toISOString() } as const;
+    noteSend(documents, changes, { eventId, dateKey }, { ...sent, to, greetingId, shareId });
   }
   const unsubscribeKey = unsubscribes.keyOf(to);
   const links = greetingLinks(webOrigin, { shareId, unsubscribeKey, isTracked: !isFromReminder });

@@ -29,14 +29,14 @@ export function noteSend(
   changes.update(`events/${eventId}`, { sends });
 }
 
-/** Notes that a message could not be delivered, unless another has been sent since. */
-export function noteFailure(
+/** Notes what became of an e-mail, unless another message has been sent since. */
+export function noteOutcome(
   documents: Documents,
   changes: Changes,
   { eventId, dateKey }: Occurrence,
-  shareId: unknown,
+  { shareId, status }: { shareId: unknown; status: 'sent' | 'failed' },
 ) {
   if (recordOf(sendsOf(documents, eventId)[dateKey]).shareId !== shareId) return;
-  const sends = { [dateKey]: { status: 'failed' } };
+  const sends = { [dateKey]: { status, isWaiting: false } };
   changes.set(`events/${eventId}`, { sends }, { merge: true });
 }

@@ -2,14 +2,16 @@ import { isRecord } from '#rules/untrusted.ts';
 import type { Documents } from '../documents/documents.ts';
 import type { Data } from '../documents/plain.ts';
 
-/** A greeting's delivery fields once the mail service has accepted it. */
-export const acceptedFields = (to: string, now: Date, trackingEnabled: boolean): Data => ({
+type Sent = { to: string; now: Date; isWaiting: boolean; trackingEnabled: boolean };
+
+/** A greeting's delivery fields once it is sent; its e-mail may still wait for the mail server. */
+export const sentFields = ({ to, now, isWaiting, trackingEnabled }: Sent): Data => ({
   sent: true,
   sentAt: now,
   sentTo: to,
   deliveryMethod: 'email',
-  deliveryStatus: 'accepted',
-  deliveryAcceptedAt: now,
+  deliveryStatus: isWaiting ? 'queued' : 'accepted',
+  [isWaiting ? 'deliveryQueuedAt' : 'deliveryAcceptedAt']: now,
   deliveryProvider: 'sendgrid',
   // Reset what an earlier send of this greeting left behind.
   providerDeliveryState: null,

@@ -1,5 +1,5 @@
 import { isRecord } from '#rules/untrusted.ts';
-import { noteFailure } from '../greetings/dateSends.ts';
+import { noteOutcome } from '../greetings/dateSends.ts';
 import { deliveryChanges } from '../greetings/delivery.ts';
 import type { Services } from '../services.ts';
 
@@ -23,8 +23,9 @@ export function outcomeChanges(
   const user = `users/${log.userId}`;
   if (log.type === 'greeting_email') {
     const { eventId, dateKey, shareId } = log;
-    if (error && typeof eventId === 'string' && typeof dateKey === 'string') {
-      noteFailure(documents, changes, { eventId, dateKey }, shareId);
+    if (typeof eventId === 'string' && typeof dateKey === 'string') {
+      const status = error ? 'failed' : 'sent';
+      noteOutcome(documents, changes, { eventId, dateKey }, { shareId, status });
     }
     const path = `${user}/greetings/${log.greetingId}`;
     const greeting = documents.get(path);

@@ -3,6 +3,7 @@ import { Socket } from 'node:net';
 import timers from 'node:timers/promises';
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { DAY } from '#rules/civilDate.ts';
+import { recordOf } from '#rules/untrusted.ts';
 import { password, startMailServer } from '../../tests/helpers/mailServer.ts';
 import { findPort, startServer } from '../../tests/helpers/server.ts';
 import { callerOf } from '../../tests/helpers/services.ts';
@@ -64,7 +65,7 @@ test('a mail arrives as it was written; Slack posts and mails from before do not
     .commit();
   postToSlack(system, 'ruth', { heading: 'Hi', paragraphs: [], action: { label: 'Go', url: '/' } });
   sendGreeting();
-  expect(await greetingStatus()).toBe('accepted');
+  expect(await greetingStatus()).toBe('queued');
   await runAfter(0);
   expect(server.seen).toMatchObject([
     {
@@ -197,11 +198,31 @@ test('a message that a filter rejects for days ends as not delivered', async () 
   server.answers.content = ['550 5.7.1 Rejected as spam', '550 5.7.1 Rejected as spam'];
   sendGreeting();
   for (const seconds of [0, (2 * DAY) / 1000]) await runAfter(seconds);
-  expect([states(), await greetingStatus()]).toEqual([['queued'], 'accepted']);
+  expect([states(), await greetingStatus()]).toEqual([['queued'], 'queued']);
   await runAfter(DAY / 1000);
   expect([states(), await greetingStatus()]).toEqual([['expired'], 'bounced']);
   expect(system.documents.list('emailLogs')).toMatchObject([{ data: { status: 'failed' } }]);
 });
+
+test.each([
+  [0, 'sent'],
+  [550, 'failed'],
+])(
+  'a date says of its message that it is on its way, and after %i that it is %s',
+  async (answer, status) => {
+    server.answers.recipient = [answer];
+    system.documents
+      .batch()
+      .set('events/ann', { userId: 'ruth', eventType: 'Birthday', rawDate: '1985-03-02T12:00:00Z' })
+      .update('users/ruth/greetings/hi', { eventId: 'ann' })
+      .commit();
+    const sends = () => Object.values(recordOf(system.documents.get('events/ann')?.sends));
+    sendGreeting();
+    expect(sends()).toMatchObject([{ status: 'sent', isWaiting: true }]);
+    await runAfter(0);
+    expect(sends()).toMatchObject([{ status, isWaiting: false }]);
+  },
+);
 
 test('a clock that is set back makes no mail wait', async () => {
   server.answers.connect = [421];

@@ -8,6 +8,7 @@ import {
 
 const quiet = 'border-transparent bg-mist text-ink';
 const looks: Record<SendStatus, string> = {
+  queued: quiet,
   sent: quiet,
   delivered: quiet,
   marked: quiet,

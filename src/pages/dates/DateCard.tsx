@@ -171,8 +171,9 @@ function StatusLine({ Icon, isError = false, children }: StatusProps) {
   );
 }
 
-function sentText({ to, at, status }: MessageSend): string {
+function sentText({ to, at, status, isWaiting }: MessageSend): string {
   if (status === 'failed') return `Your message${to && ` to ${to}`} couldn't be delivered.`;
+  if (isWaiting) return `Your message${to && ` to ${to}`} is on its way.`;
   const on = at && ` on ${formatDateKey(dateKeyInZone(at), 'monthDay')}`;
   if (status === 'marked') return `You marked your message as sent${on}.`;
   return `Message sent${to && ` to ${to}`}${on}.`;

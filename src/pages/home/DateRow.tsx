@@ -16,10 +16,11 @@ export const isDueSoon = ({ daysAway, message }: UpcomingDate) =>
   daysAway <= 1 && message.state !== 'none';
 
 /** What was sent. For an occurrence that has gone by, it says which. */
-function messageStatus({ state, occurrence }: OccurrenceMessage): string {
+function messageStatus({ state, send, occurrence }: OccurrenceMessage): string {
   const of = occurrence.daysAway < 0 ? ` for ${formatDateKey(occurrence.dateKey, 'monthDay')}` : '';
   if (state === 'failed') return `Your message${of} couldn't be delivered`;
   if (state === 'marked') return `Message${of} marked as sent`;
+  if (send?.isWaiting) return `Message${of} on its way`;
   return state === 'sent' ? `Message${of} sent` : '';
 }
 

@@ -14,8 +14,8 @@ const sentAt = new Date(2026, 2, 2, 9);
 test.each<[DeliveredGreeting, string | null, string]>([
   [
     { ...emailed, sent: false, deliveryStatus: 'Queued ' },
-    'sent',
-    'Message sent to ann@example.com.',
+    'queued',
+    'Your message to ann@example.com is on its way.',
   ],
   [{ ...emailed, sent: true, sentAt }, 'sent', 'Message sent to ann@example.com on March 2, 2026.'],
   [

@@ -21,6 +21,7 @@ export type DeliveredGreeting = {
 };
 
 export const SEND_STATUSES = {
+  queued: { label: 'On its way', title: 'The email leaves as soon as the mail server takes it.' },
   sent: { label: 'Sent', title: 'Emailed from Tivalune.' },
   delivered: { label: 'Sent', title: 'Emailed from Tivalune.' },
   opened: { label: 'Opened', title: 'They opened it.' },
@@ -84,7 +85,8 @@ export function emailSendStatus(greeting: DeliveredGreeting): SendStatus | null 
   const states = [greeting.deliveryStatus, greeting.providerDeliveryState].map(stateOf);
   if (states.some((state) => FAILED_STATES.includes(state))) return 'failed';
   if (trackingOf(greeting).opens > 0) return 'opened';
-  return states.includes('delivered') || states[0] === 'opened' ? 'delivered' : 'sent';
+  if (states.includes('delivered') || states[0] === 'opened') return 'delivered';
+  return states[0] === 'queued' ? 'queued' : 'sent';
 }
 
 /** The first valid time among the arguments, in milliseconds. */
@@ -105,7 +107,7 @@ export const greetingSendStatus = (greeting: DeliveredGreeting): SendStatus =>
 
 /** Whether the mail service may have a newer status than the stored one. */
 export const canCheckDelivery = (greeting: DeliveredGreeting): boolean =>
-  emailSendStatus(greeting) === 'sent' &&
+  ['sent', 'queued'].includes(emailSendStatus(greeting) ?? '') &&
   stateOf(greeting.deliveryProvider) === 'sendgrid' &&
   Boolean(greeting.providerMessageId);
 
@@ -130,6 +132,7 @@ export function sendStatusSentence(
     const failed = firstTime(greeting.deliveryFailedAt, greeting.providerLastEventAt);
     return `Couldn't deliver${to}${on(failed)}. Check the address, then send it again.`;
   }
+  if (status === 'queued') return `Your message${to} is on its way.`;
   const sent = `Message sent${to}${on(sentTime(greeting))}.`;
   const { firstOpenedAt } = trackingOf(greeting);
   return status === 'opened' ? `${sent} Opened${on(firstTime(firstOpenedAt))}.` : sent;

@@ -29,6 +29,8 @@ import { BELATED_TEMPLATES } from './readyTemplates.ts';
 export type MessageSend = {
   dateKey: DateKey;
   status: (typeof statuses)[number];
+  /** Whether the e-mail still waits for the mail server. */
+  isWaiting: boolean;
   /** ISO string. */
   at: string;
   to: string;
@@ -61,10 +63,11 @@ const statuses = ['sent', 'marked', 'failed'] as const;
 const sendsOf = ({ sends }: MessagedDate): MessageSend[] =>
   Object.entries(recordOf(sends))
     .map(([dateKey, stored]) => {
-      const { status, at, to, greetingId, shareId } = recordOf(stored);
+      const { status, isWaiting, at, to, greetingId, shareId } = recordOf(stored);
       return {
         dateKey,
         status: statuses.find((known) => known === status) ?? 'sent',
+        isWaiting: isWaiting === true,
         at: textOf(at),
         to: textOf(to),
         greetingId: textOf(greetingId),

@@ -28,15 +28,21 @@ export function SentStep({ uid, ready, send, sentNow, onEmail }: Props) {
   const text = sentNow?.text || found;
   const on = send?.at ? ` on ${day.format(new Date(send.at))}` : '';
   const isMarked = send?.status === 'marked';
+  // Only the date says whether the mail server has taken the e-mail.
+  const isWaiting = send?.isWaiting ?? true;
+  const to = send?.to || sentNow?.to || ready.recipientEmail;
   return (
     <div role="status">
       <h2 ref={heading} tabIndex={-1} className="font-letter text-2xl outline-none wrap-anywhere">
-        {ready.firstName ? `Sent to ${ready.firstName}` : 'Sent'}
+        {isWaiting ? 'On its way' : 'Sent'}
+        {ready.firstName && ` to ${ready.firstName}`}
       </h2>
       <p className="mt-2 wrap-anywhere">
         {isMarked
           ? `You marked your message as sent${on}.`
-          : `We emailed your message to ${send?.to || sentNow?.to || ready.recipientEmail}${on}.`}
+          : isWaiting
+            ? `We're emailing your message to ${to}.`
+            : `We emailed your message to ${to}${on}.`}
       </p>
       {text && (
         <figure className="mt-6">

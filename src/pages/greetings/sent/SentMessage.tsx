@@ -48,10 +48,11 @@ function ago(time: number): string {
 export function SentMessage({ send }: { send: Greeting }) {
   const { opens, clicks, firstOpenedAt, lastOpenedAt, firstClickedAt } = trackingOf(send);
   const sent = sentTime(send);
-  const hasFailed = emailSendStatus(send) === 'failed';
+  const status = emailSendStatus(send);
+  const done = status === 'failed' ? 'Tried' : status === 'queued' ? 'On its way since' : 'Sent';
   const lastOpened = firstTime(lastOpenedAt);
   const facts = [
-    `${hasFailed ? 'Tried' : 'Sent'} ${sent === undefined ? unknown : shortDay(sent)}`,
+    `${done} ${sent === undefined ? unknown : shortDay(sent)}`,
     occasionTypeLabel(send.occasion),
     send.language !== 'english' && greetingLanguageLabel(send.language),
     opens > 0 && counted(opens, 'open'),
