@@ -41,6 +41,7 @@ test.each([
     '\nCongratulations on leading the launch. Thank you for mentoring the team. Your steady',
   ],
   ['congratulations', launch, 'a wonderful congratulations.'],
+  ['christmas', '', 'a wonderful Christmas.'],
 ])('the simple message for %s with the details %j', (occasion, additionalContext, text) => {
   const details = { recipient: 'Ana Lee', occasion, style: 'professional', additionalContext };
   expect(defaultGreetingText(details)).toContain(text);

@@ -1,3 +1,4 @@
+import { occasionInSentence } from '../occasionDisplay.ts';
 import { occasionOption } from '../occasionOptions.ts';
 import { fillName, literal } from '../textForms.ts';
 import { readyFirstName } from './readyMessage.ts';
@@ -76,7 +77,7 @@ export function defaultGreetingText(details: GreetingDetails): string {
     );
   }
 
-  const word = option?.label.toLowerCase() ?? '';
+  const word = occasionInSentence(option?.label ?? '');
   const letter = (body: string) => letterTo(name, `${body}\n\nWarm regards,`);
   if (word === 'congratulations' && details.style.trim().toLowerCase() === 'professional') {
     const body = professionalCongratulations(name, details.additionalContext.trim());
