@@ -1,6 +1,7 @@
 import { isRecord } from '#rules/untrusted.ts';
 import { noteOutcome } from '../greetings/dateSends.ts';
 import { deliveryChanges } from '../greetings/delivery.ts';
+import { outcomeFields } from '../reminders/sendReminder.ts';
 import type { Services } from '../services.ts';
 
 /**
@@ -34,11 +35,9 @@ export function outcomeChanges(
     return changes.update(path, deliveryChanges(error ? 'bounced' : 'delivered', greeting, now));
   }
 
-  if (error && log.type === 'event_reminder') {
-    const { userId = null, eventId = null } = log;
-    for (const { id } of documents.list('reminders', { userId, eventId })) {
-      changes.update(`reminders/${id}`, { reminderSent: false });
-    }
+  const { reminder } = log;
+  if (typeof reminder === 'string' && documents.get(reminder)) {
+    changes.update(reminder, outcomeFields(now, !error));
   }
   if (isExpired) return changes;
   const known = documents.get(user)?.emailDelivery;

@@ -284,6 +284,7 @@ test('a mail that waited goes only if it is still wanted, and a reminder also if
   await reminders.run();
   await runAfter(0);
   expect(states()).toEqual(['queued', 'queued', 'queued', 'queued']);
+  expect(documents.get('reminders/Cid')?.reminderSent).toBeUndefined();
 
   unsubscribes.set(unsubscribes.keyOf('ann@example.com'), true);
   setMails(false)
@@ -310,28 +311,21 @@ test('a mail that has to wait holds up no other, and its late refusal leaves a n
   expect(sends).toMatchObject([{ data: { deliveryStatus: 'delivered' } }]);
 });
 
-test('a refusal shows on the greeting or the reminder, and on the user until a mail reaches them', async () => {
+test('a refusal shows on the greeting, and on the user until a mail reaches them', async () => {
   const delivery = () => system.documents.get('users/ruth')?.emailDelivery;
-  server.answers.recipient = [550, 550, 550];
+  server.answers.recipient = [550, 550];
   sendGreeting();
   await runAfter(0);
   expect([await greetingStatus(), delivery()]).toEqual(['bounced', undefined]);
 
-  const ownDate = { userId: 'ruth', eventId: 'ann' };
-  system.documents
-    .batch()
-    .set('reminders/ann', { ...ownDate, reminderSent: true })
-    .commit();
-  const mail = { to: ruth.email, subject: 'Hi', text: 'Hi', html: 'Hi' };
-  system.mail.send(mail, { log: { ...ownDate, type: 'event_reminder' } });
   system.accountMails.sendWelcome(ruth);
   await runAfter(0);
-  expect(system.documents.get('reminders/ann')).toMatchObject({ reminderSent: false });
   expect(delivery()).toMatchObject({ status: 'bouncing' });
   expect(system.documents.list('emailLogs', { type: 'welcome' })).toMatchObject([
     { data: { userId: 'ruth', status: 'failed', error: expect.stringContaining('550') } },
   ]);
 
+  const mail = { to: ruth.email, subject: 'Hi', text: 'Hi', html: 'Hi' };
   system.mail.send(mail, { log: { userId: 'ruth', type: 'test' } });
   await runAfter(3600);
   expect(delivery()).toMatchObject({ status: 'ok' });

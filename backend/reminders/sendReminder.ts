@@ -126,6 +126,12 @@ export function sendReminder(services: Services, reminder: Reminder, noteSent: (
   else transaction(database, alongside);
 }
 
+/** What a reminder says of its last e-mail. */
+export const outcomeFields = (now: Date, isSent = true) => ({
+  reminderSent: isSent,
+  reminderSentAt: now,
+});
+
 /** Sends the e-mail alone, in one transaction with `changes` and `alongside`. Returns its ID. */
 export function mailReminder(
   services: Services,
@@ -135,7 +141,8 @@ export function mailReminder(
 ) {
   const { mail, clock, webOrigin } = services;
   const { uid, to, eventId, occurrence, daysAway, path } = reminder;
-  if (path) changes.update(path, { reminderSent: true, reminderSentAt: new Date(clock()) });
+  // With a mail server, its answer is stored.
+  if (path && !mail.hasServer) changes.update(path, outcomeFields(new Date(clock())));
   const plain = announcement(webOrigin, reminder);
   const footer = [settingsLink(webOrigin)];
   const { state, send, ready } = messageOf(services, reminder);
