@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './helpers/accessibility.ts';
 import { logInTo, newAccount, signUp, verifyEmail } from './helpers/accounts.ts';
-import { setClock, stored } from './helpers/backend.ts';
+import { setClock, stored, storedDocuments } from './helpers/backend.ts';
 import { button, heading } from './helpers/controls.ts';
 import { expect, test } from './helpers/fixtures.ts';
 import { open } from './helpers/open.ts';
@@ -80,6 +80,26 @@ test('the landing page leaves a typing user alone, and saves the date before the
   await open(page, '/');
   await page.clock.runFor(10_000);
   await expect(page).toHaveURL('/home');
+});
+
+test('a message can go out as soon as its sender is verified in another tab', async ({
+  page,
+  request,
+}) => {
+  const email = await signUp(page);
+  await saveFirst(page, 'Mom', '1960-03-05');
+  await expect(heading(page, 'Your first date is saved')).toBeVisible();
+  const [date] = await storedDocuments(request, 'events');
+  await page.goto(`/reminder/${date?.id}?action=send`);
+  await page.getByLabel("Mom's email").fill('mom@example.com');
+  await button(page, 'Save email').click();
+  await button(page, 'Send to Mom').click();
+  await page.getByLabel('Your name').fill('Ruth');
+  await expect(page.getByText('Verify your email address first.')).toBeVisible();
+  await verifyEmail(page, request, email);
+  await page.clock.runFor(10_000);
+  await button(page, 'Send').click();
+  await expect(heading(page, 'Sent to Mom')).toBeVisible();
 });
 
 test('a link asks for the date first and for the account then', async ({ page }) => {

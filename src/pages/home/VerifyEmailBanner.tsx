@@ -9,6 +9,7 @@ import { Message } from '../../components/ui/Message.tsx';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
 import { settings } from '../../config/settings.ts';
 import { useAction } from '../../hooks/useAction.ts';
+import { useVerificationWatch } from '../../hooks/useVerificationWatch.ts';
 import { googleSignIn } from '../../utils/account/login/googleSignIn.ts';
 import { sanitizeReturnPath } from '../../utils/account/login/returnPath.ts';
 import { refreshCurrentUser } from '../../utils/account/session.ts';
@@ -52,7 +53,7 @@ function Banner({ compact = false, titleAs: Title = 'p', user }: Props & { user:
       gone = true;
     };
   }, [user.uid]);
-  useVerificationWatch();
+  useVerificationWatch(true);
   useReturn(user);
 
   const { busy: sending, run: resend } = useAction(async () => {
@@ -181,25 +182,6 @@ function useReturn(user: User) {
     if (user.emailVerified && target) navigate(target);
   });
   useEffect(() => () => goOn(), []);
-}
-
-const checkedEvery = 10_000;
-
-/** Polls for verification, as the link may be opened in another browser. */
-function useVerificationWatch() {
-  useEffect(() => {
-    let timer: number;
-    let gone = false;
-    async function look() {
-      await refreshCurrentUser().catch(() => {});
-      if (!gone) timer = window.setTimeout(look, checkedEvery);
-    }
-    look();
-    return () => {
-      gone = true;
-      clearTimeout(timer);
-    };
-  }, []);
 }
 
 /** Gmail users can verify their e-mail address by signing in with Google. */

@@ -10,6 +10,7 @@ import {
   LARGE_PRIMARY_BUTTON_CLASS,
   SECONDARY_BUTTON_CLASS,
 } from '../../../components/ui/styles.ts';
+import { useVerificationWatch } from '../../../hooks/useVerificationWatch.ts';
 import { needsEmailVerification } from '../../../utils/account/userChecks.ts';
 import { bottomBar } from '../../../utils/browser/bottomBar.ts';
 import { focusIfFree } from '../../../utils/browser/focusIfFree.ts';
@@ -40,6 +41,7 @@ export function ConfirmStep(props: Props) {
 
   const name = sender.trim();
   const isUnverified = needsEmailVerification(user);
+  useVerificationWatch(isUnverified);
   const facts = [
     ['To', personName ? `${personName} <${recipientEmail}>` : recipientEmail],
     ['Subject', greetingEmailSubject(name || '...')],
