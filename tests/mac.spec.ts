@@ -309,6 +309,10 @@ test('only the web app is heard, and only web and mail links leave it', async ({
     await expect.poll(() => app.opened.at(-1)).toBe(site + path);
   }
   await expect(page).toHaveURL(/#\/faq/);
+  for (const name of ['Terms', 'SMS Terms & Conditions']) {
+    await page.getByRole('link', { name, exact: true }).click();
+  }
+  await expect(page).toHaveURL(/#\/sms-terms$/);
 
   const ask = () => window.toMain('invoke', 'desktop:login-item');
   const refused = { error: 'Untrusted reminder sender' };

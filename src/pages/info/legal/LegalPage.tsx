@@ -59,10 +59,10 @@ export function LegalPage({ content, dateFirst, back, children }: Props) {
   );
 }
 
-/** In the Mac app the URL's hash is the route, so an anchor must not change it. */
+/** In the Mac app the URL's hash is the route, such as "#/terms", so an anchor must not change it. */
 function keepRoute(click: MouseEvent<HTMLAnchorElement>) {
-  const href = click.currentTarget.getAttribute('href');
-  if (!isDesktopApp() || !href?.startsWith('#')) return;
+  const href = click.currentTarget.getAttribute('href') ?? '';
+  if (!isDesktopApp() || !/^#[^/]/.test(href)) return;
   click.preventDefault();
   document.querySelector(href)?.scrollIntoView();
 }
