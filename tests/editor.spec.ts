@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { expectAccessible } from './helpers/accessibility.ts';
 import { logInTo, newAccount } from './helpers/accounts.ts';
 import { completion, startAiService } from './helpers/aiService.ts';
-import { mailsTo } from './helpers/backend.ts';
+import { loseAnswers, mailsTo } from './helpers/backend.ts';
 import { button, choose, clipboard } from './helpers/controls.ts';
 import { expect, test } from './helpers/fixtures.ts';
 import { findPort, startServer } from './helpers/server.ts';
@@ -22,12 +22,6 @@ async function write(page: Page, name: string, { allow = false } = {}) {
   await expect(items(page).first()).toContainText(`To: ${name}`);
   await expect(button(page, 'Write an AI draft')).toBeEnabled();
 }
-
-/** The next send reaches the backend, but its answer never arrives. */
-const loseNextAnswer = (page: Page) =>
-  page.route('**/sendGreetingEmail', (route) => route.fetch().then(() => route.abort()), {
-    times: 1,
-  });
 
 test('nothing goes to the AI writer without consent', async ({ page, context, request }) => {
   const { email } = await newAccount(request);
@@ -146,8 +140,11 @@ test("a reminder's message is rewritten, sent once and followed", async ({ page,
   await expect(page.getByText("Saved as the message for Ann's birthday.")).toBeVisible();
   await expect(page.getByRole('link', { name: 'Back to the reminder' })).toBeFocused();
 
+  await loseAnswers(page, '*:commit?*', 1);
   await choose(page, 'the message to Ann', 'Rewrite with AI');
-  await expect(items(page)).toHaveText([/Happy birthday\. You make the world better/]);
+  await expect(items(page)).toHaveText([
+    /no AI service.*Happy birthday\. You make the world better/s,
+  ]);
   await page.getByRole('link', { name: 'Back to the reminder' }).click();
   // By name: the editor's fields stay on screen until the reminder's code has loaded.
   const message = page.getByRole('textbox', { name: /^Your (message|saved draft)/ });
@@ -163,7 +160,7 @@ test("a reminder's message is rewritten, sent once and followed", async ({ page,
   await expectAccessible(page);
   await address.fill(to);
   await page.getByLabel('Your name').fill('Ruth');
-  await loseNextAnswer(page);
+  await loseAnswers(page, 'sendGreetingEmail', 1);
   await button(page, 'Send message').click();
   await expect(page.getByText('The address and text are still here.')).toBeInViewport();
   await button(page, 'Send message').click();
@@ -210,7 +207,7 @@ test('several messages are copied, sent, shared and deleted', async ({ page, req
     await button(page, 'Send 1 message').click();
     await expect(button(page, 'Done')).toBeFocused();
   }
-  await loseNextAnswer(page);
+  await loseAnswers(page, 'sendGreetingEmail', 1);
   await sendToAnn();
   await expect(page.getByText('Failed (3)')).toBeVisible();
   await button(page, 'Done').click();

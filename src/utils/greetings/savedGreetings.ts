@@ -89,14 +89,15 @@ export const saveGreeting = async (userId: string, greeting: NewGreeting): Promi
  * a message deleted meanwhile stays deleted, and one e-mailed meanwhile stays beside the new one.
  * Returns the new message's ID.
  */
-export const replaceGreeting = (userId: string, greetingId: string, draft: AiDraft) =>
-  runTransaction(db, async (changes) => {
+export function replaceGreeting(userId: string, greetingId: string, draft: AiDraft) {
+  const rewrite = doc(own(userId));
+  return runTransaction(db, async (changes) => {
     const old = await changes.get(doc(own(userId), greetingId));
-    if (!old.exists()) return '';
+    // The SDK runs a transaction again if its answer was lost.
+    if (!old.exists()) return (await changes.get(rewrite)).exists() ? rewrite.id : '';
     const eventId = old.get('eventId');
     const date = eventId ? await changes.get(doc(db, 'events', eventId)) : undefined;
 
-    const rewrite = doc(own(userId));
     changes.set(rewrite, newFields({ ...old.data(), ...draftFields(draft) }));
     if (isEmailedGreeting(old.data())) return rewrite.id;
     changes.delete(old.ref);
@@ -110,6 +111,7 @@ export const replaceGreeting = (userId: string, greetingId: string, draft: AiDra
     changes.update(date.ref, { chosenMessage });
     return rewrite.id;
   });
+}
 
 /** Subscribes to the user's saved messages, newest first. Returns an unsubscribe function. */
 export const subscribeToGreetings = (
