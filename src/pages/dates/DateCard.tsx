@@ -10,8 +10,7 @@ import {
 } from 'lucide-react';
 import { type ReactNode, useState } from 'react';
 import { formatDateKey } from '#rules/dateLabels.ts';
-import { occurrenceMessage } from '#rules/messages/readyMessage.ts';
-import type { MessageSend } from '#rules/messages/readyOccurrence.ts';
+import { type OccurrenceMessage, occurrenceMessage } from '#rules/messages/readyMessage.ts';
 import { occasionDisplay } from '#rules/occasionDisplay.ts';
 import { CountdownPill } from '../../components/dates/CountdownPill.tsx';
 import { OccasionMoon } from '../../components/dates/OccasionMoon.tsx';
@@ -20,7 +19,11 @@ import { ActionMenu } from '../../components/ui/ActionMenu.tsx';
 import { InlineConfirm } from '../../components/ui/InlineConfirm.tsx';
 import { SECONDARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
 import { isMacAppStoreBuild } from '../../utils/browser/environment.ts';
-import { dateKeyInZone, nextEventDateLabel } from '../../utils/dates/occasionCountdown.ts';
+import {
+  dateKeyInZone,
+  forOtherDay,
+  nextEventDateLabel,
+} from '../../utils/dates/occasionCountdown.ts';
 import type { ListedEvent } from '../../utils/dates/savedDates.ts';
 import type { ReminderEligibility } from '../../utils/notifications/reminderPromise.ts';
 import type { Reminder } from '../../utils/people/records.ts';
@@ -44,7 +47,8 @@ type Props = {
 export function DateCard(props: Props) {
   const { event, reminder, onEdit, onDelete } = props;
   const message = occurrenceMessage(event);
-  const { send } = message;
+  const isUndelivered = message.state === 'failed';
+  const messageLine = messageStatus(event, message);
   const [open, setOpen] = useState<'reminders' | 'export' | 'delete'>();
   const close = () => setOpen(undefined);
   const { key, label } = occasionDisplay(event);
@@ -77,12 +81,9 @@ export function DateCard(props: Props) {
               {status.label}
             </StatusLine>
           )}
-          {send && (
-            <StatusLine
-              Icon={send.status === 'failed' ? CircleAlert : Send}
-              isError={send.status === 'failed'}
-            >
-              {sentText(send)}
+          {messageLine && (
+            <StatusLine Icon={isUndelivered ? CircleAlert : Send} isError={isUndelivered}>
+              {messageLine}
             </StatusLine>
           )}
         </div>
@@ -171,12 +172,15 @@ function StatusLine({ Icon, isError = false, children }: StatusProps) {
   );
 }
 
-function sentText({ to, at, status, isWaiting }: MessageSend): string {
-  if (status === 'failed') return `Your message${to && ` to ${to}`} couldn't be delivered.`;
-  if (isWaiting) return `Your message${to && ` to ${to}`} is on its way.`;
-  const on = at && ` on ${formatDateKey(dateKeyInZone(at), 'monthDay')}`;
-  if (status === 'marked') return `You marked your message as sent${on}.`;
-  return `Message sent${to && ` to ${to}`}${on}.`;
+function messageStatus(event: ListedEvent, { state, occurrence, send }: OccurrenceMessage): string {
+  const of = forOtherDay(event, occurrence.dateKey);
+  if (!send) return of && state === 'ready' ? `Your message${of} is ready.` : '';
+  const to = send.to && ` to ${send.to}`;
+  if (state === 'failed') return `Your message${of}${to} couldn't be delivered.`;
+  if (send.isWaiting) return `Your message${of}${to} is on its way.`;
+  const on = send.at && ` on ${formatDateKey(dateKeyInZone(send.at), 'monthDay')}`;
+  if (state === 'marked') return `You marked your message${of} as sent${on}.`;
+  return `Message${of} sent${to}${on}.`;
 }
 
 function deleteQuestion({ source, contactId, contactName, name }: ListedEvent): string {

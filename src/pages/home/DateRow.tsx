@@ -6,7 +6,7 @@ import { occasionDisplay } from '#rules/occasionDisplay.ts';
 import { moonPhase } from '../../components/dates/moonPhase.ts';
 import { OccasionMoon } from '../../components/dates/OccasionMoon.tsx';
 import { ReadyMessageAction } from '../../components/dates/ReadyMessageAction.tsx';
-import { daysAwayLabel } from '../../utils/dates/occasionCountdown.ts';
+import { daysAwayLabel, forOtherDay } from '../../utils/dates/occasionCountdown.ts';
 import type { ListedEvent } from '../../utils/dates/savedDates.ts';
 import type { RecordAction } from './firstReminderLog.ts';
 
@@ -15,13 +15,15 @@ export type UpcomingDate = ListedEvent & { daysAway: number; message: Occurrence
 export const isDueSoon = ({ daysAway, message }: UpcomingDate) =>
   daysAway <= 1 && message.state !== 'none';
 
-/** What was sent. For an occurrence that has gone by, it says which. */
-function messageStatus({ state, send, occurrence }: OccurrenceMessage): string {
-  const of = occurrence.daysAway < 0 ? ` for ${formatDateKey(occurrence.dateKey, 'monthDay')}` : '';
+/** What there is to say of a date's message; a row that isn't due keeps quiet about its next one. */
+function messageStatus(date: UpcomingDate): string {
+  const { state, send, occurrence } = date.message;
+  const of = forOtherDay(date, occurrence.dateKey);
   if (state === 'failed') return `Your message${of} couldn't be delivered`;
   if (state === 'marked') return `Message${of} marked as sent`;
   if (send?.isWaiting) return `Message${of} on its way`;
-  return state === 'sent' ? `Message${of} sent` : '';
+  if (state === 'sent') return `Message${of} sent`;
+  return state === 'ready' && (of || isDueSoon(date)) ? `Your message${of} is ready` : '';
 }
 
 type Props = {
@@ -40,7 +42,7 @@ export function DateRow({ date, record, isNearest, primary }: Props) {
   const name = date.name || date.title || date.contactName || 'Untitled date';
   const about = label ? `${label} · ${day}` : day;
   const hasFailed = message.state === 'failed';
-  const status = messageStatus(message) || (isDueSoon(date) && 'Your message is ready');
+  const status = messageStatus(date);
   const Icon = hasFailed ? CircleAlert : Check;
   const statusLine = status && (
     <span className={`inline-flex items-center gap-2 ${hasFailed ? 'text-berry' : ''}`}>

@@ -81,6 +81,10 @@ export function nextEventDateLabel(event: SavedDate, today?: Today): string {
   return formatDateKey(nextEventDateKey(event, today), 'long');
 }
 
+/** " for Mar 2, 2027", unless that is the next occurrence, which the date's row shows anyway. */
+export const forOtherDay = (event: SavedDate, occurrence: DateKey): string =>
+  occurrence === nextEventDateKey(event) ? '' : ` for ${formatDateKey(occurrence, 'short')}`;
+
 type DayCount = number | null | undefined;
 
 const isCount = (days: DayCount): days is number => Number.isFinite(days);
