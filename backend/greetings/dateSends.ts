@@ -1,6 +1,8 @@
 import { DAY, type DateKey, dateKey as keyOf } from '#rules/civilDate.ts';
+import { withoutTexts } from '#rules/messages/readyMessage.ts';
 import type { MessageSend } from '#rules/messages/readyOccurrence.ts';
 import { isRecord, recordOf } from '#rules/untrusted.ts';
+import { readDate } from '../dates.ts';
 import type { Documents } from '../documents/documents.ts';
 import type { Data } from '../documents/plain.ts';
 
@@ -10,23 +12,20 @@ type Occurrence = { eventId: string; dateKey: DateKey };
 /** Sends are kept for about a year after their occurrence. */
 const keptFor = 400 * DAY;
 
-function sendsOf(documents: Documents, eventId: string): Data {
-  const sends = documents.get(`events/${eventId}`)?.sends;
-  return isRecord(sends) ? sends : {};
-}
+const sendsOf = (date?: Data): Data => (isRecord(date?.sends) ? date.sends : {});
 
-/** Stores with a date what was sent for one of its occurrences. */
+/** Stores with a date what was sent for one of its occurrences, in place of its texts for it. */
 export function noteSend(
   documents: Documents,
   changes: Changes,
   { eventId, dateKey }: Occurrence,
   send: Omit<MessageSend, 'dateKey'>,
 ) {
-  const earlier = sendsOf(documents, eventId);
+  const date = documents.get(`events/${eventId}`) ?? {};
   const oldest = keyOf(Date.parse(send.at) - keptFor);
-  const kept = Object.entries(earlier).filter(([day]) => day >= oldest);
+  const kept = Object.entries(sendsOf(date)).filter(([day]) => day >= oldest);
   const sends = { ...Object.fromEntries(kept), [dateKey]: send };
-  changes.update(`events/${eventId}`, { sends });
+  changes.update(`events/${eventId}`, { sends, ...withoutTexts(readDate(date), dateKey) });
 }
 
 /** Notes what became of an e-mail, unless another message has been sent since. */
@@ -36,7 +35,7 @@ export function noteOutcome(
   { eventId, dateKey }: Occurrence,
   { shareId, status }: { shareId: unknown; status: 'sent' | 'failed' },
 ) {
-  if (recordOf(sendsOf(documents, eventId)[dateKey]).shareId !== shareId) return;
+  if (recordOf(sendsOf(documents.get(`events/${eventId}`))[dateKey]).shareId !== shareId) return;
   const sends = { [dateKey]: { status, isWaiting: false } };
   changes.set(`events/${eventId}`, { sends }, { merge: true });
 }

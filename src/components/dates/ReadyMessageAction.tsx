@@ -19,21 +19,17 @@ type Props = {
 const sent = {
   label: 'View what you sent',
   describe: (name: string) => `View what you sent to ${name}`,
-  elsewhere: '/delivery-tracking',
 };
-/** `elsewhere` is where the message is if the date's type has no reminder page for it. */
 const links: Record<Exclude<OccurrenceMessage['state'], 'none'>, typeof sent> = {
   ready: {
     label: 'Review & send',
     describe: (name) => `Review & send your message for ${name}`,
-    elsewhere: '/greetings',
   },
   sent,
   marked: sent,
   failed: {
     label: 'Send again',
     describe: (name) => `Send your message for ${name} again`,
-    elsewhere: '/greetings',
   },
 };
 
@@ -72,10 +68,10 @@ export function ReadyMessageAction({ event, message, primary, onReview, onWrite 
       </button>
     );
   }
-  const { label, describe, elsewhere } = links[state];
+  const { label, describe } = links[state];
   return (
     <Link
-      to={message.ready ? reminderPath(event.id, { on: occurrence.dateKey }) : elsewhere}
+      to={reminderPath(event.id, { on: occurrence.dateKey })}
       aria-label={describe(name)}
       className={look}
       onClick={state === 'ready' || state === 'failed' ? onReview : undefined}

@@ -16,7 +16,7 @@ import {
   writeBatch,
 } from 'firebase/firestore';
 import { type DateKey, todayKey, toMillis } from '#rules/civilDate.ts';
-import { occurrenceOfSend, sendFor } from '#rules/messages/readyOccurrence.ts';
+import { occurrenceOfSend, sendFor, sendsOf } from '#rules/messages/readyOccurrence.ts';
 import { logger } from '../browser/logger.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { keepListening } from '../cloud/keepListening.ts';
@@ -160,7 +160,8 @@ export async function readGreetingsTo(userId: string, person: Contact): Promise<
 
 /** The date of a message, with its reference; undefined if it has none. */
 async function dateOf(userId: string, { eventId }: Greeting) {
-  const event = eventId ? await events.get(userId, eventId) : null;
+  if (!eventId) return;
+  const event = (await events.read(userId)).find(({ id }) => id === eventId);
   return event && { event, date: doc(db, 'events', event.id) };
 }
 
@@ -178,18 +179,24 @@ export async function deleteGreeting(userId: string, greeting: Greeting) {
 export async function markGreetingSent(userId: string, greeting: Greeting, sent = true) {
   const { id, dateKey, createdAt } = greeting;
   const found = await dateOf(userId, greeting);
-  const change = { sent, sentAt: sent ? serverTimestamp() : null };
-  const batch = writeBatch(db).update(doc(own(userId), id), change);
+  const batch = writeBatch(db).update(doc(own(userId), id), {
+    sent,
+    sentAt: sent ? serverTimestamp() : null,
+    // An e-mail that couldn't be delivered counts no more.
+    deliveryMethod: null,
+    deliveryStatus: null,
+  });
   if (found) {
     const { event, date } = found;
-    const text = { dateKey, writtenAt: createdAt };
-    const occurrence = occurrenceOfSend(event, text, todayKey());
-    const before = sendFor(event, occurrence);
-    const isOwn = before?.status === 'marked' && before.greetingId === id;
-    const mark = { status: 'marked', at: new Date().toISOString(), greetingId: id };
-    if (sent && before?.status !== 'sent')
+    const marked = sendsOf(event).find(
+      (send) => send.status === 'marked' && send.greetingId === id,
+    );
+    if (!sent && marked) batch.update(date, new FieldPath('sends', marked.dateKey), deleteField());
+    const occurrence = occurrenceOfSend(event, { dateKey, writtenAt: createdAt }, todayKey());
+    if (sent && sendFor(event, occurrence)?.status !== 'sent') {
+      const mark = { status: 'marked', at: new Date().toISOString(), greetingId: id };
       batch.update(date, new FieldPath('sends', occurrence), mark);
-    if (!sent && isOwn) batch.update(date, new FieldPath('sends', before.dateKey), deleteField());
+    }
   }
   await untilSent(batch.commit());
 }

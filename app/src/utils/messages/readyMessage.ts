@@ -123,7 +123,7 @@ function draftText(
   greetings: readonly SavedGreeting[],
   occurrence: DateKey,
 ): OwnText | undefined {
-  const { greeting, greetingFor, greetingGenerated, createdAt, messagesSince } = event;
+  const { greeting, greetingFor, greetingGenerated, createdAt } = event;
   const time = (value: unknown) => toMillis(value) ?? 0;
   const onDate = {
     text: greeting,
@@ -132,8 +132,6 @@ function draftText(
   };
   const waiting = greetings
     .filter(({ sent, deliveryStatus }) => sent !== true && !deliveryStatus)
-    // Older ones were for another occasion or person.
-    .filter((draft) => (toMillis(draft.createdAt) ?? Infinity) >= time(messagesSince))
     .toSorted((a, b) => time(b.createdAt) - time(a.createdAt));
   for (const draft of [{ id: '', ...onDate }, ...waiting]) {
     const text = usableText(draft.text);
@@ -143,6 +141,12 @@ function draftText(
     }
   }
 }
+
+/** The fields that take from a date its own texts for an occurrence. */
+export const withoutTexts = (event: MessagedDate, occurrence: DateKey) => ({
+  ...(chosenText(event, occurrence) && { chosenMessage: null }),
+  ...(draftText(event, [], occurrence) && { greeting: null }),
+});
 
 function fromTemplate(
   occasion: ReadyOccasion,
@@ -164,12 +168,12 @@ type Around = {
   greetings?: readonly SavedGreeting[];
 };
 
-/** The best available text for an occurrence that has had no message; null if it needs none. */
+/** The best available text for an occurrence; null if it needs none and had none. */
 function composeReadyMessage(
   event: MessagedDate,
   { dateKey, daysAway }: ReadyOccurrence,
   { contact, greetings = [] }: Around,
-  failed?: MessageSend,
+  send?: MessageSend,
 ): ReadyMessage | null {
   const occasion = readyOccasionKey(event);
   const personName = readyPersonName(event, contact);
@@ -185,19 +189,24 @@ function composeReadyMessage(
     ...{ templateId: null, greetingId: '' },
   };
 
-  const undelivered = failed && greetings.find(({ id }) => id === failed.greetingId);
-  const again = usableText(undelivered?.text);
-  if (failed && again) {
-    return { ...ready, text: again, source: 'chosen', greetingId: failed.greetingId };
+  // Older ones were for another occasion or person.
+  const since = toMillis(event.messagesSince) ?? 0;
+  const own = greetings.filter(({ createdAt }) => (toMillis(createdAt) ?? Infinity) >= since);
+  if (send?.status === 'failed') {
+    const { greetingId } = send;
+    const text = usableText(own.find(({ id }) => id === greetingId)?.text);
+    if (text) return { ...ready, text, source: 'chosen', greetingId };
   }
   const chosen = chosenText(event, dateKey);
   if (chosen) return { ...ready, ...chosen };
   if (daysAway < 0 && hasBelatedTemplate(occasion)) {
     return { ...ready, ...fromTemplate(occasion, ready, true) };
   }
-  const draft = draftText(event, greetings, dateKey);
+  const draft = draftText(event, own, dateKey);
   if (draft) return { ...ready, ...draft };
-  if (occasion === 'meeting' || (occasion === 'other' && !personName)) return null;
+  if (occasion === 'meeting' || (occasion === 'other' && !personName)) {
+    return send ? { ...ready, text: '', source: 'template' } : null;
+  }
   return { ...ready, ...fromTemplate(occasion, ready) };
 }
 
@@ -218,7 +227,6 @@ export function occurrenceMessage(
 ): OccurrenceMessage {
   const occurrence = readyOccurrence(event, { wanted, now, timeZone });
   const send = sendFor(event, occurrence.dateKey);
-  const failed = send?.status === 'failed' ? send : undefined;
-  const ready = composeReadyMessage(event, occurrence, around, failed);
+  const ready = composeReadyMessage(event, occurrence, around, send);
   return { occurrence, send, ready, state: send?.status ?? (ready ? 'ready' : 'none') };
 }

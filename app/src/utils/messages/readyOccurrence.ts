@@ -60,7 +60,7 @@ const daysFrom = (day: DateKey, other: DateKey) => daysBetweenKeys(day, other) ?
 const statuses = ['sent', 'marked', 'failed'] as const;
 
 /** All that was sent for a date, newest first. */
-const sendsOf = ({ sends }: MessagedDate): MessageSend[] =>
+export const sendsOf = ({ sends }: MessagedDate): MessageSend[] =>
   Object.entries(recordOf(sends))
     .map(([dateKey, stored]) => {
       const { status, isWaiting, at, to, greetingId, shareId } = recordOf(stored);

@@ -87,7 +87,7 @@ export function GreetingListItem(props: Props) {
     canCheckDelivery(greeting) && { ...item('check', 'Check delivery'), disabled: check?.busy },
     !isEmailed &&
       !isMacAppStoreBuild() && { ...item('rewrite', 'Rewrite with AI'), disabled: rewrite?.busy },
-    !isEmailed && item('mark', greeting.sent ? 'Mark as not sent' : 'Mark as sent'),
+    !isOnItsWay && item('mark', greeting.sent ? 'Mark as not sent' : 'Mark as sent'),
     { ...item('askToDelete', 'Delete'), danger: true },
   ];
   const sendLabel = isEmailed ? 'Send again' : 'Send';
@@ -180,7 +180,7 @@ export function GreetingListItem(props: Props) {
 function SentLink({ id, greeting, name }: { id: string; greeting: Greeting; name: string }) {
   const event = useEvents().events.find((date) => date.id === greeting.eventId);
   const message = event && occurrenceMessage(event, { wanted: greeting.dateKey });
-  const isShown = message?.ready && message.send?.greetingId === greeting.id;
+  const isShown = message?.send?.greetingId === greeting.id;
   const page = event && reminderPath(event.id, { on: message?.occurrence.dateKey });
   return (
     <Link
