@@ -9,6 +9,7 @@ import {
 } from '#rules/mac/records.ts';
 import { occurrenceMessage } from '#rules/messages/readyMessage.ts';
 import { readyPersonName, savedName } from '#rules/messages/readyOccasion.ts';
+import { nextEventDateKey } from '#rules/occasionDates.ts';
 import { occasionDisplay } from '#rules/occasionDisplay.ts';
 import { normalizeEventReminderDays } from '#rules/reminderDays.ts';
 import { canonicalEventDate } from '#rules/savedDay.ts';
@@ -82,7 +83,7 @@ export function buildMacReminderPayload(
       contactName: desktopOccasionName(event),
       occasionLabel: desktopOccasionLabel(event),
       personName: savedName(event) || readyPersonName(event),
-      messageReady: occurrenceMessage(event).state === 'ready',
+      messageReady: occurrenceMessage(event, { wanted: nextEventDateKey(event) }).state === 'ready',
     })),
   };
 }

@@ -70,7 +70,7 @@ export async function loadReminder(
   function compose(date: SavedEvent, messages = greetings.value) {
     const person = usableContact(contact.value, uid);
     const message = occurrenceMessage(date, { contact: person, greetings: messages, wanted });
-    return { event: date, ...message, heading: reminderHeading(date, person, message.occurrence) };
+    return { event: date, ...message, heading: reminderHeading(date, person, message) };
   }
   if (!contact.settled || !greetings.settled) around.then(() => update(compose(found)));
   if (!sender.settled) sender.promise.then(() => update({ senderName: sender.value }));

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { readyOccurrence } from '#rules/messages/readyOccurrence.ts';
+import { occurrenceMessage } from '#rules/messages/readyMessage.ts';
 import { reminderHeading } from './reminderHeading.ts';
 
 const today = { now: Date.parse('2026-03-05T12:00Z'), timeZone: 'UTC' };
@@ -19,7 +19,7 @@ test.each([
     '1985-03-04',
     "Ann's birthday was yesterday",
     'Wednesday, March 4, 2026 · yesterday',
-    'late',
+    'This message is written to send late.',
   ],
   [
     'Work anniversary',
@@ -45,9 +45,16 @@ test.each([
     'Sunday, March 1, 2026 · 4 days ago',
     "It's not too late",
   ],
+  [
+    'Graduation',
+    '2025-06-05',
+    "Ann's graduation was 273 days ago",
+    'Thursday, June 5, 2025 · 273 days ago',
+    '',
+  ],
 ])('a %s on %s is headed "%s", "%s"', (eventType, rawDate, headline, dateLine, note) => {
   const event = { eventType, rawDate, contactName: 'Ann' };
-  const heading = reminderHeading(event, null, readyOccurrence(event, today));
+  const heading = reminderHeading(event, null, occurrenceMessage(event, today));
   expect(heading).toMatchObject({ headline, dateLine });
   expect(heading.note).toContain(note);
   expect(heading.note === '').toBe(note === '');

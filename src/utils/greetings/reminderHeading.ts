@@ -1,4 +1,5 @@
 import { formatDateKey } from '#rules/dateLabels.ts';
+import type { OccurrenceMessage } from '#rules/messages/readyMessage.ts';
 import {
   isDay,
   type ReadyContact,
@@ -7,11 +8,7 @@ import {
   readyOccasionKey,
   readyPersonName,
 } from '#rules/messages/readyOccasion.ts';
-import {
-  hasBelatedTemplate,
-  type ReadyOccurrence,
-  recentDays,
-} from '#rules/messages/readyOccurrence.ts';
+import { recentDays } from '#rules/messages/readyOccurrence.ts';
 import type { ReadyOccasion } from '#rules/messages/readyTemplates.ts';
 import { OCCASION_LABELS } from '#rules/occasionOptions.ts';
 import { daysAgoText } from '../dates/occasionCountdown.ts';
@@ -59,18 +56,20 @@ function whenWords(daysAway: number): string {
 export function reminderHeading(
   event: ReadyEvent,
   contact: ReadyContact,
-  { dateKey, daysAway }: ReadyOccurrence,
+  { occurrence, ready }: Pick<OccurrenceMessage, 'occurrence' | 'ready'>,
 ): ReminderHeading {
+  const { dateKey, daysAway } = occurrence;
   const message = messageTitle(event, contact);
   const title = message || readyMessageTitle(event, contact);
   const date = formatDateKey(dateKey, 'long');
-  if (daysAway < 0 && daysAway >= -recentDays) {
+  if (daysAway < 0) {
     const ago = daysAgoText(-daysAway);
-    const isLate = hasBelatedTemplate(readyOccasionKey(event));
+    const isBelated = ready?.templateId?.startsWith('belated.');
+    const belated = isBelated ? ' This message is written to send late.' : '';
     return {
       headline: message || `${title} was ${ago}`,
       dateLine: `${date} · ${ago}`,
-      note: `It's not too late to say it.${isLate ? ' This message is written to send late.' : ''}`,
+      note: daysAway < -recentDays ? '' : `It's not too late to say it.${belated}`,
       daysAway: 0,
     };
   }

@@ -41,8 +41,10 @@ const reminderNotes = {
 
 /** The app-store build stores the occasion's message template with the date. */
 function withTemplate(date: DateFields) {
-  const { ready } = occurrenceMessage(date);
-  return ready?.source === 'template' && { greeting: ready.text, greetingGenerated: new Date() };
+  const { ready, occurrence } = occurrenceMessage(date);
+  if (ready?.source !== 'template') return;
+  const { text: greeting } = ready;
+  return { greeting, greetingFor: occurrence.dateKey, greetingGenerated: new Date() };
 }
 
 /** Adds dates that aren't linked to a person; it stays open for the next one. */

@@ -52,7 +52,13 @@ export function ReminderSteps({ user, reminder, ready, action, picked }: Props) 
   );
   const [focus, setFocus] = useState(picked ? 'edit' : action);
   /** The message just sent from this page, until the date says what became of it. */
-  const [sentNow, setSentNow] = useState<{ to: string; text: string; known?: string }>();
+  const [lastSent, setLastSent] = useState<{
+    dateKey: string;
+    to: string;
+    text: string;
+    known?: string;
+  }>();
+  const sentNow = lastSent?.dateKey === dateKey ? lastSent : undefined;
   const [emailsToo, setEmailsToo] = useState(false);
   const notice = useSavedPick(user.uid, reminder, typed && picked);
 
@@ -72,14 +78,16 @@ export function ReminderSteps({ user, reminder, ready, action, picked }: Props) 
         greetingId: greetingId || undefined,
         idempotencyKey: reservationKeyFor(event.id, dateKey),
       });
-      const isSent = () =>
-        setSentNow({ to: greeting.recipientEmail, text: greeting.greetingText, known: send?.at });
-      if (result.kind === 'sent') return isSent();
+      const isSent = (to: string, sent = '') => {
+        setLastSent({ dateKey, to, text: sent, known: send?.at });
+        setTyped(undefined);
+      };
+      if (result.kind === 'sent') return isSent(greeting.recipientEmail, greeting.greetingText);
       if (result.kind === 'unverified') throw new Error(verifyFirst);
       if (result.kind === 'refused') throw result.error;
       // The backend may have sent the message even though its response was lost.
       const found = await findSend(user.uid, event.id, dateKey);
-      if (found) return setSentNow({ to: found.to, text: '', known: send?.at });
+      if (found) return isSent(found.to);
       if (result.kind === 'failed') throw result.error;
       throw new Error(
         'This message is already on its way. Refresh the page in a minute to see it sent.',
@@ -90,11 +98,11 @@ export function ReminderSteps({ user, reminder, ready, action, picked }: Props) 
 
   const isNews = !sentNow || send?.at !== sentNow.known;
   const isDone = isNews ? !isOpen && !(emailsToo && state === 'marked') : true;
-  const failed = isNews && state === 'failed' ? send : undefined;
-  const hasFailed = failed !== undefined;
+  const isOver = isDone && !sending.busy;
   useEffect(() => {
-    if (hasFailed) setConfirming(false);
-  }, [hasFailed]);
+    if (isOver) setConfirming(false);
+  }, [isOver]);
+  const failed = isNews && state === 'failed' ? send : undefined;
 
   return (
     <ReminderFrame heading={heading} busy={sending.busy}>
@@ -102,7 +110,7 @@ export function ReminderSteps({ user, reminder, ready, action, picked }: Props) 
         {failed &&
           `We couldn't deliver your message to ${failed.to}. Check the address, then send it again.`}
       </Message>
-      {isDone && !sending.busy ? (
+      {isOver ? (
         <SentStep
           uid={user.uid}
           ready={message}
