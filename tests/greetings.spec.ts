@@ -3,7 +3,7 @@ import { reconnect } from './cloud/tab.ts';
 import { expectAccessible } from './helpers/accessibility.ts';
 import { logIn, logInTo, newAccount } from './helpers/accounts.ts';
 import { mailsTo, runReminders, setClock, storedDocuments } from './helpers/backend.ts';
-import { button, heading } from './helpers/controls.ts';
+import { button, choose, heading } from './helpers/controls.ts';
 import { expect, test } from './helpers/fixtures.ts';
 
 const now = '2026-03-02T05:00:00Z';
@@ -284,6 +284,83 @@ test('a message that could not be delivered is sent again, to the corrected addr
   expect(await mails()).toMatchObject([{ text: expect.stringContaining('my dear!') }]);
   await page.goto('/home');
   await expect(page.getByText('Message sent')).toBeVisible();
+});
+
+test('over the years, every screen and mail says the same of a message', async ({
+  page,
+  request,
+}) => {
+  const occasion = { eventType: 'Work anniversary', eventDate: '2020-03-02' };
+  const { path, email, to } = await newUser(request, occasion);
+  const row = page.getByRole('main').getByRole('listitem').filter({ hasText: 'Ann Lee' });
+  async function live(day: string) {
+    await setClock(request, `${day}T12:00:00Z`);
+    await page.clock.setFixedTime(`${day}T12:00:00Z`);
+  }
+  type Told = Record<'dashboard' | 'dates' | 'reminder' | 'card', string>;
+  async function expectEverywhere({ dashboard, dates, reminder, card }: Told) {
+    await page.goto('/home');
+    await expect(row).toContainText(dashboard);
+    await page.goto('/events');
+    await expect(page.getByRole('main')).toContainText(dates);
+    await page.goto('/contacts');
+    await button(page, 'Ann Lee').click();
+    await expect(page.getByRole('region', { name: 'Message history' })).toContainText(card);
+    await page.goto(path);
+    await expect(page.getByRole('main')).toContainText(reminder);
+  }
+
+  await live('2026-03-03');
+  await logInTo(page, email, `${path}?on=2026-03-02`);
+  await expect(heading(page, "Ann Lee's work anniversary was yesterday")).toBeVisible();
+  await button(page, 'Send to Ann').click();
+  await page.getByLabel('Your name').fill('Ruth');
+  await button(page, 'Send').click();
+  await expect(heading(page, 'Sent to Ann')).toBeVisible();
+  await page.goto('/home');
+  await expect(row).toContainText('In 364 days');
+  await expect(row.getByRole('link', { name: /^Review & send/ })).toBeVisible();
+
+  await live('2026-03-04');
+  await request.post('/test/delivery', { data: { to, news: 'bounced' } });
+  await expectEverywhere({
+    dashboard: "Your message for Mar 2, 2026 couldn't be delivered",
+    dates: `Your message for Mar 2, 2026 to ${to} couldn't be delivered.`,
+    reminder: `We couldn't deliver your message to ${to}.`,
+    card: "Couldn't deliver",
+  });
+  await page.goto('/greetings');
+  await choose(page, 'the message to Ann Lee', 'Mark as sent');
+  await expect(page.getByText('Marked as sent')).toBeVisible();
+  await page.goto(`${path}?on=2026-03-02`);
+  await expect(page.getByText('You marked your message as sent on Wed')).toBeVisible();
+
+  await live('2027-03-01');
+  const [mail] = await runReminders(request, email, 'Ann Lee');
+  expect(mail?.text).toContain('Your message to Ann is ready.');
+  await page.goto('/greetings');
+  await button(page, 'Send the message to Ann Lee').click();
+  await button(page, 'Send message').click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expectEverywhere({
+    dashboard: 'Message sent',
+    dates: `Message sent to ${to} on March 1.`,
+    reminder: `We emailed your message to ${to} on Monday, March 1.`,
+    card: 'Sent',
+  });
+
+  await live('2028-03-01');
+  await page.goto(path);
+  await message(page).fill('Eight years!');
+  await button(page, 'Send to Ann').click();
+  await page.getByLabel('Your name').fill('Ruth');
+  await button(page, 'Send').click();
+  await expect(heading(page, 'Sent to Ann')).toBeVisible();
+  // The page stays open for a year.
+  await live('2029-03-01');
+  await page.clock.fastForward('01:00');
+  await expect(page.getByText('Friday, March 2, 2029')).toBeVisible();
+  await expect(message(page)).toHaveValue(/^Happy work anniversary, Ann!/);
 });
 
 test('sent messages show what becomes of them', async ({ page, request }) => {
