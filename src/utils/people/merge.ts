@@ -25,11 +25,15 @@ export async function mergeContacts(userId: string, keepId: string, otherIds: re
 async function merge(userId: string, kept: Contact, others: Contact[]) {
   const ids = others.map(({ id }) => id);
   const linked = await readLinked(userId, [kept.id, ...ids]);
+  const dates = [...ids, kept.id].flatMap((id) => linked.get(id) ?? []);
+  // A message that went out for a copy was theirs, too.
+  const sends = Object.assign({}, ...dates.map(({ date }) => date.sends));
   const batch = writeBatch(db);
   writePerson(batch, {
     contact: kept,
     person: changedPerson(kept, mergedTexts(kept, others)),
     dates: linked.get(kept.id),
+    dateFields: { sends },
     contactFields: { mergedAt: serverTimestamp(), mergedFromContactIds: ids },
   });
   for (const other of others) {

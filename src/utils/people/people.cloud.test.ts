@@ -246,10 +246,16 @@ test('bulk edits reach dates and reminders, and duplicates merge into one person
   expect(await stored('reminders')).toMatchObject([tagged, tagged, tagged]);
 
   const details = { phone: '555', notes: 'A note' };
-  await createContactWithSync(uid, { name: ' person  0', eventDate: '1984-02-29', ...details });
+  const copy = { name: ' person  0', eventDate: '1984-02-29', ...details };
+  const { eventId } = await createContactWithSync(uid, copy);
+  const sends = { '2027-02-28': { status: 'sent' } };
+  await updateDoc(doc(db, 'events', eventId), { sends });
   expect(await autoMergeDuplicateContacts(uid)).toEqual({ merged: 1, groups: 1 });
   const kept = (await stored('contacts')).find(({ id }) => id === saved[0]?.id);
   expect(kept).toMatchObject({ ...tagged, ...details, status: 'active' });
+  expect((await stored('events')).find(({ id }) => id === saved[0]?.eventId)).toMatchObject({
+    sends,
+  });
   expect(await stored('reminders')).toHaveLength(3);
 });
 
