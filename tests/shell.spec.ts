@@ -181,19 +181,25 @@ test.describe('a press before the app has started', () => {
     await page.goto('/sorry-messages', { waitUntil: 'commit' });
     const question = page.locator('details').nth(1);
     const chip = page.getByRole('button', { name: 'For partner' });
-    await page.getByRole('button', { name: 'Save to favorites' }).first().click();
-    await page.getByRole('button', { name: /^Copy/ }).nth(1).click();
+    const hearts = page.getByRole('button', { name: 'Save to favorites' });
+    const wanted = await page.locator('[data-message]').nth(2).textContent();
     await chip.click();
     await chip.click(); // Nothing seemed to happen.
+    await hearts.nth(0).click();
+    await hearts.nth(2).click();
+    await page
+      .getByRole('button', { name: /^Copy message/ })
+      .nth(2)
+      .click();
     await question.hover();
     await page.mouse.down();
     start();
     await page.locator('#root[hidden] h1').waitFor({ state: 'attached' });
     await page.mouse.up();
     await expect(chip).toHaveAttribute('aria-pressed', 'true');
-    await expect(page.getByRole('button', { name: 'Favorites (1)' })).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Favorites (2)' })).toBeVisible();
     await expect(question).toHaveAttribute('open');
-    await expect.poll(() => page.evaluate(() => navigator.clipboard.readText())).not.toBe('');
+    await expect.poll(() => page.evaluate(() => navigator.clipboard.readText())).toBe(wanted);
   });
 
   test('sends a form and keeps a choice', async ({ page }) => {

@@ -39,6 +39,8 @@ export function handOverPrerenderSnapshot(served: HTMLElement, entryPath: string
   const show = () => {
     const ready = isReady();
     const position = window.scrollY;
+    // Found before anything changes: what is typed or pressed can rename and remove buttons.
+    const pressed = ready ? pressedButtons(snapshot, root) : [];
     root.hidden = false;
     if (ready) {
       flushSync(() => keepChanges(snapshot, root));
@@ -48,7 +50,7 @@ export function handOverPrerenderSnapshot(served: HTMLElement, entryPath: string
     }
     snapshot.remove();
     window.scrollTo(0, position);
-    if (ready) pressAgain(snapshot, root);
+    for (const button of pressed) flushSync(() => pressLate(button));
   };
   /** A button that vanished while it is held down would get no click. */
   const showOnceReleased = () => {
@@ -108,12 +110,15 @@ function keepChanges(from: HTMLElement, to: HTMLElement) {
   }
 }
 
-/** Presses the buttons that the page has marked, in the same order. */
-function pressAgain(from: HTMLElement, to: HTMLElement) {
+/**
+ * The buttons that the page has marked as pressed, in their order. Those of a list's items come
+ * first, because another press may filter the list.
+ */
+function pressedButtons(from: HTMLElement, to: HTMLElement) {
   const timeOf = (button: HTMLElement) => Number(button.dataset.pressed);
-  const pressed = [...from.querySelectorAll<HTMLElement>('[data-pressed]')];
-  for (const button of pressed.sort((one, other) => timeOf(one) - timeOf(other))) {
-    const same = counterpart(button, from, to);
-    if (same) flushSync(() => pressLate(same));
-  }
+  const marked = (selector: string) =>
+    [...from.querySelectorAll<HTMLElement>(selector)].sort((a, b) => timeOf(a) - timeOf(b));
+  return [...marked('li [data-pressed]'), ...marked('[data-pressed]:not(li *)')].flatMap(
+    (button) => counterpart(button, from, to) ?? [],
+  );
 }
