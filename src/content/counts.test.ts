@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 import { TEMPLATE_GALLERY_CARDS } from '../pages/templates/galleryCards.ts';
+import { isDesktopAllowedPath, isStickySignupPath, publicPaths } from '../shell/paths.ts';
+import { pages, redirects } from '../shell/routes.ts';
 import { CALENDAR_EVENTS } from './calendars/event-calendar.ts';
 import { HOLIDAYS } from './calendars/holiday-calendar.ts';
 import { ANNIVERSARY_GIFT_YEARS } from './ideas/anniversaryGiftYears.ts';
@@ -56,3 +58,24 @@ test.each([
     await expect(`${json}\n`).toMatchFileSnapshot(file);
   },
 );
+
+test('the route table has all its pages; the same command counts them again', () => {
+  const paths = Object.keys(pages).filter((path) => !path.includes(':'));
+  const inSections = /^\/(templates|blog|compare)/;
+  expect({
+    pages: Object.keys(pages).length,
+    redirects: Object.keys(redirects).length,
+    publicPaths: publicPaths.size,
+    withSignupBar: paths.filter((path) => isStickySignupPath(path) && !inSections.test(path))
+      .length,
+    inMacApp: paths.filter(isDesktopAllowedPath).length,
+  }).toMatchInlineSnapshot(`
+    {
+      "inMacApp": 11,
+      "pages": 117,
+      "publicPaths": 211,
+      "redirects": 107,
+      "withSignupBar": 88,
+    }
+  `);
+});

@@ -10,7 +10,8 @@ test('the search lists each page once, with keywords, under paths that have a ro
   const existing = ['/download/', ...Object.keys(pages), ...listed.flat()];
   expect(urls.filter((url) => !existing.includes(url))).toEqual([]);
   expect(new Set(urls).size).toBe(urls.length);
-  expect(SEARCH_INDEX.filter(({ keywords }) => !/^\w+( \w+){3,}$/.test(keywords))).toEqual([]);
+  const sparse = SEARCH_INDEX.filter(({ keywords }) => !/^\w+( \w+){3,}$/.test(keywords));
+  expect(sparse, 'pages with fewer than four plain keywords').toEqual([]);
 });
 
 const condolences = '/condolence-messages';

@@ -8,34 +8,12 @@ import {
   isReminderPath,
   isSessionDependentPath,
   isStickySignupPath,
-  publicPaths,
   startsCloudWhenIdle,
   storeLegalPageUrl,
 } from './paths.ts';
 import { pages, redirects } from './routes.ts';
 
 afterEach(() => vi.unstubAllGlobals());
-
-test('the route table has its pages; "npx vitest run src/shell/paths.test.ts -u" counts again', () => {
-  const paths = Object.keys(pages).filter((path) => !path.includes(':'));
-  const inSections = /^\/(templates|blog|compare)/;
-  expect({
-    pages: Object.keys(pages).length,
-    redirects: Object.keys(redirects).length,
-    publicPaths: publicPaths.size,
-    withSignupBar: paths.filter((path) => isStickySignupPath(path) && !inSections.test(path))
-      .length,
-    inMacApp: paths.filter(isDesktopAllowedPath).length,
-  }).toMatchInlineSnapshot(`
-    {
-      "inMacApp": 11,
-      "pages": 117,
-      "publicPaths": 211,
-      "redirects": 107,
-      "withSignupBar": 88,
-    }
-  `);
-});
 
 test('every redirect reaches a page in one step', () => {
   for (const [path, target] of Object.entries(redirects)) {
