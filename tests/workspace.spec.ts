@@ -27,10 +27,16 @@ test('a screen whose code comes slowly shows that it is loading, and offers a re
 }) => {
   await signUp(page);
   const release = await holdScripts(page, 'ContactsPage-*');
-  await page.getByRole('link', { name: 'People' }).click();
+  const people = page.getByRole('link', { name: 'People' });
+  const loading = page.getByText('Loading Tivalune...');
+  await people.click();
   const reload = page.getByRole('button', { name: 'Reload page' });
-  await expect(page.getByText('Loading Tivalune...')).toBeVisible();
+  await expect(loading).toBeVisible();
   await expect(reload).toBeVisible();
+  await page.goBack();
+  await expect(loading).toBeHidden();
+  await people.click();
+  await expect(loading).toBeVisible();
   release();
   await expect(page.getByRole('heading', { level: 1, name: 'People' })).toBeVisible();
   await expect(reload).toBeHidden();

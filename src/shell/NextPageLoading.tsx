@@ -1,32 +1,36 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { useLocation } from 'react-router';
+import { type Location, useLocation } from 'react-router';
 
 const patience = 400;
 
-let announce = (_isLoading: boolean) => {};
+let checkPage = () => {};
 
 /** Shows a loading indicator when a page's code takes noticeably long. */
 export async function noteSlowLoad<T>(load: Promise<T>): Promise<T> {
-  const timer = setTimeout(() => announce(true), patience);
+  const timer = setInterval(() => checkPage(), patience);
   try {
     return await load;
   } finally {
-    clearTimeout(timer);
-    setTimeout(() => announce(false), patience); // By then the new page has rendered.
+    setTimeout(() => {
+      clearInterval(timer);
+      checkPage();
+    }, patience); // By then the new page has rendered.
   }
 }
 
 /** The previous page stays until the next can render; this covers it when that takes long. */
 export function NextPageLoading({ children }: { children: ReactNode }) {
-  const { key } = useLocation();
-  const [leaving, setLeaving] = useState<string>();
+  const location = useLocation();
+  const [leaving, setLeaving] = useState<Location>();
 
   useEffect(() => {
-    announce = (isLoading) => setLeaving(isLoading ? key : undefined);
+    const { href } = window.location;
+    // Back can return to this page before the next one has loaded.
+    checkPage = () => setLeaving(window.location.href === href ? undefined : location);
     return () => {
-      announce = () => {};
+      checkPage = () => {};
     };
-  }, [key]);
+  }, [location]);
 
-  return leaving === key && <div className="paper fixed inset-0 z-10">{children}</div>;
+  return leaving === location && <div className="paper fixed inset-0 z-10">{children}</div>;
 }
