@@ -4,7 +4,8 @@ import { occurrenceMessage, type ReadyMessage } from '#rules/messages/readyMessa
 import { usableContact } from '#rules/messages/readyOccasion.ts';
 import type { MessageSend } from '#rules/messages/readyOccurrence.ts';
 import { reminderPath } from '#rules/messages/reminderPath.ts';
-import { effectiveReminderDays } from '#rules/reminderDays.ts';
+import { occurrenceFrom } from '#rules/occasionDates.ts';
+import { EMAIL_ON_SAVE_WITHIN_DAYS, effectiveReminderDays } from '#rules/reminderDays.ts';
 import { reminderHeadline } from '#rules/reminderSubject.ts';
 import { momentInZone } from '#rules/timeZones.ts';
 import { transaction } from '../database/database.ts';
@@ -16,7 +17,6 @@ import { letter, settingsLink } from '../mail/letter.ts';
 import { mailWishesOf, nameOf } from '../profile.ts';
 import type { Services } from '../services.ts';
 import { postToSlack } from '../slack/posts.ts';
-import { nextMail } from './nextMail.ts';
 import { openSentMails } from './sentMails.ts';
 
 type Reminder = {
@@ -186,30 +186,25 @@ export function mailReminder(
 }
 
 /**
- * What a reminder that waits for the mail server is about, by its log entry; undefined if it would
- * not be written now, or if there has been a later one.
+ * What a reminder that waits for the mail server is about, by its log entry; undefined if it is not
+ * wanted any more, or if there has been a later one.
  */
-export function waitingReminder(
-  services: Services,
-  { userId, eventId, occurrence, daysAway, reminder: path }: Data,
-): Reminder | undefined {
-  const now = services.clock();
-  const id = String(eventId);
-  const day = String(occurrence);
-  const stored = services.documents.get(String(path));
-  const reminder = reminderOf(services, { uid: String(userId), eventId: id, occurrence: day });
+export function waitingReminder(services: Services, log: Data): Reminder | undefined {
+  const path = String(log.reminder);
+  const eventId = String(log.eventId);
+  const occurrence = String(log.occurrence);
+  const stored = services.documents.get(path);
+  const reminder = reminderOf(services, { uid: String(log.userId), eventId, occurrence });
   if (!stored || !reminder?.wantsReminders) return;
-  if (openSentMails(services).last(id, day) !== Number(daysAway)) return;
-  const next = nextMail(readDate(stored), {
-    now,
-    timeZone: reminder.timeZone,
-    days: effectiveReminderDays(stored) ?? [1],
-    isNew: true,
-    // As if only earlier occurrences had had their mails.
-    owedSince: addDays(day, -365),
-    lastMail: (other) => (other < day ? 0 : undefined),
-  });
-  if (next?.occurrence === day && next.due <= now) return { ...reminder, path: String(path) };
+  if (openSentMails(services).last(eventId, occurrence) !== Number(log.daysAway)) return;
+  const { daysAway } = reminder;
+  const isNear = daysAway <= EMAIL_ON_SAVE_WITHIN_DAYS;
+  const days = effectiveReminderDays(stored) ?? [1];
+  const isWanted =
+    daysAway >= 0 &&
+    occurrenceFrom(readDate(stored), occurrence) === occurrence &&
+    days.some((wanted) => isNear || wanted >= daysAway);
+  return isWanted ? { ...reminder, path } : undefined;
 }
 
 /**
