@@ -78,6 +78,10 @@ test('two devices change different settings, and each shows the other’s', asyn
   await other.goto('/account');
   await page.goto('/account');
   await other.getByLabel('Display name').fill('Ruth');
+  await other.getByRole('tab', { name: 'Notifications' }).click();
+  await other.getByRole('tab', { name: 'Profile' }).click();
+  await other.evaluate(() => window.scrollTo(0, document.body.scrollHeight));
+  await expect(button(other, 'Update profile')).toBeInViewport({ ratio: 1 });
   await button(other, 'Update profile').click();
   await expect(page.getByLabel('Display name')).toHaveValue('Ruth');
 });

@@ -16,6 +16,8 @@ export function useEdits<Values extends object>(saved: Values) {
 
   return {
     values: withEdits(saved, edits),
+    /** Whether there is something to save. */
+    isEdited: edits.some(({ before, typed, isSaved }) => !isSaved && !isSame(before, typed)),
 
     change: (change: Partial<Values> | ((values: Values) => Partial<Values>)) =>
       setEdits((now) => {

@@ -31,7 +31,7 @@ const otherEmails = [
 type Props = { user: User; account: AccountSettings };
 
 export function NotificationSettingsTab({ user, account }: Props) {
-  const { stored, values, change, save } = account;
+  const { stored, values, change, isEdited, save } = account;
   const { userData } = useUserProfile();
   const eligibility = {
     ...useReminderEligibility(),
@@ -42,101 +42,99 @@ export function NotificationSettingsTab({ user, account }: Props) {
 
   return (
     <>
-      <div>
-        <fieldset disabled={!stored} className="min-w-0 disabled:opacity-60">
-          <Section title="Reminders for your dates">
-            <Checkbox
-              label="Email reminders"
-              hint={
-                values.emailNotifications
-                  ? reminderPromise('We email you before each date you save.', eligibility)
-                  : 'Off: we will not email you before your dates. Your dates stay saved.'
-              }
-              checked={values.emailNotifications}
-              onChange={(emailNotifications) => change({ emailNotifications })}
-            />
-            {!isMacAppStoreBuild() && <SmsReminderSection account={account} />}
-            {isAdmin && !isDesktopApp() && (
-              <>
-                <BrowserPushTest uid={user.uid} />
-                <Checkbox
-                  id="desktop-notifications"
-                  label="Desktop notification tests"
-                  hint="Desktop alerts are only for local testing and are not a reminder delivery channel."
-                  checked={values.desktopNotifications}
-                  onChange={(desktopNotifications) => change({ desktopNotifications })}
-                />
-              </>
-            )}
-          </Section>
-        </fieldset>
-        {/* These apply at once and work offline, so they don't wait for the stored settings. */}
-        {isDesktopApp() && (
-          <Section title="Mac app">
-            <MacPanelSlot />
-            <OpenAtLoginSetting />
-          </Section>
-        )}
-        <fieldset disabled={!stored} className="min-w-0 border-t border-line disabled:opacity-60">
-          <Section title="Reminder timing">
-            <p>
-              {obstacleTo(eligibility)
-                ? 'Each person has their own reminder days'
-                : 'You get an email before each date, on the reminder days you choose for that person'}{' '}
-              (the day before, unless you change it). Change them when you add or edit a date.
-            </p>
-            <p>
-              Reminders arrive in the morning, your time ({userReminderTimeZone(userData ?? stored)}
-              ).
-            </p>
-          </Section>
-          <TimeZoneSection value={values.timeZone} onChange={(timeZone) => change({ timeZone })} />
-          <Section title="Other emails">
-            <p>
-              These emails are paused for now; your choices are saved for when they return. Turning
-              these off never changes your reminder emails.
-            </p>
-            <div>
-              {otherEmails.map(([optOut, label]) => (
-                <Checkbox
-                  key={optOut}
-                  label={label}
-                  checked={!values[optOut]}
-                  onChange={(wanted) => change({ [optOut]: !wanted })}
-                />
-              ))}
-            </div>
-          </Section>
-        </fieldset>
-        <SaveBar>
-          <div className="flex flex-wrap gap-3">
-            <Button
-              className={PRIMARY_BUTTON_CLASS}
-              disabled={!stored || save.busy}
-              onClick={save.run}
-            >
-              {save.busy ? 'Saving...' : 'Save notification settings'}
-            </Button>
-            {isAdmin && (
-              <Button
-                className={SECONDARY_BUTTON_CLASS}
-                disabled={!stored}
-                onClick={() =>
-                  flashTested(
-                    stored?.notificationPreferences?.pushNotifications !== false &&
-                      showTestNotification(),
-                  )
-                }
-              >
-                Test notification
-              </Button>
-            )}
+      <fieldset disabled={!stored} className="min-w-0 disabled:opacity-60">
+        <Section title="Reminders for your dates">
+          <Checkbox
+            label="Email reminders"
+            hint={
+              values.emailNotifications
+                ? reminderPromise('We email you before each date you save.', eligibility)
+                : 'Off: we will not email you before your dates. Your dates stay saved.'
+            }
+            checked={values.emailNotifications}
+            onChange={(emailNotifications) => change({ emailNotifications })}
+          />
+          {!isMacAppStoreBuild() && <SmsReminderSection account={account} />}
+          {isAdmin && !isDesktopApp() && (
+            <>
+              <BrowserPushTest uid={user.uid} />
+              <Checkbox
+                id="desktop-notifications"
+                label="Desktop notification tests"
+                hint="Desktop alerts are only for local testing and are not a reminder delivery channel."
+                checked={values.desktopNotifications}
+                onChange={(desktopNotifications) => change({ desktopNotifications })}
+              />
+            </>
+          )}
+        </Section>
+      </fieldset>
+      {/* These apply at once and work offline, so they don't wait for the stored settings. */}
+      {isDesktopApp() && (
+        <Section title="Mac app">
+          <MacPanelSlot />
+          <OpenAtLoginSetting />
+        </Section>
+      )}
+      <fieldset disabled={!stored} className="min-w-0 border-t border-line disabled:opacity-60">
+        <Section title="Reminder timing">
+          <p>
+            {obstacleTo(eligibility)
+              ? 'Each person has their own reminder days'
+              : 'You get an email before each date, on the reminder days you choose for that person'}{' '}
+            (the day before, unless you change it). Change them when you add or edit a date.
+          </p>
+          <p>
+            Reminders arrive in the morning, your time ({userReminderTimeZone(userData ?? stored)}
+            ).
+          </p>
+        </Section>
+        <TimeZoneSection value={values.timeZone} onChange={(timeZone) => change({ timeZone })} />
+        <Section title="Other emails">
+          <p>
+            These emails are paused for now; your choices are saved for when they return. Turning
+            these off never changes your reminder emails.
+          </p>
+          <div>
+            {otherEmails.map(([optOut, label]) => (
+              <Checkbox
+                key={optOut}
+                label={label}
+                checked={!values[optOut]}
+                onChange={(wanted) => change({ [optOut]: !wanted })}
+              />
+            ))}
           </div>
-          <Message tone="success">{save.notice}</Message>
-          <Message tone="error">{save.error}</Message>
-          <Message tone="success">{tested && 'Test notification sent.'}</Message>
-        </SaveBar>
-      </div>
+        </Section>
+      </fieldset>
+      <SaveBar isKept={isEdited || Boolean(save.notice)}>
+        <div className="flex flex-wrap gap-3">
+          <Button
+            className={PRIMARY_BUTTON_CLASS}
+            disabled={!stored || save.busy}
+            onClick={save.run}
+          >
+            {save.busy ? 'Saving...' : 'Save notification settings'}
+          </Button>
+          {isAdmin && (
+            <Button
+              className={SECONDARY_BUTTON_CLASS}
+              disabled={!stored}
+              onClick={() =>
+                flashTested(
+                  stored?.notificationPreferences?.pushNotifications !== false &&
+                    showTestNotification(),
+                )
+              }
+            >
+              Test notification
+            </Button>
+          )}
+        </div>
+        <Message tone="success">{save.notice}</Message>
+        <Message tone="error">{save.error}</Message>
+        <Message tone="success">{tested && 'Test notification sent.'}</Message>
+      </SaveBar>
       {!isMacAppStoreBuild() && <SlackReminderSection />}
     </>
   );

@@ -11,29 +11,32 @@ import {
   TEXT_LINK_CLASS,
 } from '../../../components/ui/styles.ts';
 import { useAction } from '../../../hooks/useAction.ts';
-import { useEdits } from '../../../hooks/useEdits.ts';
+import { useFlash } from '../../../hooks/useFlash.ts';
 import { updateProfile } from '../../../utils/account/accountChanges.ts';
 import { isDesktopApp } from '../../../utils/browser/environment.ts';
 import { SaveBar } from './SaveBar.tsx';
 import { Section } from './Section.tsx';
 import type { AccountSettings } from './useAccountSettings.ts';
 
+const formId = 'profile-form';
+
 type Props = { user: User; account: AccountSettings };
 
 export function ProfileSection({ user, account }: Props) {
-  const saved = { name: account.stored?.displayName || user.displayName || '' };
-  const { values, change, settle } = useEdits(saved);
+  const { values, change, settle, isEdited } = account.profile;
   const { name } = values;
   const email = user.email || 'No email available';
 
+  const [saved, flashSaved] = useFlash<boolean>(3000);
   const save = useAction(
     async () => {
       if (!name.trim()) throw new Error('Display name cannot be empty.');
       const result = await updateProfile(name.trim());
       if (!result.success) throw new Error(`Failed to update profile: ${result.error}`);
       settle();
+      flashSaved(true);
     },
-    { failed: 'Failed to update profile.', done: 'Profile saved.' },
+    { failed: 'Failed to update profile.' },
   );
 
   function submit(event: FormEvent) {
@@ -42,37 +45,40 @@ export function ProfileSection({ user, account }: Props) {
   }
 
   return (
-    <Section title="Profile information">
-      <form className="grid gap-5" onSubmit={submit}>
-        <div>
-          <p className={LABEL_CLASS}>Email</p>
-          <p title={email} className="wrap-anywhere">
-            {email}
-          </p>
-          <p className="text-sm text-ink-soft">Email cannot be changed.</p>
-        </div>
-        <Field
-          id="displayName"
-          label="Display name"
-          autoComplete="name"
-          className="max-w-md"
-          value={name}
-          onChange={({ target }) => change({ name: target.value })}
-        />
-        <PublicProfileSwitch user={user} account={account} />
-        <SaveBar>
-          <Button
-            type="submit"
-            className={`${PRIMARY_BUTTON_CLASS} justify-self-start`}
-            disabled={save.busy || account.publish.busy}
-          >
-            {save.busy ? 'Updating...' : 'Update profile'}
-          </Button>
-          <Message tone="success">{save.notice}</Message>
-          <Message tone="error">{save.error}</Message>
-        </SaveBar>
-      </form>
-    </Section>
+    <>
+      <Section title="Profile information">
+        <form id={formId} className="grid gap-5" onSubmit={submit}>
+          <div>
+            <p className={LABEL_CLASS}>Email</p>
+            <p title={email} className="wrap-anywhere">
+              {email}
+            </p>
+            <p className="text-sm text-ink-soft">Email cannot be changed.</p>
+          </div>
+          <Field
+            id="displayName"
+            label="Display name"
+            autoComplete="name"
+            className="max-w-md"
+            value={name}
+            onChange={({ target }) => change({ name: target.value })}
+          />
+          <PublicProfileSwitch user={user} account={account} />
+        </form>
+      </Section>
+      <SaveBar isKept={isEdited || Boolean(saved)}>
+        <Button
+          type="submit"
+          form={formId}
+          className={`${PRIMARY_BUTTON_CLASS} justify-self-start`}
+          disabled={save.busy || account.publish.busy}
+        >
+          {save.busy ? 'Updating...' : 'Update profile'}
+        </Button>
+        <Message tone="success">{saved && 'Profile saved.'}</Message>
+        <Message tone="error">{save.error}</Message>
+      </SaveBar>
+    </>
   );
 }
 

@@ -17,7 +17,8 @@ export function useAccountSettings(user: User) {
   const { userData } = useUserProfile();
   const [loaded, setLoaded] = useState<UserProfile>();
   const stored = loaded && (userData ?? loaded);
-  const { values, change, settle } = useEdits(notificationSettingsOf(stored ?? {}));
+  const { values, change, settle, isEdited } = useEdits(notificationSettingsOf(stored ?? {}));
+  const profile = useEdits({ name: stored?.displayName || user.displayName || '' });
 
   const load = useAction(async () => setLoaded(await loadAccountSettings(user.uid)), {
     failed: 'Could not load your notification preferences.',
@@ -54,8 +55,10 @@ export function useAccountSettings(user: User) {
     /** Undefined until a load has succeeded; until then nothing can be edited or saved. */
     stored,
     load,
+    profile,
     values,
     change,
+    isEdited,
     save: { ...save, notice: saved && 'Settings saved.' },
     publish: { ...publish, notice: published },
   };
