@@ -108,13 +108,21 @@ test('an account whose sign-up got no answer gets its verification link at the l
   await fillInLogin(page, email);
   await page.getByRole('button', { name: 'Sign up' }).click();
   await expect(page.getByRole('alert')).toBeVisible();
-  for (const _ of ['first log-in', 'second']) {
-    await page.goto('/login');
-    await logIn(page, email);
-    await expect(page.getByText('We sent a link')).toBeVisible();
-    await mailedLink(request, email, '/verify-email');
+  const mails = /sendAuthVerificationEmail|sendOobCode/;
+  await page.route(mails, (route) => route.abort());
+  await page.goto('/login');
+  await logIn(page, email);
+  await expect(page.getByText('We still need to send a link')).toBeVisible();
+  await page.unroute(mails);
+  for (const _ of ['next log-in', 'the one after']) {
     await logOut(page);
     await expect(page).toHaveURL('/');
+    await page.goto('/login');
+    await logIn(page, email);
+    await mailedLink(request, email, '/verify-email');
+    await button(page, 'I verified, check again').click();
+    await expect(page.getByText('Not verified yet.')).toBeVisible();
+    await expect(page.getByText('We sent a link')).toBeVisible();
   }
   const links = (await mailsTo(request, email)).filter(({ text }) =>
     text.includes('/verify-email'),

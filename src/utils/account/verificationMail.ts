@@ -33,13 +33,13 @@ async function requestVerificationMail(user: User, payload: Payload): Promise<An
 
 /** Sends the verification e-mail, falling back to the authentication service's own. */
 async function sendVerificationMail(user: User, payload: Payload = {}): Promise<Answer> {
-  try {
-    return await requestVerificationMail(user, payload);
-  } catch (error) {
+  const answer = await requestVerificationMail(user, payload).catch(async (error) => {
     logger.warn('The verification email takes the other way:', error);
     await sendEmailVerification(user);
     return {};
-  }
+  });
+  unsent.remove();
+  return answer;
 }
 
 /** Sends a new account's verification e-mail. The dashboard reports a failure. */
@@ -105,7 +105,6 @@ export async function resendVerification(): Promise<Resent> {
   if (user.emailVerified) return { error: 'Email already verified' };
   try {
     const { throttled, retryAfterSeconds = 90, reason } = await sendVerificationMail(user);
-    unsent.remove();
     if (!throttled) return { success: true };
     const dailyLimit = reason === 'daily_limit' || retryAfterSeconds > longestThrottle;
     const again = nextTryText(Date.now() + retryAfterSeconds * 1000);
