@@ -90,7 +90,7 @@ export function NameAndDateFields({
         type="date"
         label={dateLabel}
         value={eventDate}
-        error={errors.date && <span role="alert">{errors.date}</span>}
+        error={errors.date}
         required={required}
         readOnly={readOnly}
         enterKeyHint="done"

@@ -8,7 +8,7 @@ export type FieldTexts = {
   /** Shown at the end of the label's line, such as a link. */
   aside?: ReactNode;
   hint?: ReactNode;
-  /** Replaces the hint and marks the field invalid. */
+  /** Replaces the hint, marks the field invalid, and is read out when it appears. */
   error?: ReactNode;
   /** Classes for the wrapper, such as its grid position. */
   className?: string;
@@ -49,7 +49,7 @@ export function FieldFrame({
       {error ? (
         <p id={note} className="mt-1.5 flex gap-1.5 text-sm font-medium text-berry">
           <CircleAlert className="mt-0.5 size-4 shrink-0" strokeWidth={1.75} aria-hidden />
-          <span>{error}</span>
+          <span role="alert">{error}</span>
         </p>
       ) : (
         hint && (

@@ -74,7 +74,7 @@ export function QuickAddDateForm(props: QuickAddOptions) {
         type="email"
         label="Their email (optional)"
         hint="Add it and Tivalune can send your message for you. Nothing is sent until you click Send."
-        error={errors.email && <span role="alert">{errors.email}</span>}
+        error={errors.email}
         placeholder={sampleEmail}
         value={values.email}
         readOnly={saving}

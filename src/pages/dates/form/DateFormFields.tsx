@@ -110,7 +110,7 @@ export function DateFormFields(props: Props) {
           className={hasStyles ? 'sm:col-span-2' : undefined}
           required
           value={values.date}
-          error={dateError && <span role="alert">{dateError}</span>}
+          error={dateError}
           readOnly={saving}
           onChange={({ target }) => change({ date: target.value })}
         />

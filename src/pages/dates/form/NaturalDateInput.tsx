@@ -52,7 +52,7 @@ export function NaturalDateInput(props: Props) {
       <FieldFrame
         id={id}
         label={label}
-        error={error && <span role="alert">{error}</span>}
+        error={error}
         hint={!picking && hintFor(text, understood, value)}
       >
         {(control) =>

@@ -78,7 +78,7 @@ export function RecipientEmailForm({ uid, event, firstName, known, isAsked, onSa
             ? 'Correct it here if it is wrong. Nothing is sent until you click Send.'
             : 'Add it and Tivalune can send your message for you. Nothing is sent until you click Send.'
         }
-        error={error && <span role="alert">{error}</span>}
+        error={error}
         placeholder={example}
         autoComplete="off"
         autoCapitalize="off"

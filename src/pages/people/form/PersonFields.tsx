@@ -66,7 +66,7 @@ export function PersonFields({ values, onChange, dateError, dateRef, nameRef, is
         ref={dateRef}
         type="date"
         label="Date"
-        error={dateError && <span role="alert">{dateError}</span>}
+        error={dateError}
         required
       />
       <FieldFrame

@@ -90,7 +90,7 @@ export function SendGreetingDialog({ uid, greeting, onClose }: Props) {
           required
           autoComplete="off"
           placeholder="friend@example.com"
-          error={invalid === to && <span role="alert">Please enter a valid email address.</span>}
+          error={invalid === to && 'Please enter a valid email address.'}
           value={to}
           onChange={({ target }) => setTyped(target.value)}
         />
