@@ -37,6 +37,7 @@ const input = z.object({
   greetingId: z.string().optional(),
   eventId: z.string().optional(),
   idempotencyKey: z.string().max(400).optional(),
+  isRepeat: z.boolean().optional(),
 });
 
 const idOf = (value: unknown) => (typeof value === 'string' && isEntityId(value) ? value : '');
@@ -97,7 +98,8 @@ const isOnItsWay = ({ deliveryMethod, deliveryStatus }: Data) =>
 /**
  * E-mails a user's message to its recipient. The e-mail, its log entry, the message and its date are
  * written in one transaction, so repeated calls send only one message per occurrence. One that could
- * not be delivered doesn't count. A message that is sent again is stored once more.
+ * not be delivered doesn't count. Only who knows that a message was sent can repeat it; it is then
+ * stored once more.
  */
 export default cloudFunction('sendGreetingEmail', input, (call) => {
   const { caller, data, documents, mail, unsubscribes, clock, webOrigin } = call;
@@ -110,7 +112,9 @@ export default cloudFunction('sendGreetingEmail', input, (call) => {
   const { saved, occurrence, ...sending } = isFromReminder
     ? reminderMessage(call, uid, data)
     : savedMessage(call, uid, idOf(data.greetingId));
-  const isRepeat = saved !== undefined && isOnItsWay(saved);
+  const wasSent = saved !== undefined && isOnItsWay(saved);
+  const isSameTry = idempotencyKey !== undefined && saved?.idempotencyKey === idempotencyKey;
+  const isRepeat = wasSent && (data.isRepeat === true || isSameTry);
   const greetingId = isRepeat ? newId(uid, idempotencyKey) : sending.greetingId;
   const path = `users/${uid}/greetings/${greetingId}`;
 
@@ -124,7 +128,7 @@ export default cloudFunction('sendGreetingEmail', input, (call) => {
   );
   if (isRetry && !isFromReminder) return { success: true };
   const earlier = occurrence && sendFor(readDate(occurrence.date), occurrence.dateKey);
-  if (!isRepeat && earlier?.status === 'sent') {
+  if (!isRepeat && (wasSent || earlier?.status === 'sent')) {
     throw new CallError('already-exists', 'This message was already sent.');
   }
   const error = unsubscribes.objectionOf(to);

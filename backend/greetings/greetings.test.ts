@@ -83,8 +83,10 @@ test.each([
 test('a saved greeting counts as the message of its date, and may be sent again', () => {
   send({ ...message, greetingId: 'draft' });
   expect(() => send(reminder)).toThrow('already sent');
-  expect(() => send({ ...message, greetingId: 'other' })).toThrow('already sent');
-  send({ ...message, greetingId: 'draft' });
+  for (const greetingId of ['draft', 'other']) {
+    expect(() => send({ ...message, greetingId })).toThrow('already sent');
+  }
+  send({ ...message, greetingId: 'draft', isRepeat: true });
   expect(services.mail.list()).toHaveLength(2);
 
   const refresh = (greetingId: string) =>
@@ -168,13 +170,18 @@ test('a saved greeting is e-mailed once per key and address', () => {
   expect([send(first), send(first)]).toEqual([{ success: true }, { success: true }]);
   expect(services.mail.list()).toHaveLength(1);
   send({ ...first, recipientEmail: 'corrected@example.com' });
-  send({ ...first, recipientEmail: 'corrected@example.com', idempotencyKey: 'again' });
+  send({
+    ...first,
+    recipientEmail: 'corrected@example.com',
+    idempotencyKey: 'again',
+    isRepeat: true,
+  });
   expect(services.mail.list()).toHaveLength(3);
 });
 
 test('a user sends five messages a day to one inbox, and 200 in all', () => {
   const sendTo = (recipientEmail: string) =>
-    send({ ...message, greetingId: 'draft', recipientEmail });
+    send({ ...message, greetingId: 'draft', recipientEmail, isRepeat: true });
   for (let sent = 0; sent < 5; sent++) sendTo('ann@example.com');
   expect(() => sendTo('ann+more@example.com')).toThrow('5 messages to this address');
   for (let sent = 5; sent < 200; sent++) sendTo(`friend${sent}@example.com`);

@@ -63,7 +63,7 @@ function save(date: object) {
       email({ eventId, idempotencyKey, greetingText: ready?.text, greetingId: ready?.greetingId });
     },
     /** From "Your messages", what was written for a day. */
-    resend: (day) => email({ greetingId: day, greetingText: 'Once more' }),
+    resend: (day) => email({ greetingId: day, greetingText: 'Once more', isRepeat: true }),
     mark(day = '') {
       const marked = { status: 'marked', at: new Date(now).toISOString() };
       change(`events/${eventId}`, { sends: { [day]: marked } });

@@ -49,7 +49,8 @@ async function runAfter(seconds: number) {
 
 function sendGreeting(recipientEmail = 'ann@example.com') {
   const words = { recipientName: 'Ann', senderName: 'Zoë', greetingText: 'Grüße 🎂\n.\nBye' };
-  const data = { ...words, recipientEmail, occasion: 'birthday', greetingId: 'hi' };
+  const greeting = { greetingId: 'hi', isRepeat: true };
+  const data = { ...words, recipientEmail, occasion: 'birthday', ...greeting };
   sendGreetingEmail({ ...system, caller: ruth, data });
 }
 const greetingStatus = async () =>

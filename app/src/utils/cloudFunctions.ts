@@ -125,4 +125,6 @@ type GreetingToSend = {
   eventId?: string;
   /** Calls with the same key send one e-mail. For a date, the key that reserves its occurrence. */
   idempotencyKey?: string;
+  /** The user knows that the greeting was sent before, and wants it sent again. */
+  isRepeat?: boolean;
 };

@@ -1,6 +1,7 @@
 import { track } from '../../../../utils/analytics/track.ts';
 import type { Greeting } from '../../../../utils/greetings/savedGreetings.ts';
 import { type SendResult, sendGreeting } from '../../../../utils/greetings/sendGreeting.ts';
+import { emailSendStatus } from '../../../../utils/greetings/sendStatus.ts';
 
 type Envelope = {
   /** The same for every try, so that only one e-mail goes out. */
@@ -13,6 +14,7 @@ type Envelope = {
 /** E-mails a saved greeting. */
 export async function sendSaved(greeting: Greeting, envelope: Envelope): Promise<SendResult> {
   const { id, recipient = '', text = '', occasion = '' } = greeting;
+  const status = emailSendStatus(greeting);
   const result = await sendGreeting({
     greetingId: id,
     recipientEmail: envelope.to,
@@ -21,6 +23,7 @@ export async function sendSaved(greeting: Greeting, envelope: Envelope): Promise
     senderName: envelope.sender,
     occasion,
     idempotencyKey: envelope.key,
+    isRepeat: status !== null && status !== 'failed',
   });
   if (result.kind === 'sent') track('greeting_sent', { method: envelope.method, occasion });
   return result;
