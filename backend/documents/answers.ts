@@ -9,6 +9,9 @@ import type { Write } from './writes.ts';
  * When a stream breaks off, or the server restarts, the answers that were under way are lost. The
  * SDK begins its next stream with the batches that it has no answer for, in order. So answers are
  * kept until the client confirms them, and a batch that comes again at this place gets its own.
+ *
+ * One doubt is left: if the connection breaks after an answer has arrived and before it is confirmed,
+ * a new batch that says exactly the same is taken for the old one.
  */
 
 const hashOf = (content: unknown) => hash('sha256', JSON.stringify(content), 'base64url');
