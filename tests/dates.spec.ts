@@ -87,11 +87,16 @@ test('whether reminders are paused is asked again on reconnecting', async ({ pag
   const fail = { function: 'getReminderDeliveryStatus', code: 'internal', times: 1 };
   await request.post('/test/fail', { data: fail });
   await logInTo(page, email, '/events');
-  await expect(row(page, 'Ann')).toContainText('Email reminders are paused for now.');
+  const paused = 'Email reminders are paused for now.';
   const scheduled = 'Email reminder scheduled 1 day before (Mar 19, 2027)';
+  await expect(row(page, 'Ann')).toContainText(paused);
   await page.context().setOffline(true);
-  await expect(row(page, 'Ann')).toContainText(scheduled);
+  await expect(page.getByText('You are offline.')).toBeVisible();
+  await expect(row(page, 'Ann')).toContainText(paused);
   await page.context().setOffline(false);
+  await expect(row(page, 'Ann')).toContainText(scheduled);
+  await page.context().setOffline(true);
+  await expect(page.getByText('You are offline.')).toBeVisible();
   await expect(row(page, 'Ann')).toContainText(scheduled);
 });
 
