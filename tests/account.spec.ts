@@ -281,7 +281,7 @@ test('no screen promises e-mails that are turned off, and each names the channel
   await expect(promises).toHaveCount(0);
 
   await page.goto('/contacts');
-  await expect(page.getByText('Reminders go to you and #birthdays in Slack;')).toBeVisible();
+  await expect(page.getByText('Reminders go only to you and #birthdays in Slack;')).toBeVisible();
   await button(page, 'Add a person').click();
   await expect(off).toBeVisible();
   await expect(promises).toHaveCount(0);
@@ -290,12 +290,12 @@ test('no screen promises e-mails that are turned off, and each names the channel
   await button(page, 'More actions for Ann').click();
   await menuItem(page, 'Reminders').click();
   const dialog = page.getByRole('dialog');
-  await expect(dialog).toContainText('a reminder is also posted to #birthdays in Slack.');
+  await expect(dialog).toContainText('reminders go only to you and #birthdays in Slack.');
   await expect(dialog.getByRole('status')).toHaveText('Email reminders are off in your settings.');
   await expect(promises).toHaveCount(0);
 
   await page.goto('/birthday-calendar');
-  await expect(page.getByText('are also posted to #birthdays in Slack.')).toBeVisible();
+  await expect(page.getByText('Reminders go only to you and #birthdays in Slack.')).toBeVisible();
 });
 
 test('a public profile counts the friend who joined, and is gone when turned off', async ({

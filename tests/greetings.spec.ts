@@ -200,17 +200,22 @@ test('without an address the link to send asks for it first', async ({ page, req
 });
 
 test('a message picked on another page is kept for the reminder', async ({ page, request }) => {
-  const { path, email } = await newUser(request);
+  const { path, email, call } = await newUser(request);
+  const { eventId } = await call('createContact', { name: 'Mom', eventDate: '1960-03-08' });
   await logInTo(page, email, path);
-  // In the shape that the router passes it.
-  await page.evaluate(() => {
-    history.replaceState(
-      { usr: { chosenMessage: { text: ' Picked for Ann ' } }, key: 'picked' },
-      '',
-    );
-  });
-  await page.reload();
-  await expect(message(page)).toHaveValue('Picked for Ann');
+  async function pick(text: string) {
+    // In the shape that the router passes it.
+    await page.evaluate((picked) => {
+      history.replaceState({ usr: { chosenMessage: { text: picked } }, key: 'picked' }, '');
+    }, text);
+    await page.reload();
+  }
+  await pick('Too late for an e-mail');
+  await expect(page.getByText('Saved.', { exact: true })).toBeVisible();
+
+  await page.goto(`/reminder/${eventId}`);
+  await pick(' Picked for Mom ');
+  await expect(message(page)).toHaveValue('Picked for Mom');
   await expect(message(page)).toBeFocused();
   await expect(
     page.getByText('Saved. The reminder email will use this message too.'),
@@ -218,7 +223,7 @@ test('a message picked on another page is kept for the reminder', async ({ page,
   await message(page).press('End');
   await message(page).pressSequentially('!');
   await page.reload();
-  await expect(message(page)).toHaveValue('Picked for Ann');
+  await expect(message(page)).toHaveValue('Picked for Mom');
   await expect(page.getByText('Saved.')).toBeHidden();
 });
 

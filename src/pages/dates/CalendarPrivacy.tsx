@@ -54,7 +54,7 @@ export function CalendarPrivacy() {
       <h2 className="font-letter text-2xl">Who can see this calendar</h2>
       <p className="mt-2">
         Only you. Your calendar, your dates and your people are private.
-        {channel && ` Reminders of your dates are also posted to ${channel}.`}
+        {channel && ` Reminders go only to you and ${channel}.`}
       </p>
       {sharing !== 'loading' && (
         <>

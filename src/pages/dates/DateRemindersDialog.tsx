@@ -34,13 +34,10 @@ export function DateRemindersDialog({ event, reminder, eligibility, onClose }: P
   const saved = { days: effectiveReminderDays(event, reminder) ?? [1] };
   const { values, change } = useEdits(saved);
   const { days } = values;
-  const summary = reminderDaysSummary(event, days, eligibility);
+  const summary = reminderDaysSummary(event, days, eligibility, reminder);
   const emails = obstacleTo(eligibility)
     ? 'These days count once you get email reminders'
     : 'Tivalune emails you on the days you choose. Only you get these emails';
-  const others = channel
-    ? `a reminder is also posted to ${channel}`
-    : 'nothing is sent to anyone else';
   const failed = 'Your reminders were not saved.';
   const saving = useAction(() => updateEvent({ id: event.id, reminderDays: days }), { failed });
 
@@ -66,7 +63,11 @@ export function DateRemindersDialog({ event, reminder, eligibility, onClose }: P
       backdropCloses={false}
       closeLabel="Close reminders"
       title={name ? `Reminders for ${name}` : 'Reminders for this date'}
-      description={`${emails}; ${others}.`}
+      description={
+        channel
+          ? `On the days you choose, reminders go only to you and ${channel}.`
+          : `${emails}; nothing is sent to anyone else.`
+      }
       footer={
         <>
           <button type="button" className={SECONDARY_BUTTON_CLASS} onClick={onClose}>

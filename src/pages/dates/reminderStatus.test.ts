@@ -96,9 +96,16 @@ const cases: Case[] = [
   },
 ];
 
+const record = (reminder: Partial<Reminder>) => ({
+  id: 'r',
+  userId: 'u',
+  eventIds: new Set(['e']),
+  ...reminder,
+});
+
 test.each(cases)('a date that is $is', ({ on, date, reminder, says }) => {
-  const record = reminder && { id: 'r', userId: 'u', eventIds: new Set(['e']), ...reminder };
-  const status = reminderStatusLine({ ...birthday, ...date }, eligible, record, noon(on));
+  const event = { ...birthday, ...date };
+  const status = reminderStatusLine(event, eligible, reminder && record(reminder), noon(on));
   expect(status.label).toBe(says);
 });
 
@@ -129,6 +136,21 @@ test.each([
   [[1], {}, { globalReminderDeliveryPaused: true }, 'Email reminders are paused for now.'],
 ])('the chosen days %j promise what will come for %o, %o', (days, date, account, promise) => {
   const event = { ...birthday, ...date };
-  const summary = reminderDaysSummary(event, days, { ...eligible, ...account }, noon('2026-02-24'));
+  const eligibility = { ...eligible, ...account };
+  const summary = reminderDaysSummary(event, days, eligibility, undefined, noon('2026-02-24'));
   expect(summary).toMatch(promise);
 });
+
+test.each([
+  [[1], 'No email will come: these days have passed.'],
+  [[0, 1], 'We will email you on the day.'],
+])(
+  'once the mail of the day before is out, the days %j promise only what follows',
+  (days, promise) => {
+    const wedding = { ...birthday, eventType: 'Wedding', rawDate: '2026-03-06' };
+    const reminder = record(mailed('2026-03-05T08:00Z'));
+    expect(reminderDaysSummary(wedding, days, eligible, reminder, noon('2026-03-05'))).toBe(
+      promise,
+    );
+  },
+);

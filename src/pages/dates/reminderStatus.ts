@@ -23,20 +23,18 @@ export type ReminderStatus = {
 
 type DateWithReminders = Omit<Partial<SavedEvent>, 'id' | 'userId'>;
 
-/** The day of the last e-mail about the next occurrence; older ones were about earlier ones. */
-function lastMailDay(
-  reminder: Reminder | undefined,
-  next: DateKey,
-  days: readonly number[],
-  today: Today,
-): DateKey | null {
+/** The day of the last reminder e-mail. A day to come was written by a clock that ran ahead. */
+function lastMailDay(reminder: Reminder | undefined, today: Today): DateKey | null {
   if (reminder?.reminderSent === undefined) return null;
   const { reminderSentAt, lastReminderSentAt, sentAt } = reminder;
   const day = dateKeyInZone(reminderSentAt || lastReminderSentAt || sentAt, today);
-  const earliest = addDays(next, -Math.max(...days) - 1);
-  // A day to come was written by a clock that ran ahead.
-  const hasPassed = day !== null && day <= todayKey(today);
-  return hasPassed && day >= earliest && day <= next ? day : null;
+  return day !== null && day <= todayKey(today) ? day : null;
+}
+
+/** The first day that can still bring an e-mail: today, unless today's is out. */
+function firstOpenDay(reminder: Reminder | undefined, today: Today): DateKey {
+  const now = todayKey(today);
+  return lastMailDay(reminder, today) === now ? addDays(now, 1) : now;
 }
 
 const short = (key: DateKey) => formatDateKey(key, 'short');
@@ -53,29 +51,30 @@ export function reminderStatusLine(
     return { reason: 'reminders_off', label: 'No reminders for this person' };
   }
   const next = nextEventDateKey(event, today);
-  const now = todayKey(today);
-  const [coming] = comingReminders(event, days, now);
+  const [coming] = comingReminders(event, days, firstOpenDay(reminder, today));
+  const isForNext = coming?.occurrence === next;
 
   const reason = obstacleTo(eligibility);
   if (reason) {
     const planned =
-      coming && coming.occurrence === next
+      coming && isForNext
         ? ` Planned: ${reminderDayWords(coming.daysBefore).toLowerCase()} (${short(coming.day)}).`
         : '';
     return { reason, label: obstacles[reason] + planned };
   }
 
-  const mailDay = next && lastMailDay(reminder, next, days, today);
-  if (mailDay) {
-    const [after] = comingReminders(event, days, mailDay === now ? addDays(now, 1) : now);
-    const then = after?.occurrence === next ? `. Next on ${short(after.day)}` : '';
+  const mailDay = lastMailDay(reminder, today);
+  // Older e-mails were about earlier occurrences.
+  const earliest = next && addDays(next, -Math.max(...days) - 1);
+  if (earliest && mailDay && mailDay >= earliest && mailDay <= next) {
+    const then = coming && isForNext ? `. Next on ${short(coming.day)}` : '';
     const outcome = reminder?.reminderSent ? 'sent' : 'failed';
     const what = outcome === 'sent' ? 'Reminder emailed' : "Reminder couldn't be emailed";
     return { reason, outcome, label: `${what} ${short(mailDay)}${then}` };
   }
   if (!coming) return { reason, label: 'No reminder for this date' };
-  const { daysBefore, day, occurrence } = coming;
-  if (occurrence !== next) return { reason, label: `Next reminder: ${short(day)}` };
+  const { daysBefore, day } = coming;
+  if (!isForNext) return { reason, label: `Next reminder: ${short(day)}` };
   const when = daysBefore === 0 ? 'for the day itself' : reminderDayWords(daysBefore);
   return { reason, label: `Email reminder scheduled ${when} (${short(day)})` };
 }
@@ -85,14 +84,15 @@ export function reminderDaysSummary(
   event: DateWithReminders,
   days: readonly number[],
   eligibility: ReminderEligibility,
+  reminder?: Reminder,
   today: Today = {},
 ): string {
   if (days.length === 0) return 'No reminder emails for this date.';
-  const now = todayKey(today);
-  const [first] = comingReminders(event, days, now);
+  const from = firstOpenDay(reminder, today);
+  const [first] = comingReminders(event, days, from);
   if (!first) return 'No email will come: these days have passed.';
   const left = days
-    .filter((day) => !comingReminders(event, [day], now).next().done)
+    .filter((day) => !comingReminders(event, [day], from).next().done)
     .toSorted((a, b) => b - a);
   const isLate =
     first.daysBefore !== left[0] || first.occurrence !== nextEventDateKey(event, today);

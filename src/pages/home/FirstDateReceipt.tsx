@@ -55,8 +55,8 @@ export function FirstDateReceipt({ saved, usedPicks, record, ...chips }: Props) 
       <div className="relative max-w-2xl">
         <h2 className="font-letter text-3xl">{heading}</h2>
         <p className="mt-3 text-lg">
-          {firstReceiptText(saved, eligibility)} Only you get reminder emails.
-          {channel && ` Reminders are also posted to ${channel}.`}
+          {firstReceiptText(saved, eligibility)}{' '}
+          {channel ? `Reminders go only to you and ${channel}.` : 'Only you get reminder emails.'}
         </p>
         <Link
           to={reminderPath(eventId)}

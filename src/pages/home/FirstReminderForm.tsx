@@ -95,7 +95,7 @@ export function FirstReminderForm({
         {next}
       </div>
       <p id={id('first-reminder-terms')} className="text-sm text-ink-soft">
-        Only you get the reminder email.{channel && ` A reminder is also posted to ${channel}.`}{' '}
+        {channel ? `Reminders go only to you and ${channel}.` : 'Only you get the reminder email.'}{' '}
         Saving this does not contact {name.trim() || 'them'}.
       </p>
     </form>

@@ -33,9 +33,8 @@ export function PeopleHeader() {
         )}
       </div>
       <p className="mt-1 max-w-xl text-ink-soft">
-        Everyone whose dates you save. Reminders go{' '}
-        {channel ? `to you and ${channel}` : 'only to you'}; nobody else gets anything unless you
-        choose to send them a message.
+        Everyone whose dates you save. Reminders go only to {channel ? `you and ${channel}` : 'you'}
+        ; nobody else gets anything unless you choose to send them a message.
       </p>
       {sync.error ? (
         <Message tone="error" className="mt-3 max-w-xl">

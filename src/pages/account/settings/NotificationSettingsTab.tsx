@@ -38,6 +38,7 @@ export function NotificationSettingsTab({ user, account }: Props) {
     emailNotificationsEnabled: values.emailNotifications,
   };
   const [tested, flashTested] = useFlash<boolean>(3000);
+  const getsEmails = !obstacleTo(eligibility);
   const isAdmin = isAdministrator(user);
 
   return (
@@ -54,7 +55,9 @@ export function NotificationSettingsTab({ user, account }: Props) {
             checked={values.emailNotifications}
             onChange={(emailNotifications) => change({ emailNotifications })}
           />
-          {!isMacAppStoreBuild() && <SmsReminderSection account={account} />}
+          {!isMacAppStoreBuild() && (
+            <SmsReminderSection account={account} getsEmails={getsEmails} />
+          )}
           {isAdmin && !isDesktopApp() && (
             <>
               <BrowserPushTest uid={user.uid} />
@@ -79,9 +82,9 @@ export function NotificationSettingsTab({ user, account }: Props) {
       <fieldset disabled={!stored} className="min-w-0 border-t border-line disabled:opacity-60">
         <Section title="Reminder timing">
           <p>
-            {obstacleTo(eligibility)
-              ? 'Each person has their own reminder days'
-              : 'You get an email before each date, on the reminder days you choose for that person'}{' '}
+            {getsEmails
+              ? 'You get an email before each date, on the reminder days you choose for that person'
+              : 'Each person has their own reminder days'}{' '}
             (the day before, unless you change it). Change them when you add or edit a date.
           </p>
           <p>

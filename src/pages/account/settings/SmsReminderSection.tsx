@@ -5,8 +5,10 @@ import { settings } from '../../../config/settings.ts';
 import { isDesktopApp } from '../../../utils/browser/environment.ts';
 import type { AccountSettings } from './useAccountSettings.ts';
 
+type Props = { account: AccountSettings; getsEmails: boolean };
+
 /** Text messages are discontinued; users who had them can still clear their number and consent. */
-export function SmsReminderSection({ account }: { account: AccountSettings }) {
+export function SmsReminderSection({ account, getsEmails }: Props) {
   const { stored, values, change } = account;
   const hadSms = stored?.phoneNumber || stored?.smsOptIn;
   return (
@@ -17,7 +19,7 @@ export function SmsReminderSection({ account }: { account: AccountSettings }) {
           {hadSms
             ? 'Tivalune no longer sends text messages, so you will not get SMS reminders, even if the box below is ticked.'
             : 'SMS reminders are not offered.'}
-          {values.emailNotifications && ' Your reminders come by email.'}
+          {getsEmails && ' Your reminders come by email.'}
         </p>
       </div>
       {hadSms && (

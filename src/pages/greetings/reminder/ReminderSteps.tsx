@@ -1,8 +1,10 @@
 import type { User } from 'firebase/auth';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useLocation, useNavigate } from 'react-router';
+import { addDays, todayKey } from '#rules/civilDate.ts';
 import type { ReadyMessage } from '#rules/messages/readyMessage.ts';
 import { reservationKeyFor, sendFor } from '#rules/messages/readyOccurrence.ts';
+import { effectiveReminderDays } from '#rules/reminderDays.ts';
 import { useReminderEligibility } from '../../../components/account/useReminderEligibility.ts';
 import { Message } from '../../../components/ui/Message.tsx';
 import { useAction } from '../../../hooks/useAction.ts';
@@ -162,16 +164,19 @@ function useSavedPick(uid: string, { event, occurrence }: LoadedReminder, picked
   const navigate = useNavigate();
   const { search } = useLocation();
   const eligibility = useReminderEligibility();
-  const promise = useEffectEvent(() =>
-    reminderPromise('The reminder email will use this message too.', eligibility),
-  );
+  const savedNotice = useEffectEvent(() => {
+    const days = effectiveReminderDays(event) ?? [1];
+    const isAnyAhead = days.some((daysBefore) => addDays(dateKey, -daysBefore) > todayKey());
+    if (!isAnyAhead) return 'Saved.';
+    return `Saved. ${reminderPromise('The reminder email will use this message too.', eligibility)}`;
+  });
   useEffect(() => {
     if (!text) return;
     // Clear the router state, so that Back and Forward don't apply the message again.
     navigate({ search }, { replace: true, state: null });
     const failed = 'This message is here, but it was not saved for the reminder email.';
     saveChosenMessage(uid, event.id, { text, source: 'template', dateKey }).then(
-      () => setNotice(`Saved. ${promise()}`),
+      () => setNotice(savedNotice()),
       (error) => setNotice(plainError(error, { failed })),
     );
   }, [uid, event.id, dateKey, text, search, navigate]);
