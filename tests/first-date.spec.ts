@@ -11,6 +11,7 @@ const now = '2026-03-02T10:00:00Z';
 test.use({ timezoneId: 'UTC' });
 
 test.beforeEach(async ({ page, request }) => {
+  await request.post('/test/reset');
   await setClock(request, now);
   await page.clock.install({ time: now });
 });
@@ -28,7 +29,6 @@ async function saveFirst(page: Page, name: string, date: string) {
 }
 
 test('a date typed on a public page is saved by signing up, once', async ({ page, request }) => {
-  await request.post('/test/reset');
   await setClock(request, now);
   await open(page, '/birthday-wishes');
   const form = page.getByRole('form', { name: /remember Mom's birthday/ });
@@ -68,11 +68,11 @@ test('the landing page leaves a typing user alone, and saves the date before the
   await expect(heading(page, 'Your first date is saved')).toBeVisible();
   await open(page, '/');
   const name = page.getByLabel('Name', { exact: true });
-  await name.fill('D');
+  await name.focus();
   const session = page.waitForResponse(/accounts:lookup/);
   await page.clock.runFor(10_000);
   await session;
-  await name.pressSequentially('ad');
+  await name.pressSequentially('Dad');
   await page.getByLabel('Date').fill('1958-03-09');
   await button(page, 'Remind me the day before').click();
   await expect(page.getByText("Saved. Dad's birthday is on March 9.")).toBeVisible();

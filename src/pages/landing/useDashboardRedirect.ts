@@ -7,8 +7,8 @@ import { hasSavedSession } from '../../utils/browser/savedSession.ts';
 const DELAY_MS = 3200;
 
 /**
- * Takes signed-in users to their dashboard, unless they have begun to type. Visitors without a saved
- * session never load the cloud client.
+ * Takes signed-in users to their dashboard, unless they are in a field or have typed something.
+ * Visitors without a saved session never load the cloud client.
  */
 export function useDashboardRedirect() {
   const navigate = useNavigate();
@@ -30,8 +30,9 @@ export function useDashboardRedirect() {
   }, []);
 
   const redirect = useEffectEvent(() => {
+    const isInField = document.activeElement?.matches('input, select');
     const hasTyped = [...document.querySelectorAll('input')].some(({ value }) => value);
-    if (!hasTyped) navigate('/home');
+    if (!isInField && !hasTyped) navigate('/home');
   });
   useEffect(() => {
     if (signedIn) redirect();
