@@ -44,7 +44,8 @@ async function openConfirmation(page: Page, email: string, path: string) {
   await logInTo(page, email, `${path}?action=send`);
   await expect(heading(page, 'Send this to Ann?')).toBeFocused();
   await expect(button(page, 'Send')).toBeInViewport({ ratio: 1 });
-  await page.getByLabel('Your name').fill('Ruth');
+  await button(page, 'Add your name').click();
+  await page.keyboard.type('Ruth');
 }
 
 test('the mail of the morning before leads to the message', async ({ page, request, server }) => {

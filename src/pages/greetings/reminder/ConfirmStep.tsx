@@ -9,6 +9,7 @@ import { Message } from '../../../components/ui/Message.tsx';
 import {
   LARGE_PRIMARY_BUTTON_CLASS,
   SECONDARY_BUTTON_CLASS,
+  TEXT_LINK_CLASS,
 } from '../../../components/ui/styles.ts';
 import { useVerificationWatch } from '../../../hooks/useVerificationWatch.ts';
 import { needsEmailVerification } from '../../../utils/account/userChecks.ts';
@@ -35,6 +36,7 @@ export function ConfirmStep(props: Props) {
   const { user, message, sender, busy, error } = props;
   const { text, occasion, firstName, personName, recipientEmail } = message;
   const heading = useRef<HTMLHeadingElement>(null);
+  const field = useRef<HTMLInputElement>(null);
   useEffect(() => {
     focusIfFree(heading.current);
   }, []);
@@ -71,6 +73,7 @@ export function ConfirmStep(props: Props) {
         ))}
       </dl>
       <Field
+        ref={field}
         id="sender-name"
         className="mt-5"
         label="Your name (shown as the sender)"
@@ -106,7 +109,15 @@ export function ConfirmStep(props: Props) {
         </div>
         {!name && (
           <p className="text-sm text-ink-soft">
-            Add your name so {firstName ? `${firstName} knows` : 'they know'} who it is from.
+            {/* On phones, the bar can cover the field. */}
+            <button
+              type="button"
+              onClick={() => field.current?.focus()}
+              className={TEXT_LINK_CLASS}
+            >
+              Add your name
+            </button>{' '}
+            so {firstName ? `${firstName} knows` : 'they know'} who it is from.
           </p>
         )}
       </div>
