@@ -6,7 +6,7 @@ import { dateName } from './findDates.ts';
 /** A date in a month grid. The name is below the moon until there is room beside it. */
 export function DayDate({ event }: { event: ListedEvent }) {
   return (
-    <span className="flex min-w-0 gap-x-2 font-medium max-lg:flex-col lg:items-center">
+    <span className="flex min-w-0 gap-x-2 font-medium max-xl:flex-col xl:items-center">
       <OccasionMoon
         occasion={occasionDisplay(event).key}
         daysAway={event.daysAway ?? undefined}
