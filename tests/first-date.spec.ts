@@ -29,7 +29,6 @@ async function saveFirst(page: Page, name: string, date: string) {
 }
 
 test('a date typed on a public page is saved by signing up, once', async ({ page, request }) => {
-  await setClock(request, now);
   await open(page, '/birthday-wishes');
   const form = page.getByRole('form', { name: /remember Mom's birthday/ });
   await form.getByRole('button').click();
