@@ -40,7 +40,8 @@ export function nextMail(
   const { daysAway } = next;
   const isNear = daysAway <= EMAIL_ON_SAVE_WITHIN_DAYS;
   const isMissed = isBack && isNear && days.some((wanted) => wanted > daysAway);
-  const isDue = isNear || days.includes(daysAway) || days.every((wanted) => wanted > daysAway); // All reminder days are already past.
+  const areAllPast = days.every((wanted) => wanted > daysAway);
+  const isDue = isNear || areAllPast || days.includes(daysAway);
   if (((isNew && isDue) || isMissed) && lastMail(next.dateKey) === undefined) {
     return { occurrence: next.dateKey, due: now, isFirst: true };
   }

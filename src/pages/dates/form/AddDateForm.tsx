@@ -17,8 +17,10 @@ import { newCreation } from '../../../utils/cloud/callCloud.ts';
 import type { DateFields } from '../../../utils/dates/changeDates.ts';
 import { generateGreetingDraft } from '../../../utils/greetings/aiDrafts.ts';
 import { cleanAiGreeting } from '../../../utils/greetings/cleanAiGreeting.ts';
-import type { ReminderEligibility } from '../../../utils/notifications/reminderPromise.ts';
-import { reminderStatusLine } from '../reminderStatus.ts';
+import {
+  obstacleTo,
+  type ReminderEligibility,
+} from '../../../utils/notifications/reminderPromise.ts';
 import { DateFormFields } from './DateFormFields.tsx';
 import { emptyDateForm, formToDate, newDateProblem } from './dateForm.ts';
 import { draftRequest } from './draftRequest.ts';
@@ -36,7 +38,6 @@ const reminderNotes = {
   verification: 'Verify your email to turn on reminders.',
   notifications_disabled: 'Turn on email reminders in Settings to get them.',
   delivery_paused: 'Its email reminder will start when delivery is available.',
-  reminders_off: undefined,
 };
 
 /** The app-store build stores the occasion's message template with the date. */
@@ -64,8 +65,8 @@ export function AddDateForm({ eligibility, onClose, onSaved, onFailed }: Props) 
       const { eventId } = await addEvent({ ...date, ...template }, creation);
       setCreation(newCreation());
       if (!isMacAppStoreBuild() && hasAiConsent(user)) draftMessage(eventId, date);
-      const { reason } = reminderStatusLine(date, eligibility);
-      toast({ title: 'Saved', description: reason ? reminderNotes[reason] : undefined });
+      const obstacle = obstacleTo(eligibility);
+      toast({ title: 'Saved', description: obstacle ? reminderNotes[obstacle] : undefined });
       onSaved();
     },
   });
