@@ -66,7 +66,7 @@ For details, read the separate [SMS Terms & Conditions](/sms-terms) or email ${S
       heading: '10. Invitations',
       text: `Tivalune counts the friends who join through your invite link. A friend counts when all of this is true:
 
-- They open your link and create a new account in the same browser.
+- They open your link and, in the same browser, sign up or log in to their new account.
 - Within 24 hours of signing up they verify their email address, on any device, and are back in Tivalune in that browser.
 - Your own email address is verified, and theirs is a different one. Your address with a "+" ending is still yours.
 
