@@ -35,36 +35,37 @@ export function handOverPrerenderSnapshot(served: HTMLElement, entryPath: string
     !root.querySelector('[data-route-loading]') &&
     (!needsHeading || root.querySelector('h1'));
 
-  /** After the longest wait, the visitor's actions still wait for the page. */
-  const show = () => {
-    const ready = isReady();
+  const swap = () => {
     const position = window.scrollY;
-    // Found before anything changes: what is typed or pressed can rename and remove buttons.
-    const pressed = ready ? pressedButtons(snapshot, root) : [];
     root.hidden = false;
-    if (ready) {
-      flushSync(() => keepChanges(snapshot, root));
-      // The old field is still there, so a phone keeps its keyboard open.
-      const focused = snapshot.querySelector<HTMLElement>(':focus');
-      if (focused) counterpart(focused, snapshot, root)?.focus({ preventScroll: true });
-    }
     snapshot.remove();
     window.scrollTo(0, position);
-    for (const button of pressed) flushSync(() => pressLate(button));
   };
-  /** A button that vanished while it is held down would get no click. */
-  const showOnceReleased = () => {
-    if (snapshot.matches(':active')) setTimeout(showOnceReleased, 50);
-    else show();
+  const handOver = () => {
+    // A button that vanished while it is held down would get no click.
+    if (snapshot.matches(':active')) {
+      setTimeout(handOver, 50);
+      return;
+    }
+    // Found before anything changes: what is typed or pressed can rename and remove buttons.
+    const pressed = pressedButtons(snapshot, root);
+    root.hidden = false;
+    flushSync(() => keepChanges(snapshot, root));
+    // The old field is still there, so a phone keeps its keyboard open.
+    const focused = snapshot.querySelector<HTMLElement>(':focus');
+    if (focused) counterpart(focused, snapshot, root)?.focus({ preventScroll: true });
+    swap();
+    for (const button of pressed) flushSync(() => pressLate(button));
   };
   const observer = new MutationObserver(() => {
     if (!isReady()) return;
     observer.disconnect();
     clearTimeout(timer);
-    showOnceReleased();
+    handOver();
   });
   observer.observe(root, { childList: true, subtree: true, characterData: true });
-  const timer = setTimeout(show, longestWait);
+  // After that, the visitor sees that the page is loading; their actions still wait for it.
+  const timer = setTimeout(swap, longestWait);
   return root;
 }
 
