@@ -86,6 +86,17 @@ test('changes that are not saved yet are lost only if the user says so', async (
   await expect(page).toHaveURL('/');
 });
 
+test('closing the tab asks first while settings are being saved', async ({ page, request }) => {
+  await logInTo(page, (await newAccount(request)).email, '/account?tab=notifications');
+  await page.getByLabel('Email reminders').uncheck();
+  await page.route('**/documents:commit*', () => {}); // It never gets an answer.
+  await button(page, 'Save notification settings').click();
+  const question = page.waitForEvent('dialog');
+  await page.close({ runBeforeUnload: true });
+  expect((await question).type()).toBe('beforeunload');
+  await (await question).dismiss();
+});
+
 test('an e-mail address that the browser would refuse can sign up and log in', async ({ page }) => {
   const email = await signUp(page, `jürgen${Date.now()}@example.com`);
   await logOut(page);

@@ -2,6 +2,7 @@ import { doc, serverTimestamp, type WriteBatch, writeBatch } from 'firebase/fire
 import { callCloud } from '../cloud/callCloud.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { cloudError } from '../cloud/cloudError.ts';
+import { untilSent } from '../cloud/unsentChanges.ts';
 import type { Entry } from './coverage.ts';
 import {
   inBackground,
@@ -89,7 +90,7 @@ export async function bulkDeleteContacts(userId: string, contactIds: readonly st
 /** Brings a person back from the trash, with a date and its reminder. */
 export async function restoreContact(userId: string, contactId: string) {
   const contact = await readContact(userId, contactId);
-  const answer = await callCloud('restoreContact', { contactId }).catch((error) => {
+  const answer = await untilSent(callCloud('restoreContact', { contactId })).catch((error) => {
     if (cloudError(error).code === 'already-exists') {
       logDuplicateBlocked(userId, contact, 'restore_contact');
     }
