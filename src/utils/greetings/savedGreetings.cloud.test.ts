@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { db } from '../cloud/cloudClient.ts';
 import { newUser } from '../cloud/testHelpers.ts';
 import { createContactWithSync } from '../people/createPerson.ts';
+import { mergeContacts } from '../people/merge.ts';
 import { contacts, events } from '../people/records.ts';
 import { saveChosenMessage } from './chosenMessage.ts';
 import {
@@ -39,18 +40,30 @@ test.each([
   expect(chosenMessage?.text).toBe(chosen);
 });
 
-test("a person's messages are found after a new name, and no namesake's", async () => {
+test("a person's messages are found after a new name and merges, and no namesake's", async () => {
   const { uid } = await newUser();
   const { eventId, id: contactId } = await createContactWithSync(uid, mia);
+  const namesake = await createContactWithSync(uid, { ...mia, eventDate: '1991-05-05' });
+  const copies = ['1990-01-04', '1990-01-05'].map((eventDate) => ({ ...mia, eventDate }));
+  const copyIds: string[] = [];
+  for (const copy of copies) copyIds.push((await createContactWithSync(uid, copy)).id);
+  for (const id of copyIds) await mergeContacts(uid, contactId, [id]);
   const texts = [
     { text: 'to her', recipient: 'Mia Old', contactId },
     { text: 'for her date', recipient: 'Mia Old', eventId },
     { text: 'to her name', recipient: 'Mia' },
-    { text: 'to a namesake', recipient: 'Mia', contactId: 'other' },
+    { text: 'to a copy', recipient: 'Mia Old', contactId: copyIds[0] },
+    { text: 'to a namesake', recipient: 'Mia', contactId: namesake.id },
+    { text: "for a namesake's date", recipient: 'Mia', eventId: namesake.eventId },
     { text: 'to Miriam', recipient: 'Miriam' },
   ];
   for (const greeting of texts) await saveGreeting(uid, greeting);
   const person = await contacts.get(uid, contactId);
   const found = person && (await readGreetingsTo(uid, person));
-  expect(found?.map(({ text }) => text)).toEqual(['to her name', 'for her date', 'to her']);
+  expect(found?.map(({ text }) => text)).toEqual([
+    'to a copy',
+    'to her name',
+    'for her date',
+    'to her',
+  ]);
 });

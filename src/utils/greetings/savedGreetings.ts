@@ -142,11 +142,14 @@ export const subscribeToGreetings = (
  */
 export async function readGreetingsTo(userId: string, person: Contact): Promise<Greeting[]> {
   const ids = [person.id, ...(person.mergedFromContactIds ?? [])];
-  const isTheirs = ({ contactId }: { contactId?: string }) => ids.includes(contactId ?? '');
-  const dates = (await events.read(userId)).filter(isTheirs);
+  const dates = await events.read(userId);
+  const ownerOf = ({ contactId, eventId }: Greeting) =>
+    contactId ?? dates.find(({ id }) => id === eventId)?.contactId;
   const signs = [
     ...ids.map((id) => where('contactId', '==', id)),
-    ...dates.map(({ id }) => where('eventId', '==', id)),
+    ...dates
+      .filter(({ contactId = '' }) => ids.includes(contactId))
+      .map(({ id }) => where('eventId', '==', id)),
     where('recipient', '==', person.name),
     where('recipientName', '==', person.name),
   ];
@@ -154,7 +157,7 @@ export async function readGreetingsTo(userId: string, person: Contact): Promise<
   const greetings = new Map(found.flatMap(({ docs }) => docs.map((each) => [each.id, each])));
   return [...greetings.values()]
     .map((greeting): Greeting => ({ ...greeting.data(), id: greeting.id }))
-    .filter((greeting) => !greeting.contactId || isTheirs(greeting))
+    .filter((greeting) => ids.includes(ownerOf(greeting) ?? person.id))
     .toSorted((a, b) => writtenAt(b) - writtenAt(a));
 }
 

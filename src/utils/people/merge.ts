@@ -26,6 +26,11 @@ async function merge(userId: string, kept: Contact, others: Contact[]) {
   const ids = others.map(({ id }) => id);
   const linked = await readLinked(userId, [kept.id, ...ids]);
   const dates = [...ids, kept.id].flatMap((id) => linked.get(id) ?? []);
+  // Earlier merges count, too: messages say for which of the copies they were written.
+  const mergedFromContactIds = distinct([
+    ...[kept, ...others].flatMap((person) => person.mergedFromContactIds ?? []),
+    ...ids,
+  ]);
   // A message that went out for a copy was theirs, too.
   const sends = Object.assign({}, ...dates.map(({ date }) => date.sends));
   const batch = writeBatch(db);
@@ -34,7 +39,7 @@ async function merge(userId: string, kept: Contact, others: Contact[]) {
     person: changedPerson(kept, mergedTexts(kept, others)),
     dates: linked.get(kept.id),
     dateFields: { sends },
-    contactFields: { mergedAt: serverTimestamp(), mergedFromContactIds: ids },
+    contactFields: { mergedAt: serverTimestamp(), mergedFromContactIds },
   });
   for (const other of others) {
     moveToTrash(batch, other, linked.get(other.id), { mergedIntoContactId: kept.id });
