@@ -42,39 +42,56 @@ const input = z.object({
 
 const idOf = (value: unknown) => (typeof value === 'string' && isEntityId(value) ? value : '');
 
+type Message = z.output<typeof input>;
+
 type Sending = {
+  greetingId: string;
   /** The stored message, unless the text was written on the reminder page. */
   saved?: Data;
-  greetingId: string;
+  /** The message was sent before, and the user knows. */
+  isRepeat?: boolean;
   /** The occurrence that the message counts for, if it is for a date. */
   occurrence?: { eventId: string; date: Data; dateKey: DateKey };
 };
+
+const isOnItsWay = ({ deliveryMethod, deliveryStatus }: Data) =>
+  deliveryMethod === 'email' && deliveryStatus !== 'bounced';
 
 function ownDate({ documents }: Services, uid: string, eventId: string): Data | undefined {
   const date = eventId ? documents.get(`events/${eventId}`) : undefined;
   return date?.userId === uid ? date : undefined;
 }
 
-/** Sending one of the user's saved messages, which may be for a date. */
-function savedMessage(services: Services, uid: string, greetingId: string): Sending {
+/**
+ * Sending one of the user's saved messages, which may be for a date. Returns nothing for the retry of
+ * a send whose answer was lost: the e-mail is already on its way.
+ */
+function savedMessage(services: Services, uid: string, data: Message): Sending | undefined {
   const { documents, clock } = services;
-  const saved = greetingId && documents.get(`users/${uid}/greetings/${greetingId}`);
+  const { idempotencyKey, recipientEmail } = data;
+  const savedId = idOf(data.greetingId);
+  const saved = savedId ? documents.get(`users/${uid}/greetings/${savedId}`) : undefined;
   if (!saved) throw new CallError('not-found', 'This message was not found.');
+  const repeatId = newId(uid, idempotencyKey);
+  const earlierTries = [saved, documents.get(`users/${uid}/greetings/${repeatId}`)].filter(
+    (sent) => idempotencyKey && sent?.idempotencyKey === idempotencyKey && isOnItsWay(sent),
+  );
+  if (earlierTries.some((sent) => sent?.sentTo === recipientEmail)) return;
+
+  // A try that went to a mistyped address is repeated, too.
+  const isRepeat = isOnItsWay(saved) && (data.isRepeat === true || earlierTries.length > 0);
+  const sending = { greetingId: isRepeat ? repeatId : savedId, saved, isRepeat };
   const eventId = idOf(saved.eventId);
   const date = ownDate(services, uid, eventId);
-  if (!date) return { greetingId, saved };
+  if (!date) return sending;
   const today = todayKey({ now: clock(), timeZone: mailWishesOf(documents, uid).timeZone });
   const text = { dateKey: saved.dateKey, writtenAt: saved.createdAt };
   const dateKey = occurrenceOfSend(readDate(date), text, today);
-  return { greetingId, saved, occurrence: { eventId, date, dateKey } };
+  return { ...sending, occurrence: { eventId, date, dateKey } };
 }
 
 /** Sending from the reminder page, for the occurrence that it shows. */
-function reminderMessage(
-  services: Services,
-  uid: string,
-  { greetingId, ...data }: z.output<typeof input>,
-): Sending {
+function reminderMessage(services: Services, uid: string, data: Message): Sending {
   const eventId = idOf(data.eventId);
   const date = ownDate(services, uid, eventId);
   if (!date) throw new CallError('not-found', 'This date was not found.');
@@ -85,21 +102,17 @@ function reminderMessage(
   }
   const occurrence = { eventId, date, dateKey };
   // A draft that is sent is no draft any more, and a message that failed is tried again.
-  const draftId = idOf(greetingId);
+  const draftId = idOf(data.greetingId);
   const draft = draftId ? services.documents.get(`users/${uid}/greetings/${draftId}`) : undefined;
   return draft?.eventId === eventId && !isOnItsWay(draft)
     ? { greetingId: draftId, saved: draft, occurrence }
     : { greetingId: randomUUID(), occurrence };
 }
 
-const isOnItsWay = ({ deliveryMethod, deliveryStatus }: Data) =>
-  deliveryMethod === 'email' && deliveryStatus !== 'bounced';
-
 /**
  * E-mails a user's message to its recipient. The e-mail, its log entry, the message and its date are
  * written in one transaction, so repeated calls send only one message per occurrence. One that could
- * not be delivered doesn't count. Only who knows that a message was sent can repeat it; it is then
- * stored once more.
+ * not be delivered doesn't count. A repeated message is stored once more.
  */
 export default cloudFunction('sendGreetingEmail', input, (call) => {
   const { caller, data, documents, mail, unsubscribes, clock, webOrigin } = call;
@@ -109,26 +122,11 @@ export default cloudFunction('sendGreetingEmail', input, (call) => {
   const { recipientEmail: to, recipientName: recipient, senderName: sender } = data;
   const { greetingText: text, occasion, idempotencyKey } = data;
   const isFromReminder = data.eventId !== undefined;
-  const { saved, occurrence, ...sending } = isFromReminder
-    ? reminderMessage(call, uid, data)
-    : savedMessage(call, uid, idOf(data.greetingId));
-  const wasSent = saved !== undefined && isOnItsWay(saved);
-  const isSameTry = idempotencyKey !== undefined && saved?.idempotencyKey === idempotencyKey;
-  const isRepeat = wasSent && (data.isRepeat === true || isSameTry);
-  const greetingId = isRepeat ? newId(uid, idempotencyKey) : sending.greetingId;
-  const path = `users/${uid}/greetings/${greetingId}`;
-
-  // The retry of a send whose answer was lost: the e-mail is already on its way.
-  const isRetry = [saved, documents.get(path)].some(
-    (sent) =>
-      idempotencyKey &&
-      sent?.idempotencyKey === idempotencyKey &&
-      sent.sentTo === to &&
-      isOnItsWay(sent),
-  );
-  if (isRetry && !isFromReminder) return { success: true };
+  const sending = (isFromReminder ? reminderMessage : savedMessage)(call, uid, data);
+  if (!sending) return { success: true };
+  const { greetingId, saved, isRepeat = false, occurrence } = sending;
   const earlier = occurrence && sendFor(readDate(occurrence.date), occurrence.dateKey);
-  if (!isRepeat && (wasSent || earlier?.status === 'sent')) {
+  if (!isRepeat && (earlier?.status === 'sent' || (saved && isOnItsWay(saved)))) {
     throw new CallError('already-exists', 'This message was already sent.');
   }
   const error = unsubscribes.objectionOf(to);
@@ -145,7 +143,7 @@ export default cloudFunction('sendGreetingEmail', input, (call) => {
     ...{ recipient, occasion, style: '', additionalContext: '', eventId, createdAt: now },
     contactId: date?.contactId,
   };
-  changes.set(path, {
+  changes.set(`users/${uid}/greetings/${greetingId}`, {
     ...words,
     ...(isRepeat && { createdAt: now }),
     ...{ text, dateKey, providerMessageId, sendReservationKey, idempotencyKey },
@@ -160,9 +158,9 @@ export default cloudFunction('sendGreetingEmail', input, (call) => {
     occasion,
     createdAt: now,
   });
-  if (eventId && dateKey) {
+  if (occurrence) {
     const sent = { status: 'sent', isWaiting, at: now.toISOString() } as const;
-    noteSend(documents, changes, { eventId, dateKey }, { ...sent, to, greetingId, shareId });
+    noteSend(changes, occurrence, { ...sent, to, greetingId, shareId });
   }
   const unsubscribeKey = unsubscribes.keyOf(to);
   const links = greetingLinks(webOrigin, { shareId, unsubscribeKey, isTracked: !isFromReminder });
@@ -173,5 +171,5 @@ export default cloudFunction('sendGreetingEmail', input, (call) => {
     changes,
     alongside,
   });
-  return { success: true };
+  return { success: true, isWaiting };
 });

@@ -16,12 +16,10 @@ const sendsOf = (date?: Data): Data => (isRecord(date?.sends) ? date.sends : {})
 
 /** Stores with a date what was sent for one of its occurrences, in place of its texts for it. */
 export function noteSend(
-  documents: Documents,
   changes: Changes,
-  { eventId, dateKey }: Occurrence,
+  { eventId, date, dateKey }: Occurrence & { date: Data },
   send: Omit<MessageSend, 'dateKey'>,
 ) {
-  const date = documents.get(`events/${eventId}`) ?? {};
   const oldest = keyOf(Date.parse(send.at) - keptFor);
   const kept = Object.entries(sendsOf(date)).filter(([day]) => day >= oldest);
   const sends = { ...Object.fromEntries(kept), [dateKey]: send };

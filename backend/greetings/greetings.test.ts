@@ -33,7 +33,7 @@ const send = (data: object, caller = ruth) =>
   sendGreetingEmail({ ...services, caller, data: { ...data } });
 
 test('a reminder brings its message once, and says so in the log and among the greetings', () => {
-  expect(send(reminder)).toEqual({ success: true });
+  expect(send(reminder)).toEqual({ success: true, isWaiting: false });
   expect(() => send(reminder)).toThrow('already sent');
   expect(services.mail.list()).toMatchObject([
     { to: 'ann@example.com', replyTo: 'ruth@example.com', subject: 'A message from Ruth' },
@@ -103,7 +103,7 @@ test('a message that could not be delivered may go again, to a corrected address
   };
   send({ ...reminder, recipientEmail: 'typo@example.com' });
   bounce();
-  expect(send(reminder)).toEqual({ success: true });
+  expect(send(reminder)).toMatchObject({ success: true });
   expect(() => send(reminder)).toThrow('already sent');
   const greetings = services.documents.list('users/ruth/greetings', { sent: true });
   expect(greetings).toMatchObject([{ data: { sentTo: 'ann@example.com' } }]);
@@ -112,10 +112,10 @@ test('a message that could not be delivered may go again, to a corrected address
   bounce();
   const fromEditor = { ...message, greetingId: greetings[0]?.id, idempotencyKey: 'first' };
   for (const _ of ['first', 'again']) {
-    expect(send(fromEditor)).toEqual({ success: true });
+    expect(send(fromEditor)).toMatchObject({ success: true });
     bounce();
   }
-  expect(send({ ...message, greetingId: 'other' })).toEqual({ success: true });
+  expect(send({ ...message, greetingId: 'other' })).toMatchObject({ success: true });
   expect(() => send(fromEditor)).toThrow('already sent');
   expect(services.mail.list()).toHaveLength(5);
 });
@@ -127,7 +127,7 @@ test('a mail that is not accepted leaves the way free for the next try', () => {
   };
   expect(() => send(reminder)).toThrow('No space');
   services.mail.send = accept;
-  expect(send(reminder)).toEqual({ success: true });
+  expect(send(reminder)).toMatchObject({ success: true });
 });
 
 test('what people type stays text, and the subject one line', () => {
@@ -162,12 +162,12 @@ test('who has unsubscribed gets nothing, and the sender hears of it', () => {
     success: false,
   });
   unsubscribes.set(unsubscribes.keyOf('ann@example.com'), false);
-  expect(send(reminder)).toEqual({ success: true });
+  expect(send(reminder)).toMatchObject({ success: true });
 });
 
 test('a saved greeting is e-mailed once per key and address', () => {
   const first = { ...message, greetingId: 'draft', idempotencyKey: 'first' };
-  expect([send(first), send(first)]).toEqual([{ success: true }, { success: true }]);
+  expect([send(first), send(first)]).toMatchObject([{ success: true }, { success: true }]);
   expect(services.mail.list()).toHaveLength(1);
   send({ ...first, recipientEmail: 'corrected@example.com' });
   send({

@@ -51,7 +51,7 @@ function sendGreeting(recipientEmail = 'ann@example.com') {
   const words = { recipientName: 'Ann', senderName: 'Zoë', greetingText: 'Grüße 🎂\n.\nBye' };
   const greeting = { greetingId: 'hi', isRepeat: true };
   const data = { ...words, recipientEmail, occasion: 'birthday', ...greeting };
-  sendGreetingEmail({ ...system, caller: ruth, data });
+  return sendGreetingEmail({ ...system, caller: ruth, data });
 }
 const greetingStatus = async () =>
   (await refreshGreetingDeliveryStatus({ ...system, caller: ruth, data: { greetingId: 'hi' } }))
@@ -218,7 +218,7 @@ test.each([
       .update('users/ruth/greetings/hi', { eventId: 'ann' })
       .commit();
     const sends = () => Object.values(recordOf(system.documents.get('events/ann')?.sends));
-    sendGreeting();
+    expect(sendGreeting()).toEqual({ success: true, isWaiting: true });
     expect(sends()).toMatchObject([{ status: 'sent', isWaiting: true }]);
     await runAfter(0);
     expect(sends()).toMatchObject([{ status, isWaiting: false }]);

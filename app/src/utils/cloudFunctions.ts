@@ -58,7 +58,7 @@ type CloudFunctions = {
     answer: { status: string; greeting: Record<string, unknown> };
   };
   /** A hosted backend may wrap the outcome in `result`. */
-  sendGreetingEmail: { input: GreetingToSend; answer: Outcome & { result?: Outcome } };
+  sendGreetingEmail: { input: GreetingToSend; answer: Sending & { result?: Sending } };
 
   // Notifications
   getReminderDeliveryStatus: { input: object; answer: { paused: boolean } };
@@ -94,6 +94,9 @@ export type CallInput<Name extends FunctionName> = CloudFunctions[Name]['input']
 export type CallAnswer<Name extends FunctionName> = CloudFunctions[Name]['answer'];
 
 type Outcome = { success: boolean; error?: string };
+
+/** The e-mail may still wait for the mail server. */
+type Sending = Outcome & { isWaiting?: boolean };
 
 type VisitorEvent = {
   eventName: string;

@@ -5,7 +5,7 @@ import { untilSent } from '../cloud/unsentChanges.ts';
 
 /** The result of sending; pass `error` to `plainError`. */
 export type SendResult =
-  | { kind: 'sent' }
+  | { kind: 'sent'; isWaiting: boolean }
   /** The message for this occurrence was sent before, or is just being sent. */
   | { kind: 'duplicate' }
   /** The user's own e-mail address isn't verified. */
@@ -16,8 +16,8 @@ export type SendResult =
 export async function sendGreeting(request: CallInput<'sendGreetingEmail'>): Promise<SendResult> {
   try {
     const answer = await untilSent(callCloud('sendGreetingEmail', request));
-    const { success, error } = answer?.result ?? answer ?? {};
-    return success === true ? { kind: 'sent' } : { kind: 'refused', error };
+    const { success, error, isWaiting = false } = answer?.result ?? answer ?? {};
+    return success === true ? { kind: 'sent', isWaiting } : { kind: 'refused', error };
   } catch (error) {
     const { code } = cloudError(error);
     if (code === 'already-exists') return { kind: 'duplicate' };

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useLocation, useNavigate } from 'react-router';
 import { addDays, todayKey } from '#rules/civilDate.ts';
 import type { ReadyMessage } from '#rules/messages/readyMessage.ts';
-import { reservationKeyFor, sendFor } from '#rules/messages/readyOccurrence.ts';
+import { type MessageSend, reservationKeyFor, sendFor } from '#rules/messages/readyOccurrence.ts';
 import { effectiveReminderDays } from '#rules/reminderDays.ts';
 import { useReminderEligibility } from '../../../components/account/useReminderEligibility.ts';
 import { Message } from '../../../components/ui/Message.tsx';
@@ -53,14 +53,10 @@ export function ReminderSteps({ user, reminder, ready, action, picked }: Props) 
     action === 'send' && ready.recipientEmail !== '' && state === 'ready',
   );
   const [focus, setFocus] = useState(picked ? 'edit' : action);
-  /** The message just sent from this page, until the date says what became of it. */
-  const [lastSent, setLastSent] = useState<{
-    dateKey: string;
-    to: string;
-    text: string;
-    known?: string;
-  }>();
-  const sentNow = lastSent?.dateKey === dateKey ? lastSent : undefined;
+  /** What was just sent from this page, in place of `before`, which the date shows until it knows. */
+  const [sentHere, setSentHere] = useState<{ send: MessageSend; text: string; before?: string }>();
+  const sentNow = sentHere?.send.dateKey === dateKey ? sentHere : undefined;
+  const latest = sentNow && sentNow.before === send?.at ? sentNow.send : send;
   const [emailsToo, setEmailsToo] = useState(false);
   const notice = useSavedPick(user.uid, reminder, typed && picked);
 
@@ -70,9 +66,11 @@ export function ReminderSteps({ user, reminder, ready, action, picked }: Props) 
 
   const sending = useAction(
     async () => {
-      const greeting = { recipientEmail: message.recipientEmail, greetingText: text.trim() };
+      const { recipientEmail: to } = message;
+      const greetingText = text.trim();
       const result = await sendGreeting({
-        ...greeting,
+        recipientEmail: to,
+        greetingText,
         recipientName: ready.personName || ready.firstName,
         senderName: sender.trim(),
         occasion: ready.occasion,
@@ -80,16 +78,20 @@ export function ReminderSteps({ user, reminder, ready, action, picked }: Props) 
         greetingId: greetingId || undefined,
         idempotencyKey: reservationKeyFor(event.id, dateKey),
       });
-      const isSent = (to: string, sent = '') => {
-        setLastSent({ dateKey, to, text: sent, known: send?.at });
+      const finish = (sent: Omit<MessageSend, 'dateKey'>, sentText = '') => {
+        setSentHere({ send: { ...sent, dateKey }, text: sentText, before: send?.at });
         setTyped(undefined);
       };
-      if (result.kind === 'sent') return isSent(greeting.recipientEmail, greeting.greetingText);
+      if (result.kind === 'sent') {
+        const { isWaiting } = result;
+        const sent = { status: 'sent', isWaiting, at: new Date().toISOString(), to } as const;
+        return finish({ ...sent, greetingId: '', shareId: '' }, greetingText);
+      }
       if (result.kind === 'unverified') throw new Error(verifyFirst);
       if (result.kind === 'refused') throw result.error;
       // The backend may have sent the message even though its response was lost.
       const found = await findSend(user.uid, event.id, dateKey);
-      if (found) return isSent(found.to);
+      if (found) return finish(found);
       if (result.kind === 'failed') throw result.error;
       throw new Error(
         'This message is already on its way. Refresh the page in a minute to see it sent.',
@@ -98,13 +100,12 @@ export function ReminderSteps({ user, reminder, ready, action, picked }: Props) 
     { failed: 'Your message was not sent. It is still here.' },
   );
 
-  const isNews = !sentNow || send?.at !== sentNow.known;
-  const isDone = isNews ? !isOpen && !(emailsToo && state === 'marked') : true;
-  const isOver = isDone && !sending.busy;
+  const failed = latest?.status === 'failed' ? latest : undefined;
+  const sent = failed || (emailsToo && latest?.status === 'marked') ? undefined : latest;
+  const isOver = sent !== undefined && !sending.busy;
   useEffect(() => {
     if (isOver) setConfirming(false);
   }, [isOver]);
-  const failed = isNews && state === 'failed' ? send : undefined;
 
   return (
     <ReminderFrame heading={heading} busy={sending.busy}>
@@ -115,9 +116,9 @@ export function ReminderSteps({ user, reminder, ready, action, picked }: Props) 
       {isOver ? (
         <SentStep
           uid={user.uid}
-          ready={message}
-          send={isNews ? send : undefined}
-          sentNow={sentNow}
+          firstName={message.firstName}
+          send={sent}
+          text={sentNow?.text}
           onEmail={() => setEmailsToo(true)}
         />
       ) : isConfirming ? (

@@ -1,5 +1,4 @@
 import { useEffect, useRef } from 'react';
-import type { ReadyMessage } from '#rules/messages/readyMessage.ts';
 import type { MessageSend } from '#rules/messages/readyOccurrence.ts';
 import { SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { focusIfFree } from '../../../utils/browser/focusIfFree.ts';
@@ -9,33 +8,30 @@ const day = new Intl.DateTimeFormat('en-US', { weekday: 'long', month: 'long', d
 
 type Props = {
   uid: string;
-  ready: ReadyMessage;
-  /** What the date says was sent. */
-  send?: MessageSend;
-  /** What was just sent from this page. */
-  sentNow?: { to: string; text: string };
+  firstName: string;
+  send: MessageSend;
+  /** The text, if it was just sent from this page. */
+  text?: string;
   /** E-mails a message although one was marked as sent. */
   onEmail: () => void;
 };
 
 /** Shown once a message has been sent for this occurrence. */
-export function SentStep({ uid, ready, send, sentNow, onEmail }: Props) {
+export function SentStep({ uid, firstName, send, text: sentText, onEmail }: Props) {
   const heading = useRef<HTMLHeadingElement>(null);
   useEffect(() => {
     focusIfFree(heading.current);
   }, []);
   const found = useSentText(uid, send);
-  const text = sentNow?.text || found;
-  const on = send?.at ? ` on ${day.format(new Date(send.at))}` : '';
-  const isMarked = send?.status === 'marked';
-  // Only the date says whether the mail server has taken the e-mail.
-  const isWaiting = send?.isWaiting ?? true;
-  const to = send?.to || sentNow?.to || ready.recipientEmail;
+  const text = found || sentText;
+  const { at, to, isWaiting } = send;
+  const on = at && ` on ${day.format(new Date(at))}`;
+  const isMarked = send.status === 'marked';
   return (
     <div role="status">
       <h2 ref={heading} tabIndex={-1} className="font-letter text-2xl outline-none wrap-anywhere">
         {isWaiting ? 'On its way' : 'Sent'}
-        {ready.firstName && ` to ${ready.firstName}`}
+        {firstName && ` to ${firstName}`}
       </h2>
       <p className="mt-2 wrap-anywhere">
         {isMarked

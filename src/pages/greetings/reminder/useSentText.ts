@@ -3,8 +3,7 @@ import type { MessageSend } from '#rules/messages/readyOccurrence.ts';
 import { findSentText } from '../../../utils/greetings/sentMessages.ts';
 
 /** The text of a message that was e-mailed; empty until it has loaded. */
-export function useSentText(uid: string, send?: MessageSend): string {
-  const { greetingId = '', shareId = '' } = send ?? {};
+export function useSentText(uid: string, { greetingId, shareId }: MessageSend): string {
   const [text, setText] = useState('');
   useEffect(() => {
     let gone = false;
