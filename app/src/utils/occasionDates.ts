@@ -93,15 +93,16 @@ export function nearestOccurrence(event: SavedDate, day: DateKey): DateKey | nul
   return away(last) < away(next) ? last : next;
 }
 
-const RECENTLY_PASSED_DAYS = 30;
+/** For this long, a date that has gone by can still get its message. */
+export const recentDays = 30;
 
 /** A yearly date that fell a few days ago, for a belated message. */
 export function recentlyPassedOccasion(
   event: SavedDate,
-  { withinDays = RECENTLY_PASSED_DAYS, ...today }: Today & { withinDays?: number } = {},
+  today?: Today,
 ): { daysAgo: number; dateKey: DateKey } | null {
   const now = todayKey(today);
   const last = effectiveRecurrence(event) === 'yearly' ? occurrenceBefore(event, now) : null;
   const daysAgo = last && daysBetweenKeys(last, now);
-  return last && daysAgo && daysAgo <= withinDays ? { daysAgo, dateKey: last } : null;
+  return last && daysAgo && daysAgo <= recentDays ? { daysAgo, dateKey: last } : null;
 }

@@ -2,12 +2,13 @@ import { dateKey, instantOf, isValidCivilDay, MONTH_NAMES } from './civilDate.ts
 import { isValidContactEmail, normalizeContactEmail } from './contactEmail.ts';
 import { contactNameKey, contactPhoneKey } from './contactKeys.ts';
 import { OccasionDateError } from './occasionDateRule.ts';
+import { textOf } from './untrusted.ts';
 
 const isText = (value: unknown) => typeof value === 'string';
 const isNumber = (value: unknown) => typeof value === 'number';
 
-const asTyped = (value: unknown) => (isText(value) && value) || undefined;
-const trimmed = (value: unknown) => asTyped(value)?.trim() || undefined;
+const asTyped = (value: unknown) => textOf(value) || undefined;
+const trimmed = (value: unknown) => textOf(value).trim() || undefined;
 
 const listOf =
   <Item>(isItem: (item: unknown) => item is Item) =>
@@ -18,7 +19,7 @@ function emailAddress(value: unknown) {
   if (value && !(isText(value) && isValidContactEmail(value))) {
     throw new Error('Invalid email format');
   }
-  return normalizeContactEmail(asTyped(value)) || undefined;
+  return normalizeContactEmail(textOf(value)) || undefined;
 }
 
 type Field = {
@@ -71,7 +72,7 @@ export function validateContactData(input: PersonInput) {
 export function mergedTexts(kept: PersonInput, duplicates: PersonInput[]): PersonInput {
   const merged = fieldList.flatMap(([name, { fillBelow }]) => {
     if (!fillBelow) return [];
-    const texts = [kept, ...duplicates].map((person) => asTyped(Reflect.get(person, name)) ?? '');
+    const texts = [kept, ...duplicates].map((person) => textOf(Reflect.get(person, name)));
     return [[name, texts.reduce((own, other) => (own.length < fillBelow && other) || own)]];
   });
   return Object.fromEntries(merged);

@@ -8,8 +8,8 @@ import {
   readyOccasionKey,
   readyPersonName,
 } from '#rules/messages/readyOccasion.ts';
-import { recentDays } from '#rules/messages/readyOccurrence.ts';
 import type { ReadyOccasion } from '#rules/messages/readyTemplates.ts';
+import { recentDays } from '#rules/occasionDates.ts';
 import { OCCASION_LABELS } from '#rules/occasionOptions.ts';
 import { daysAgoText } from '../dates/occasionCountdown.ts';
 

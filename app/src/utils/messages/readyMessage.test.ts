@@ -38,9 +38,9 @@ test('a person is known by their own record, then by what the date says', () => 
   expect(readyPersonName({ eventType: 'Holiday', name: 'Easter' })).toBe('');
 });
 
-const today = { now: Date.parse('2027-03-01T12:00Z'), timeZone: 'UTC' };
 const ann = { eventType: 'Birthday', contactName: 'Ann', rawDate: '1985-03-02' };
 const on = (day: string) => ({ now: Date.parse(`${day}T12:00Z`), timeZone: 'UTC' });
+const today = on('2027-03-01');
 
 test.each([
   ['Ann Lee', 'Happy birthday, Ann! '],

@@ -90,7 +90,7 @@ export function readyFirstName(name: string): string {
 
 /** Returns the text if it can be sent unedited, else an empty string. */
 function usableText(text: unknown): string {
-  const trimmed = typeof text === 'string' ? text.trim() : '';
+  const trimmed = textOf(text).trim();
   // Dates can hold this default text, which was never anybody's message.
   const isPlaceholder = trimmed.includes(
     'Wishing you a wonderful day filled with joy and good memories.',
@@ -185,8 +185,13 @@ function composeReadyMessage(
   );
   const recipientEmail = readyRecipientEmail(event, contact);
   const ready = {
-    ...{ occasion, relationship, personName, firstName, recipientEmail },
-    ...{ templateId: null, greetingId: '' },
+    occasion,
+    relationship,
+    personName,
+    firstName,
+    recipientEmail,
+    templateId: null,
+    greetingId: '',
   };
 
   // Older ones were for another occasion or person.

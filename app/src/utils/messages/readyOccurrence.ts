@@ -4,12 +4,13 @@ import {
   nearestOccurrence,
   occurrenceBefore,
   occurrenceFrom,
+  recentDays,
   recentlyPassedOccasion,
 } from '../occasionDates.ts';
 import type { SavedDate } from '../savedDay.ts';
 import { recordOf, textOf } from '../untrusted.ts';
 import { type ReadyEvent, readyOccasionKey } from './readyOccasion.ts';
-import { BELATED_TEMPLATES } from './readyTemplates.ts';
+import { BELATED_TEMPLATES, type ReadyOccasion } from './readyTemplates.ts';
 
 /*
  * One message for one occurrence
@@ -51,9 +52,6 @@ type MessageFields = {
 };
 
 export type MessagedDate = SavedDate & ReadyEvent & MessageFields;
-
-/** For this long, a date that has gone by can still get its message. */
-export const recentDays = 30;
 
 const daysFrom = (day: DateKey, other: DateKey) => daysBetweenKeys(day, other) ?? 0;
 
@@ -126,7 +124,7 @@ export function readyOccurrence(
 }
 
 /** Whether the occasion has a belated message. */
-export const hasBelatedTemplate = (occasion: ReturnType<typeof readyOccasionKey>): boolean =>
+export const hasBelatedTemplate = (occasion: ReadyOccasion): boolean =>
   BELATED_TEMPLATES[occasion] !== undefined;
 
 /** The idempotency key of an occurrence's message: the first send reserves it. */
