@@ -140,13 +140,22 @@ export default cloudFunction('sendGreetingEmail', input, (call) => {
   const sendReservationKey = eventId && dateKey && reservationKeyFor(eventId, dateKey);
   const changes = documents.batch();
   const words = saved ?? {
-    ...{ recipient, occasion, style: '', additionalContext: '', eventId, createdAt: now },
+    recipient,
+    occasion,
+    style: '',
+    additionalContext: '',
+    eventId,
     contactId: date?.contactId,
+    createdAt: now,
   };
   changes.set(`users/${uid}/greetings/${greetingId}`, {
     ...words,
     ...(isRepeat && { createdAt: now }),
-    ...{ text, dateKey, providerMessageId, sendReservationKey, idempotencyKey },
+    text,
+    dateKey,
+    providerMessageId,
+    sendReservationKey,
+    idempotencyKey,
     ...sentFields({ to, now, isWaiting, trackingEnabled: !isFromReminder }),
   });
   const shareId = addSharedGreeting(changes, {

@@ -12,7 +12,7 @@ type Occurrence = { eventId: string; dateKey: DateKey };
 /** Sends are kept for about a year after their occurrence. */
 const keptFor = 400 * DAY;
 
-const sendsOf = (date?: Data): Data => (isRecord(date?.sends) ? date.sends : {});
+const storedSends = (date?: Data): Data => (isRecord(date?.sends) ? date.sends : {});
 
 /** Stores with a date what was sent for one of its occurrences, in place of its texts for it. */
 export function noteSend(
@@ -21,7 +21,7 @@ export function noteSend(
   send: Omit<MessageSend, 'dateKey'>,
 ) {
   const oldest = keyOf(Date.parse(send.at) - keptFor);
-  const kept = Object.entries(sendsOf(date)).filter(([day]) => day >= oldest);
+  const kept = Object.entries(storedSends(date)).filter(([day]) => day >= oldest);
   const sends = { ...Object.fromEntries(kept), [dateKey]: send };
   changes.update(`events/${eventId}`, { sends, ...withoutTexts(readDate(date), dateKey) });
 }
@@ -33,7 +33,8 @@ export function noteOutcome(
   { eventId, dateKey }: Occurrence,
   { shareId, status }: { shareId: unknown; status: 'sent' | 'failed' },
 ) {
-  if (recordOf(sendsOf(documents.get(`events/${eventId}`))[dateKey]).shareId !== shareId) return;
+  const send = recordOf(storedSends(documents.get(`events/${eventId}`))[dateKey]);
+  if (send.shareId !== shareId) return;
   const sends = { [dateKey]: { status, isWaiting: false } };
   changes.set(`events/${eventId}`, { sends }, { merge: true });
 }

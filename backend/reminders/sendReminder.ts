@@ -13,11 +13,13 @@ import { readDate } from '../dates.ts';
 import type { Documents } from '../documents/documents.ts';
 import type { Data } from '../documents/plain.ts';
 import { addSharedGreeting } from '../greetings/share.ts';
-import { letter, settingsLink } from '../mail/letter.ts';
+import { type Letter, letter, settingsLink } from '../mail/letter.ts';
 import { mailWishesOf, nameOf } from '../profile.ts';
 import type { Services } from '../services.ts';
 import { postToSlack } from '../slack/posts.ts';
 import { openSentMails } from './sentMails.ts';
+
+type Changes = ReturnType<Documents['batch']>;
 
 type Reminder = {
   uid: string;
@@ -60,9 +62,14 @@ function messageOf(services: Services, { uid, eventId, event, occurrence, timeZo
 
 /** The part of the e-mail that quotes the message and links to what can be done with it. */
 function messageOffer(
+  { webOrigin }: Services,
+  { eventId, occurrence }: Reminder,
   { firstName, text: quote, recipientEmail }: ReadyMessage,
-  link: (label: string, action: string) => { label: string; url: string },
 ) {
+  const link = (label: string, action: string) => ({
+    label,
+    url: `${webOrigin}${reminderPath(eventId, { on: occurrence, action })}`,
+  });
   const paragraphs = [`Your message${firstName && ` to ${firstName}`} is ready.`];
   const copy = link('Copy the message', 'copy');
   const edit = ['Other words? ', link('Change the message', 'edit'), ' first.'];
@@ -99,6 +106,36 @@ function messageSent(
 
 /** A name can be as long as its document, and is copied into every mail. */
 const shortened = (text: string) => (text.length > 200 ? `${text.slice(0, 199)}…` : text);
+
+/** What the e-mail says of the message. One that can be sent also gets a web page, in `changes`. */
+function messagePart(
+  services: Services,
+  reminder: Reminder,
+  changes: Changes,
+): Pick<Letter, 'paragraphs' | 'note'> & Partial<Pick<Letter, 'quote' | 'action' | 'footer'>> {
+  const { send, ready } = messageOf(services, reminder);
+  if (send && send.status !== 'failed') {
+    return messageSent(services, send, ready ?? {}, reminder.timeZone);
+  }
+  if (!ready) {
+    return { paragraphs: ['You asked to be reminded.'], note: 'Only you get this email.' };
+  }
+  const shareId = addSharedGreeting(changes, {
+    userId: reminder.uid,
+    greetingText: ready.text,
+    recipientName: shortened(ready.personName),
+    senderName: nameOf(services, reminder.uid),
+    occasion: ready.occasion,
+    createdAt: new Date(services.clock()),
+  });
+  const offer = messageOffer(services, reminder, ready);
+  const failed = `Your message to ${send?.to} couldn't be delivered. You can send it again.`;
+  return {
+    ...offer,
+    paragraphs: send ? [failed] : offer.paragraphs,
+    footer: [{ label: 'View this message on the web', url: `${services.webOrigin}/g/${shareId}` }],
+  };
+}
 
 /** What the e-mail and the Slack post have in common. */
 const announcement = (webOrigin: string, { eventId, event, occurrence, daysAway }: Reminder) => ({
@@ -144,36 +181,11 @@ export function mailReminder(
   // With a mail server, its answer is stored.
   if (path && !mail.hasServer) changes.update(path, outcomeFields(new Date(clock())));
   const plain = announcement(webOrigin, reminder);
-  const footer = [settingsLink(webOrigin)];
-  const { state, send, ready } = messageOf(services, reminder);
-  const isSent = state === 'sent' || state === 'marked';
-  if (ready && !isSent) {
-    const shareId = addSharedGreeting(changes, {
-      userId: uid,
-      greetingText: ready.text,
-      recipientName: shortened(ready.personName),
-      senderName: nameOf(services, uid),
-      occasion: ready.occasion,
-      createdAt: new Date(clock()),
-    });
-    footer.unshift({ label: 'View this message on the web', url: `${webOrigin}/g/${shareId}` });
-  }
-  const link = (label: string, action: string) => ({
-    label,
-    url: `${webOrigin}${reminderPath(eventId, { on: occurrence, action })}`,
-  });
-  const body =
-    send && isSent
-      ? messageSent(services, send, ready ?? {}, reminder.timeZone)
-      : ready
-        ? messageOffer(ready, link)
-        : { paragraphs: ['You asked to be reminded.'], note: 'Only you get this email.' };
-  if (send && state === 'failed') {
-    body.paragraphs = [`Your message to ${send.to} couldn't be delivered. You can send it again.`];
-  }
+  const message = messagePart(services, reminder, changes);
+  const footer = [...(message.footer ?? []), settingsLink(webOrigin)];
   const midnight = Date.parse(addDays(occurrence, 1 - daysAway));
   const expiresAt = momentInZone(midnight, reminder.timeZone);
-  const words = { subject: plain.heading, ...plain, ...body, footer };
+  const words = { subject: plain.heading, ...plain, ...message, footer };
   const log = {
     userId: uid,
     type: 'event_reminder',
@@ -214,7 +226,7 @@ export function waitingReminder(services: Services, log: Data): Reminder | undef
 export function renewReminder(
   services: Services,
   log: Data,
-  changes: ReturnType<Documents['batch']>,
+  changes: Changes,
   alongside: () => void,
 ) {
   const reminder = waitingReminder(services, log);
