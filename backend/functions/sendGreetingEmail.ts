@@ -167,7 +167,7 @@ export default cloudFunction('sendGreetingEmail', input, (call) => {
     occasion,
     createdAt: now,
   });
-  if (occurrence) {
+  if (occurrence?.dateKey) {
     const sent = { status: 'sent', isWaiting, at: now.toISOString() } as const;
     noteSend(changes, occurrence, { ...sent, to, greetingId, shareId });
   }
