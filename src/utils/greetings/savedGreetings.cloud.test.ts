@@ -5,6 +5,7 @@ import { newUser } from '../cloud/testHelpers.ts';
 import { createContactWithSync } from '../people/createPerson.ts';
 import { mergeContacts } from '../people/merge.ts';
 import { contacts, events } from '../people/records.ts';
+import { restoreContact } from '../people/trash.ts';
 import { saveChosenMessage } from './chosenMessage.ts';
 import {
   deleteGreeting,
@@ -48,11 +49,13 @@ test("a person's messages are found after a new name and merges, and no namesake
   const copyIds: string[] = [];
   for (const copy of copies) copyIds.push((await createContactWithSync(uid, copy)).id);
   for (const id of copyIds) await mergeContacts(uid, contactId, [id]);
+  await restoreContact(uid, copyIds[1] ?? '');
   const texts = [
     { text: 'to her', recipient: 'Mia Old', contactId },
     { text: 'for her date', recipient: 'Mia Old', eventId },
     { text: 'to her name', recipient: 'Mia' },
     { text: 'to a copy', recipient: 'Mia Old', contactId: copyIds[0] },
+    { text: 'to a copy that came back', recipient: 'Mia', contactId: copyIds[1] },
     { text: 'to a namesake', recipient: 'Mia', contactId: namesake.id },
     { text: "for a namesake's date", recipient: 'Mia', eventId: namesake.eventId },
     { text: 'to Miriam', recipient: 'Miriam' },
