@@ -48,12 +48,12 @@ export function useMacReminders(reminders: Bridge['macReminders'], accountId: st
     if (id) navigate(isEntityId(id) ? reminderPath(id) : '/events');
     await (shouldSync ? sync().catch(ignore) : refresh());
   });
-  const onFocus = useEffectEvent(refresh);
+  const refreshLatest = useEffectEvent(refresh);
   useEffect(() => {
     catchUp();
     // The user may come back from System Settings with another permission.
     const listening = new AbortController();
-    addEventListener('focus', () => onFocus(), listening);
+    addEventListener('focus', () => refreshLatest(), listening);
     const unsubscribe = reminders.onChange(() => catchUp());
     return () => {
       listening.abort();
@@ -79,7 +79,7 @@ export function useMacReminders(reminders: Bridge['macReminders'], accountId: st
   const isWaiting = wanted && permission === 'denied';
   useEffect(() => {
     if (!isWaiting) return;
-    const timer = setInterval(() => onFocus(), 10 * second);
+    const timer = setInterval(() => refreshLatest(), 10 * second);
     return () => clearInterval(timer);
   }, [isWaiting]);
 

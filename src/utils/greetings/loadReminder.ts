@@ -1,15 +1,12 @@
-import { collection, doc, getDoc, getDocs, query, where } from 'firebase/firestore';
-import {
-  type OccurrenceMessage,
-  occurrenceMessage,
-  type SavedGreeting,
-} from '#rules/messages/readyMessage.ts';
+import { doc, getDoc } from 'firebase/firestore';
+import { type OccurrenceMessage, occurrenceMessage } from '#rules/messages/readyMessage.ts';
 import { usableContact } from '#rules/messages/readyOccasion.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { limitTime } from '../limitTime.ts';
 import { type Contact, contacts, events, type SavedEvent } from '../people/records.ts';
 import { settledValue } from '../settledValue.ts';
 import { type ReminderHeading, reminderHeading } from './reminderHeading.ts';
+import { readGreetingsFor } from './savedGreetings.ts';
 
 /** All that the reminder page shows of a date. */
 export type LoadedReminder = OccurrenceMessage & {
@@ -24,12 +21,6 @@ const patience = 4000;
 async function readSenderName(uid: string): Promise<string> {
   const profile = await getDoc(doc(db, 'users', uid));
   return String(profile.get('displayName') || profile.get('name') || '').trim();
-}
-
-async function readGreetings(uid: string, eventId: string): Promise<SavedGreeting[]> {
-  const forDate = where('eventId', '==', eventId);
-  const { docs } = await getDocs(query(collection(db, 'users', uid, 'greetings'), forDate));
-  return docs.map((greeting) => ({ ...greeting.data(), id: greeting.id }));
 }
 
 type Loading = {
@@ -55,7 +46,7 @@ export async function loadReminder(
   { wanted, update }: Loading,
 ): Promise<Found | null> {
   const reading = events.get(uid, eventId);
-  const greetings = settledValue(readGreetings(uid, eventId), []);
+  const greetings = settledValue(readGreetingsFor(uid, eventId), []);
   const sender = settledValue(readSenderName(uid), '');
   const found = await reading;
   if (!found) return null;
@@ -78,7 +69,7 @@ export async function loadReminder(
     reminder: { ...compose(found), ...(sender.settled && { senderName: sender.value }) },
     follow: () =>
       events.watch(uid, eventId, async (date) => {
-        const messages = await readGreetings(uid, eventId).catch(() => greetings.value);
+        const messages = await readGreetingsFor(uid, eventId).catch(() => greetings.value);
         update(compose(date, messages));
       }),
   };

@@ -8,6 +8,8 @@ import {
   getDocs,
   onSnapshot,
   orderBy,
+  type QueryDocumentSnapshot,
+  type QueryFieldFilterConstraint,
   query,
   runTransaction,
   serverTimestamp,
@@ -48,6 +50,11 @@ export type Greeting = DocumentData & {
 const writtenAt = ({ createdAt }: Greeting) => toMillis(createdAt) ?? Date.now();
 
 const own = (userId: string) => collection(db, 'users', userId, 'greetings');
+
+const toGreeting = (found: QueryDocumentSnapshot): Greeting => ({ ...found.data(), id: found.id });
+
+const read = async (userId: string, condition: QueryFieldFilterConstraint) =>
+  (await getDocs(query(own(userId), condition))).docs.map(toGreeting);
 
 /** Fields that a message has only if it has a value for them. */
 const optionalFields = ['language', 'eventId', 'dateKey', 'contactId'] as const;
@@ -126,7 +133,7 @@ export const subscribeToGreetings = (
       ({ docs, metadata }) => {
         // Offline, an empty cache would look like having no messages.
         if (metadata.fromCache && docs.length === 0) return;
-        onList(docs.map((greeting) => ({ ...greeting.data(), id: greeting.id })));
+        onList(docs.map(toGreeting));
       },
       (error) => {
         again();
@@ -135,6 +142,10 @@ export const subscribeToGreetings = (
       },
     ),
   );
+
+/** The messages for a date, in no order. */
+export const readGreetingsFor = (userId: string, eventId: string) =>
+  read(userId, where('eventId', '==', eventId));
 
 /**
  * The messages to a person, newest first. One that doesn't say whose it is counts by its date, or
@@ -158,10 +169,9 @@ export async function readGreetingsTo(userId: string, person: Contact): Promise<
     where('recipient', '==', person.name),
     where('recipientName', '==', person.name),
   ];
-  const found = await Promise.all(signs.map((sign) => getDocs(query(own(userId), sign))));
-  const greetings = new Map(found.flatMap(({ docs }) => docs.map((each) => [each.id, each])));
+  const found = await Promise.all(signs.map((sign) => read(userId, sign)));
+  const greetings = new Map(found.flat().map((greeting) => [greeting.id, greeting]));
   return [...greetings.values()]
-    .map((greeting): Greeting => ({ ...greeting.data(), id: greeting.id }))
     .filter((greeting) => ids.includes(ownerOf(greeting) ?? person.id))
     .toSorted((a, b) => writtenAt(b) - writtenAt(a));
 }

@@ -99,7 +99,7 @@ function usableText(text: unknown): string {
 }
 
 /** One of the user's saved messages. */
-export type SavedGreeting = { id: string } & {
+type SavedGreeting = { id: string } & {
   [field in 'text' | 'sent' | 'deliveryStatus' | 'createdAt' | 'dateKey']?: unknown;
 };
 
