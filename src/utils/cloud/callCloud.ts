@@ -29,7 +29,10 @@ export async function callCloud<Name extends FunctionName>(name: Name, input: Ca
 
 type Creating = 'createContact' | 'createEvent' | 'submitPublicContact';
 
-/** What an open form creates: however often it is saved, that is one record. */
+/**
+ * What an open form creates: however often it is saved, that is one record. `createOnce` notes the
+ * first try, after which the record may exist as the form was then.
+ */
 export type Creation = { idempotencyKey: string; wasTried: boolean };
 export const newCreation = (): Creation => ({ idempotencyKey: randomId(), wasTried: false });
 
@@ -47,11 +50,12 @@ const isUnanswered = (error: unknown) => error instanceof Error && error.message
 export async function createOnce<Name extends Creating>(
   name: Name,
   input: CallInput<Name>,
-  extras: Partial<CallInput<Name>> = {},
+  { extras, creation }: { extras?: Partial<CallInput<Name>>; creation?: Creation } = {},
 ) {
   const request = JSON.stringify([name, input]);
-  const idempotencyKey = extras.idempotencyKey ?? unconfirmed.get(request) ?? randomId();
+  const idempotencyKey = creation?.idempotencyKey ?? unconfirmed.get(request) ?? randomId();
   unconfirmed.set(request, idempotencyKey);
+  if (creation) creation.wasTried = true;
   const uid = auth.currentUser?.uid;
   const call = () => untilSent(callCloud(name, { ...input, ...extras, idempotencyKey }));
   const answer = await call().catch((error) => {

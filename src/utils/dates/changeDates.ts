@@ -49,7 +49,6 @@ export async function addEvent(
   assertOccasionDate({ ...data, date: rawDate, eventType: type, recurrence });
   const name = data.name || data.title;
   const wasTried = creation?.wasTried;
-  if (creation) creation.wasTried = true;
   const { eventId } = await createOnce(
     'createEvent',
     {
@@ -65,7 +64,7 @@ export async function addEvent(
       greeting: data.greeting ?? null,
       serverCreatesReminder: true,
     },
-    { greetingGenerated, idempotencyKey: creation?.idempotencyKey },
+    { extras: { greetingGenerated }, creation },
   );
   await changesArrived('events', eventId);
   if (wasTried) await updateEvent(userId, { id: eventId, ...data });

@@ -26,9 +26,7 @@ export async function createContactWithSync(
   const person = validateContactData(input);
   assertOccasionDate({ date: person.eventDate, eventType: person.eventType });
   const wasTried = creation?.wasTried;
-  if (creation) creation.wasTried = true;
-  const { idempotencyKey } = creation ?? {};
-  const answer = await createOnce('createContact', person, { idempotencyKey }).catch((error) => {
+  const answer = await createOnce('createContact', person, { creation }).catch((error) => {
     if (cloudError(error).code === 'already-exists')
       logDuplicateBlocked(userId, person, 'create_contact');
     throw error;

@@ -24,7 +24,7 @@ async function send(values: ContactFormValues) {
   limiter.incrementAttempt();
   const recaptchaToken = await scoreTokenFor('contact_submit', captchaWait);
   const { createOnce } = await loadCloud();
-  await createOnce('submitPublicContact', values, { recaptchaToken });
+  await createOnce('submitPublicContact', values, { extras: { recaptchaToken } });
 }
 
 /** An error without a code comes from the browser, and isn't worded for users. */
