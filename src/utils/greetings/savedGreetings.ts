@@ -98,7 +98,7 @@ export const saveGreeting = async (userId: string, greeting: NewGreeting): Promi
  */
 export function replaceGreeting(userId: string, greetingId: string, draft: AiDraft) {
   const rewrite = doc(own(userId));
-  return runTransaction(db, async (changes) => {
+  const replaced = runTransaction(db, async (changes) => {
     const old = await changes.get(doc(own(userId), greetingId));
     // The SDK runs a transaction again if its answer was lost.
     if (!old.exists()) return (await changes.get(rewrite)).exists() ? rewrite.id : '';
@@ -118,6 +118,7 @@ export function replaceGreeting(userId: string, greetingId: string, draft: AiDra
     changes.update(date.ref, { chosenMessage });
     return rewrite.id;
   });
+  return untilSent(replaced);
 }
 
 /** Subscribes to the user's saved messages, newest first. Returns an unsubscribe function. */
