@@ -23,7 +23,8 @@ import { logger } from '../browser/logger.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { keepListening } from '../cloud/keepListening.ts';
 import { untilSent } from '../cloud/unsentChanges.ts';
-import { type Contact, contacts, events } from '../people/records.ts';
+import { type Contact, events } from '../people/records.ts';
+import { selectPeople } from '../people/selection.ts';
 import { type AiDraft, draftFields } from './aiDrafts.ts';
 import { chosenFields } from './chosenMessage.ts';
 import { isEmailedGreeting } from './sendStatus.ts';
@@ -153,12 +154,10 @@ export const readGreetingsFor = (userId: string, eventId: string) =>
  * by the name it was written to.
  */
 export async function readGreetingsTo(userId: string, person: Contact): Promise<Greeting[]> {
-  const people = await contacts.read(userId);
-  // A copy that came back from the trash has a card of its own again.
-  const isBack = (copyId: string) =>
-    people.some(({ id, status }) => id === copyId && status === 'active');
   const copyIds = person.mergedFromContactIds ?? [];
-  const ids = [person.id, ...copyIds.filter((id) => !isBack(id))];
+  // A copy that came back from the trash has a card of its own again.
+  const back = (await selectPeople(userId, copyIds)).map(({ id }) => id);
+  const ids = [person.id, ...copyIds.filter((id) => !back.includes(id))];
   const dates = await events.read(userId);
   const ownerOf = ({ contactId, eventId }: Greeting) =>
     contactId ?? dates.find(({ id }) => id === eventId)?.contactId;
