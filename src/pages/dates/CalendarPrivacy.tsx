@@ -1,13 +1,12 @@
 import { Check, Copy } from 'lucide-react';
 import { useEffect, useState } from 'react';
 import { Link } from 'react-router';
-import { useUserProfile } from '../../components/account/UserProfileProvider.tsx';
+import { useSlackChannel } from '../../components/account/useSlackChannel.ts';
 import { LINK_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
 import { settings } from '../../config/settings.ts';
 import { useCopy } from '../../hooks/useCopy.ts';
 import { readPublicProfile } from '../../utils/account/publicProfile.ts';
 import { useAuth } from '../../utils/account/useAuth.ts';
-import { slackChannelOf } from '../../utils/site/slack.ts';
 
 type Sharing = 'loading' | 'on' | 'off' | 'unknown';
 
@@ -45,7 +44,7 @@ const sharingTexts = {
 export function CalendarPrivacy() {
   const uid = useAuth().currentUser?.uid;
   const sharing = useSharing(uid);
-  const channel = slackChannelOf(useUserProfile().user);
+  const channel = useSlackChannel();
   const [copied, copy] = useCopy();
   const address = `${settings.siteOrigin}/profile/${uid}`;
   const CopyIcon = copied ? Check : Copy;

@@ -4,7 +4,7 @@ import {
   REMINDER_DAY_OPTIONS,
   reminderDayWords,
 } from '#rules/reminderDays.ts';
-import { useUserProfile } from '../../components/account/UserProfileProvider.tsx';
+import { useSlackChannel } from '../../components/account/useSlackChannel.ts';
 import { useEvents } from '../../components/dates/EventsProvider.tsx';
 import { Button } from '../../components/ui/Button.tsx';
 import { Message } from '../../components/ui/Message.tsx';
@@ -16,7 +16,6 @@ import { useAction } from '../../hooks/useAction.ts';
 import { useEdits } from '../../hooks/useEdits.ts';
 import { obstacleTo, type ReminderEligibility } from '../../utils/notifications/reminderPromise.ts';
 import type { Reminder, SavedEvent } from '../../utils/people/records.ts';
-import { slackChannelOf } from '../../utils/site/slack.ts';
 import { reminderDaysSummary } from './reminderStatus.ts';
 
 type Props = {
@@ -29,7 +28,7 @@ type Props = {
 /** Lets the user choose how many days before a date its reminder e-mails are sent. */
 export function DateRemindersDialog({ event, reminder, eligibility, onClose }: Props) {
   const { updateEvent } = useEvents();
-  const channel = slackChannelOf(useUserProfile().user);
+  const channel = useSlackChannel();
   const { toast } = useToastNotices();
   const saved = { days: effectiveReminderDays(event, reminder) ?? [1] };
   const { values, change } = useEdits(saved);

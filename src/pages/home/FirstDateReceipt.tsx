@@ -1,15 +1,14 @@
 import { useEffect, useRef } from 'react';
 import { Link } from 'react-router';
 import { reminderPath } from '#rules/messages/reminderPath.ts';
-import { useUserProfile } from '../../components/account/UserProfileProvider.tsx';
 import { useReminderEligibility } from '../../components/account/useReminderEligibility.ts';
+import { useSlackChannel } from '../../components/account/useSlackChannel.ts';
 import { moonPhase } from '../../components/dates/moonPhase.ts';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
 import { focusIfFree } from '../../utils/browser/focusIfFree.ts';
 import { type FirstDatePick, MAIN_FIRST_DATE_PICKS } from '../../utils/firstDate/firstDatePicks.ts';
 import { firstReminderSchedule } from '../../utils/firstDate/firstReminderSchedule.ts';
 import { obstacleTo } from '../../utils/notifications/reminderPromise.ts';
-import { slackChannelOf } from '../../utils/site/slack.ts';
 import { FirstDatePickChips } from './FirstDateStart.tsx';
 import type { RecordAction } from './firstReminderLog.ts';
 import { firstReceiptText, occasionWord } from './firstReminderTexts.ts';
@@ -27,7 +26,7 @@ type Props = {
 /** Replaces the first form: what was saved, when its reminder is sent, and whom to add next. */
 export function FirstDateReceipt({ saved, usedPicks, record, ...chips }: Props) {
   const eligibility = useReminderEligibility();
-  const channel = slackChannelOf(useUserProfile().user);
+  const channel = useSlackChannel();
   const box = useRef<HTMLElement>(null);
   useEffect(() => {
     focusIfFree(box.current);

@@ -1,14 +1,13 @@
 import { type FormEvent, type ReactNode, useRef } from 'react';
 import { capitalized } from '#rules/occasionDisplay.ts';
-import { useUserProfile } from '../../components/account/UserProfileProvider.tsx';
 import { useReminderEligibility } from '../../components/account/useReminderEligibility.ts';
+import { useSlackChannel } from '../../components/account/useSlackChannel.ts';
 import { NameAndDateFields } from '../../components/signup/NameAndDateFields.tsx';
 import { Button } from '../../components/ui/Button.tsx';
 import { Message } from '../../components/ui/Message.tsx';
 import { LARGE_PRIMARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
 import type { FirstDatePreset } from '../../utils/firstDate/firstDatePicks.ts';
 import type { FirstDateFunnel } from '../../utils/firstDate/useFirstDateFunnel.ts';
-import { slackChannelOf } from '../../utils/site/slack.ts';
 import { occasionWord, progressText } from './firstReminderTexts.ts';
 
 type Props = {
@@ -44,7 +43,7 @@ export function FirstReminderForm({
   const isReady = Boolean(name.trim() && eventDate);
   const word = occasionWord(eventType);
   const eligibility = useReminderEligibility();
-  const channel = slackChannelOf(useUserProfile().user);
+  const channel = useSlackChannel();
 
   function submit(event: FormEvent) {
     event.preventDefault();

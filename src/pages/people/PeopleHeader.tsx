@@ -1,11 +1,10 @@
 import { Check, CloudOff, LoaderCircle } from 'lucide-react';
 import type { MouseEvent } from 'react';
-import { useUserProfile } from '../../components/account/UserProfileProvider.tsx';
+import { useSlackChannel } from '../../components/account/useSlackChannel.ts';
 import { Message } from '../../components/ui/Message.tsx';
 import { scrollToTop } from '../../utils/browser/scrollToTop.ts';
 import { plainError } from '../../utils/cloud/plainError.ts';
 import type { ContactSyncStatus } from '../../utils/people/contactLists.ts';
-import { slackChannelOf } from '../../utils/site/slack.ts';
 import { usePeoplePage } from './PeoplePageProvider.tsx';
 import { peopleCountText } from './personFacts.ts';
 
@@ -13,7 +12,7 @@ const listFailed = 'Your list of people could not be loaded. It is still saved.'
 
 export function PeopleHeader() {
   const { people, trash, sync, isLoaded, tryAgain } = usePeoplePage();
-  const channel = slackChannelOf(useUserProfile().user);
+  const channel = useSlackChannel();
   return (
     <div>
       <div className="flex flex-wrap items-baseline gap-x-5">
