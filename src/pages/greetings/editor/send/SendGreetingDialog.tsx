@@ -33,9 +33,8 @@ export function SendGreetingDialog({ uid, greeting, onClose }: Props) {
   const { sender, senderField } = useSenderName();
   const [key] = useState(randomId);
   const [typed, setTyped] = useState<string>();
-  const [found, setFound] = useState<string>();
-  // The person may have another address by now.
-  const to = typed ?? (found === '' ? String(greeting.sentTo ?? '') : (found ?? ''));
+  const [found, setFound] = useState('');
+  const to = typed ?? found;
   const needsLookup = typed === undefined;
   useEffect(() => {
     if (needsLookup) findRecipientEmail(uid, greeting).then(setFound);

@@ -23,9 +23,13 @@ async function emailOfName(uid: string, recipient: string): Promise<string> {
   return others.length === 0 ? email : '';
 }
 
-/** A greeting's address by its person or date, else the only one saved under its recipient's name. */
+/**
+ * A greeting's address by its person or date, else the only one saved under its recipient's name.
+ * Where it was sent before comes last, as the person may have another address by now.
+ */
 export async function findRecipientEmail(uid: string, greeting: Greeting) {
   const known = await emailOfRecord(uid, greeting).catch(() => '');
   const name = comparable(greeting.recipient);
-  return known || (name && (await emailOfName(uid, name).catch(() => '')));
+  const named = known || (name && (await emailOfName(uid, name).catch(() => '')));
+  return named || String(greeting.sentTo ?? '');
 }
