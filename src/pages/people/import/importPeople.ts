@@ -63,21 +63,19 @@ export async function importPeople(
       result.added++;
     } catch (error) {
       const isSaved = cloudError(error).code === 'already-exists';
-      if (mode === 'upsert' && isSaved) return update(person);
-      return plainError(error, { failed: sentences.notAdded });
+      if (mode !== 'upsert' || !isSaved) return plainError(error, { failed: sentences.notAdded });
+      return saved ? update(saved, person) : sentences.notFound;
     }
   }
 
-  async function update(person: ImportedPerson): Promise<string | undefined> {
-    const known = sameDay(person);
-    const saved = findSavedPerson(known, person, { order });
-    if (!saved) return sentences.notFound;
+  async function update(saved: Saved, person: ImportedPerson): Promise<string | undefined> {
     try {
       // A second row for one person must build on the first, which the list may not show yet.
       if (updatedIds.has(saved.id)) await changesArrived('contacts', saved.id);
       updatedIds.add(saved.id);
       // Updates only the fields that the row has.
       await updateContactWithSync(userId, saved.id, person);
+      const known = sameDay(person);
       known[known.indexOf(saved)] = { ...saved, ...person };
       result.updated++;
     } catch (error) {
