@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import {
   fillInLogin,
   logIn,
@@ -12,6 +13,14 @@ import {
 import { loseAnswers, mailsTo } from './helpers/backend.ts';
 import { button, choose } from './helpers/controls.ts';
 import { expect, test } from './helpers/fixtures.ts';
+
+/** Closes the tab, and stays when the browser asks. */
+async function expectClosingToAsk(page: Page) {
+  const question = page.waitForEvent('dialog');
+  await page.close({ runBeforeUnload: true });
+  expect((await question).type()).toBe('beforeunload');
+  await (await question).dismiss();
+}
 
 test('a tab that wakes up as another user keeps nothing of the last one', async ({
   page,
@@ -72,10 +81,7 @@ test('changes that are not saved yet are lost only if the user says so', async (
   await logOut(page);
   await expect(page.getByRole('dialog')).toContainText('Log out without saving?');
   await button(page, 'Stay logged in').click();
-  const question = page.waitForEvent('dialog');
-  await page.close({ runBeforeUnload: true });
-  expect((await question).type()).toBe('beforeunload');
-  await (await question).dismiss();
+  await expectClosingToAsk(page);
   await page.unroute(writes);
   await expect(page.getByText('Pinned Ann.')).toBeVisible({ timeout: 30_000 });
 
@@ -91,10 +97,7 @@ test('closing the tab asks first while settings are being saved', async ({ page,
   await page.getByLabel('Email reminders').uncheck();
   await page.route('**/documents:commit*', () => {}); // It never gets an answer.
   await button(page, 'Save notification settings').click();
-  const question = page.waitForEvent('dialog');
-  await page.close({ runBeforeUnload: true });
-  expect((await question).type()).toBe('beforeunload');
-  await (await question).dismiss();
+  await expectClosingToAsk(page);
 });
 
 test('an e-mail address that the browser would refuse can sign up and log in', async ({ page }) => {

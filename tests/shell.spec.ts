@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { clipboard } from './helpers/controls.ts';
 import { expect, test } from './helpers/fixtures.ts';
 import { follow, holdScripts, open } from './helpers/open.ts';
 
@@ -199,7 +200,7 @@ test.describe('a press before the app has started', () => {
     await expect(chip).toHaveAttribute('aria-pressed', 'true');
     await expect(page.getByRole('button', { name: 'Favorites (2)' })).toBeVisible();
     await expect(question).toHaveAttribute('open');
-    await expect.poll(() => page.evaluate(() => navigator.clipboard.readText())).toBe(wanted);
+    await expect.poll(() => clipboard(page)).toBe(wanted);
   });
 
   test('sends a form and keeps a choice', async ({ page }) => {
