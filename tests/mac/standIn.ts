@@ -228,7 +228,6 @@ export function launch(machine: Machine, { storeBuild, atLogin = false, launchIn
 
   return Object.assign(seen, {
     wake: () => electron.powerMonitor.emit('resume'),
-    activate: () => app.emit('activate'),
     quit() {
       quit();
       return ended.promise;

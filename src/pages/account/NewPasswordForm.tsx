@@ -91,7 +91,7 @@ export function NewPasswordForm({ code, email, busy, onStatus }: Props) {
         required
         value={password}
         hint={PASSWORD_HINT}
-        error={tried && problem && problem}
+        error={tried && problem}
         onChange={(event) => setPassword(event.target.value)}
         onShownChange={setShown}
       />
@@ -103,7 +103,7 @@ export function NewPasswordForm({ code, email, busy, onStatus }: Props) {
         autoComplete="new-password"
         required
         value={repeated}
-        error={tried && mismatch && mismatch}
+        error={tried && mismatch}
         onChange={(event) => setRepeated(event.target.value)}
       />
       <Button type="submit" className={`${PRIMARY_BUTTON_CLASS} min-h-13 text-lg`} disabled={busy}>

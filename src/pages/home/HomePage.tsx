@@ -183,7 +183,6 @@ export default function HomePage() {
         </div>
       )}
       <UpcomingDates
-        uid={uid}
         events={events}
         loading={loading}
         failed={Boolean(error)}

@@ -16,7 +16,6 @@ import type { RecordAction } from './firstReminderLog.ts';
 import { useUpcomingDates } from './useUpcomingDates.ts';
 
 type Props = {
-  uid: string;
   events: readonly ListedEvent[];
   loading: boolean;
   failed: boolean;
