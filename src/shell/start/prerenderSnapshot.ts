@@ -87,10 +87,12 @@ function counterpart<Kind extends HTMLElement>(element: Kind, from: HTMLElement,
 /** Repeats what the visitor typed, selected, opened or scrolled before React took over. */
 function keepChanges(from: HTMLElement, to: HTMLElement) {
   for (const field of from.querySelectorAll<HTMLInputElement>('input, textarea')) {
-    const same = counterpart(field, from, to);
+    const isSwitched = field.checked !== field.defaultChecked;
+    const isTyped = field.value !== field.defaultValue;
+    const same = (isSwitched || isTyped) && counterpart(field, from, to);
     if (!same) continue;
-    if (field.checked !== field.defaultChecked && field.checked !== same.checked) same.click();
-    if (field.value === field.defaultValue) continue;
+    if (isSwitched && field.checked !== same.checked) same.click();
+    if (!isTyped) continue;
     // React ignores values set through the element's own setter.
     Reflect.set(Object.getPrototypeOf(same), 'value', field.value, same);
     same.dispatchEvent(new Event('input', { bubbles: true }));
@@ -106,7 +108,7 @@ function keepChanges(from: HTMLElement, to: HTMLElement) {
     if (same) same.open = true;
   }
   for (const row of from.querySelectorAll<HTMLElement>('[class*=overflow-x]')) {
-    const same = counterpart(row, from, to);
+    const same = row.scrollLeft !== 0 && counterpart(row, from, to);
     if (same) same.scrollLeft = row.scrollLeft;
   }
 }
