@@ -147,7 +147,7 @@ test('a message whose answer is lost in a crash has still been sent once', async
   await page.clock.pauseAt('2026-03-02T05:10:00Z');
   await button(page, 'Send').click();
   await expect.poll(mails).toHaveLength(1);
-  await server.crashAndRestart();
+  await server.crashAndRestart(now);
   await page.clock.resume();
   await reconnect(page);
   await expect(heading(page, 'Sent to Ann')).toBeVisible();
