@@ -1,6 +1,7 @@
+import { doc, updateDoc } from 'firebase/firestore';
 import { afterEach, expect, test, vi } from 'vitest';
+import { db } from '../cloud/cloudClient.ts';
 import { newUser } from '../cloud/testHelpers.ts';
-import { markGreetingSent, saveGreeting } from '../greetings/savedGreetings.ts';
 import { createContactWithSync } from '../people/createPerson.ts';
 import { checkAndNotifyReminders, showTestNotification } from './browserReminders.ts';
 
@@ -31,9 +32,8 @@ test('a browser notifies on the day that the user chose, in their time zone', as
   await check('2', { pushNotifications: false });
   expect(shown).toEqual([]);
   await check('2');
-  const greeting = { eventId, dateKey: '2027-01-03', text: 'All the best' };
-  const id = await saveGreeting(user.uid, greeting);
-  await markGreetingSent(user.uid, { ...greeting, id });
+  const sends = { '2027-01-03': { status: 'sent', at: '2027-01-01T12:00:00Z' } };
+  await updateDoc(doc(db, 'events', eventId), { sends });
   await check('2');
   const title = "Mia's birthday is in 2 days";
   expect(shown).toEqual([
