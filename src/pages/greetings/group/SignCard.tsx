@@ -1,5 +1,6 @@
 import { type FormEvent, useState } from 'react';
 import { Button } from '../../../components/ui/Button.tsx';
+import { CharactersLeftNote } from '../../../components/ui/CharactersLeftNote.tsx';
 import { Field, FieldFrame } from '../../../components/ui/Field.tsx';
 import { Message } from '../../../components/ui/Message.tsx';
 import {
@@ -9,6 +10,8 @@ import {
 import { useAction } from '../../../hooks/useAction.ts';
 import { takeFocus } from '../../../utils/browser/focusIfFree.ts';
 import { cardStore } from './cardStore.ts';
+
+const maxLength = 5000;
 
 type Props = { cardId: string; recipient: string; onSigned: () => void };
 
@@ -73,15 +76,19 @@ export function SignCard({ cardId, recipient, onSigned }: Props) {
       />
       <FieldFrame id="card-message" label="Your message">
         {(control) => (
-          <textarea
-            {...control}
-            rows={3}
-            placeholder="Your message..."
-            required
-            maxLength={5000}
-            value={text}
-            onChange={({ target }) => setText(target.value)}
-          />
+          <>
+            <textarea
+              {...control}
+              aria-describedby="card-message-left"
+              rows={3}
+              placeholder="Your message..."
+              required
+              maxLength={maxLength}
+              value={text}
+              onChange={({ target }) => setText(target.value)}
+            />
+            <CharactersLeftNote id="card-message-left" value={text} max={maxLength} />
+          </>
         )}
       </FieldFrame>
       <Button type="submit" disabled={busy} className={LARGE_PRIMARY_BUTTON_CLASS}>

@@ -3,6 +3,7 @@ import { type ChangeEvent, useEffect, useRef } from 'react';
 import { flushSync } from 'react-dom';
 import { CONTACT_FIELD_LIMITS } from '#rules/contactMessage.ts';
 import { Button } from '../../../components/ui/Button.tsx';
+import { CharactersLeftNote } from '../../../components/ui/CharactersLeftNote.tsx';
 import { FieldFrame } from '../../../components/ui/Field.tsx';
 import { Message } from '../../../components/ui/Message.tsx';
 import {
@@ -80,20 +81,6 @@ export function ContactForm() {
         {isSending ? 'Sending...' : 'Send message'}
       </Button>
     </form>
-  );
-}
-
-function CharactersLeftNote({ id, value, max }: { id: string; value: string; max: number }) {
-  const left = max - value.length;
-  if (left > Math.max(20, Math.round(max / 10))) return null;
-  return (
-    <p
-      id={id}
-      aria-live="polite"
-      className={`mt-1.5 text-sm ${left > 0 ? 'text-ink-soft' : 'font-medium text-berry'}`}
-    >
-      {left > 0 ? `${left} characters left` : `Limit reached (${max} characters)`}
-    </p>
   );
 }
 
