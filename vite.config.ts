@@ -16,6 +16,7 @@ export default defineConfig({
   envDir: false, // `backend/envFile.ts` reads .env.
   plugins: [react(), tailwindcss(), prerenderPages(), precompress(), leaveOutRe2js()],
   build: {
+    outDir: 'dist-test', // For the tests. `npm run build` names dist/, which a running server uses.
     modulePreload: {
       polyfill: false,
       // `import()` fetches the file itself; listing it would only make the entry bigger.

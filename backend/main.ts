@@ -1,7 +1,7 @@
 import './checkSettings.ts';
 import { createServer, type Server } from 'node:http';
 import { createServer as createTcpServer, type Server as TcpServer } from 'node:net';
-import { fileURLToPath } from 'node:url';
+import { resolve } from 'node:path';
 import { liveChannelPorts } from '#rules/liveChannelPorts.ts';
 import { settings } from '../src/config/settings.ts';
 import { openBackend } from './backend.ts';
@@ -20,7 +20,7 @@ const webOrigin = `http://localhost:${port}`;
  */
 const webOrigins = [webOrigin, `http://127.0.0.1:${port}`, 'file://'];
 const isDevelopment = process.argv.includes('--dev');
-const built = fileURLToPath(new URL('../dist', import.meta.url));
+const built = resolve(process.env.TIVALUNE_TEST_BUILD || 'dist');
 
 const isTest = process.env.TIVALUNE_TEST === '1';
 const backend = await openBackend({

@@ -9,8 +9,8 @@ const all = (html: string, pattern: RegExp) =>
   );
 
 function readSite() {
-  const files = globSync('**/*.html', { cwd: 'dist' }).map((file) =>
-    readFileSync(`dist/${file}`, 'utf8'),
+  const files = globSync('**/*.html', { cwd: 'dist-test' }).map((file) =>
+    readFileSync(`dist-test/${file}`, 'utf8'),
   );
   return files.flatMap((html) =>
     all(html, /data-prerender-path="(.+?)"/g)
@@ -68,7 +68,7 @@ test('every link, fragment and image resolves', () => {
       .filter(({ pathname, hash }) => {
         const page = pages.get(pathname);
         if (page) return hash !== '' && !page.ids.includes(hash.slice(1));
-        return !appPaths.test(pathname) && !existsSync(`dist${pathname}`);
+        return !appPaths.test(pathname) && !existsSync(`dist-test${pathname}`);
       })
       .map(({ pathname, hash }) => `${path} → ${pathname}${hash}`);
   });
@@ -106,7 +106,7 @@ test('structured data is valid', () => {
 });
 
 test('the sitemap lists every indexable canonical page and nothing else', () => {
-  const listed = all(readFileSync('dist/sitemap.xml', 'utf8'), /<loc>(.+?)<\/loc>/g);
+  const listed = all(readFileSync('dist-test/sitemap.xml', 'utf8'), /<loc>(.+?)<\/loc>/g);
   const indexable = site.filter(({ isCanonical, isIndexed }) => isCanonical && isIndexed);
   expect(listed.sort()).toEqual(indexable.map(({ canonical }) => canonical).sort());
 });

@@ -115,7 +115,7 @@ test("in the Mac app, the policy's anchors leave the route alone", async ({ play
     args: ['--allow-file-access-from-files'],
   });
   const page = await browser.newPage();
-  await page.goto(new URL('../dist/mac.html#/privacy', import.meta.url).href);
+  await page.goto(new URL('../dist-test/mac.html#/privacy', import.meta.url).href);
   await link(page, 'Your choice about AI drafts').click();
   await expect(page.locator('#ai-consent')).toBeInViewport();
   await expect(page).toHaveURL(/#\/privacy$/);

@@ -21,7 +21,7 @@ test('every message page stays within its script budget', async ({ request }) =>
 
   expect(messagePaths).toContain('/love-messages');
   for (const path of messagePaths) {
-    const html = readFileSync(new URL(`../dist${path}.html`, import.meta.url), 'utf8');
+    const html = readFileSync(new URL(`../dist-test${path}.html`, import.meta.url), 'utf8');
     const scripts = [...new Set(html.match(/\/assets\/[^"]+\.js(?=")/g))];
     expect(scripts).toContainEqual(expect.stringContaining(`${path}-`));
     let bytes = 0;

@@ -257,7 +257,7 @@ test('the Mac app opens the same build as a local file', async ({ playwright }) 
     args: ['--allow-file-access-from-files'],
   });
   const page = await browser.newPage();
-  await page.goto(new URL('../dist/mac.html#/contact', import.meta.url).href);
+  await page.goto(new URL('../dist-test/mac.html#/contact', import.meta.url).href);
   await expect(page.locator('h1')).toHaveText(/Contact/);
   await browser.close();
 });

@@ -8,9 +8,9 @@ export const backendPort = process.env.PORT || '5173';
 
 /**
  * Makes the folder that Electron runs and a packager takes as it is: the manifest, the main process,
- * the bridge script and the web app from `dist/`, which must be built first.
+ * the bridge script and the web app, which must be built first.
  */
-export async function buildMacApp(folder: string) {
+export async function buildMacApp(folder: string, webApp: string) {
   await rm(folder, { recursive: true, force: true });
 
   // One file each: a sandboxed script can't load others, and the app ships without node_modules.
@@ -32,10 +32,10 @@ export async function buildMacApp(folder: string) {
   }
 
   const copies = {
-    'dist/mac.html': 'dist/index.html',
-    'dist/assets': 'dist/assets',
-    'dist/icons': 'dist/icons',
-    'dist/site.webmanifest': 'dist/site.webmanifest',
+    [`${webApp}/mac.html`]: 'dist/index.html',
+    [`${webApp}/assets`]: 'dist/assets',
+    [`${webApp}/icons`]: 'dist/icons',
+    [`${webApp}/site.webmanifest`]: 'dist/site.webmanifest',
     'app/icons': 'public/icons',
   };
   for (const [from, to] of Object.entries(copies)) {
@@ -55,4 +55,4 @@ export async function buildMacApp(folder: string) {
   await writeFile(join(folder, 'package.json'), `${JSON.stringify(manifest, null, 2)}\n`);
 }
 
-if (import.meta.main) await buildMacApp(resolve('dist-mac'));
+if (import.meta.main) await buildMacApp(resolve('dist-mac'), 'dist');

@@ -1,5 +1,6 @@
 // Benchmarks the document database with 100,000 documents, and the checks that take too long for
-// the tests. Takes two and a half minutes: npm run build && npx node tests/bench/documents.ts
+// the tests. Takes two and a half minutes:
+// npx vite build -l warn && npx node tests/bench/documents.ts
 
 import { setTimeout as wait } from 'node:timers/promises';
 import { chromium, type Page } from '@playwright/test';

@@ -1,5 +1,5 @@
 // The workspace on a slow phone: its cold start, and 5,000 people against 50. Takes three minutes:
-// npm run build && npx node tests/bench/workspace.ts [another built checkout, to compare starts]
+// npx vite build -l warn && npx node tests/bench/workspace.ts [another built checkout, to compare starts]
 
 import { setTimeout as wait } from 'node:timers/promises';
 import { type BrowserContext, chromium, type Locator, type Page } from '@playwright/test';

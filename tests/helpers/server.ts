@@ -52,6 +52,7 @@ export async function startServer(
     PORT: String(port),
     TIVALUNE_DATA: data,
     TIVALUNE_TEST: '1',
+    TIVALUNE_TEST_BUILD: 'dist-test',
     SMTP_URL: smtpUrl,
     AI_API_KEY: aiUrl && 'key',
     AI_BASE_URL: aiUrl,

@@ -20,7 +20,7 @@ export const test = base.extend<{ mac: Mac }, { appPath: string }>({
     // biome-ignore lint/correctness/noEmptyPattern: Playwright requires the destructuring
     async ({}, use) => {
       const folder = await mkdtemp(join(tmpdir(), 'tivalune-app-'));
-      await buildMacApp(folder);
+      await buildMacApp(folder, 'dist-test');
       await use(folder);
       await rm(folder, { recursive: true });
     },
