@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './helpers/accessibility.ts';
-import { logInTo, newAccount, signUp, verifyEmail } from './helpers/accounts.ts';
-import { setClock, stored, storedDocuments } from './helpers/backend.ts';
+import { logInTo, newAccount, newEmail, signUp, verifyEmail } from './helpers/accounts.ts';
+import { mailsTo, setClock, stored, storedDocuments } from './helpers/backend.ts';
 import { button, heading } from './helpers/controls.ts';
 import { expect, test } from './helpers/fixtures.ts';
 import { open } from './helpers/open.ts';
@@ -200,16 +200,27 @@ test('the dashboard shows the next eight dates and what to do about them', async
   await expectAccessible(page);
 });
 
-test('a Gmail user verifies their e-mail address by logging in with Google', async ({ page }) => {
+test('a Gmail user verifies their e-mail address with Google, and with no other account', async ({
+  page,
+  request,
+}) => {
   const email = `ruth${Date.now()}@gmail.com`;
   await signUp(page, email);
   const banner = page.getByText('Next: verify your email');
   await expect(banner).toBeVisible();
-  const opening = page.waitForEvent('popup');
-  await button(page, 'Continue with Google').click();
-  const chooser = await opening;
-  await expect(chooser.getByLabel('Email')).toHaveValue(email);
-  await chooser.getByRole('button', { name: 'Continue' }).click();
+  async function chooseAccount(chosen: string) {
+    const opening = page.waitForEvent('popup');
+    await button(page, 'Continue with Google').click();
+    const field = (await opening).getByLabel(/email/i);
+    await expect(field).toHaveValue(email);
+    await field.fill(chosen);
+    await field.press('Enter');
+  }
+  const other = newEmail();
+  await chooseAccount(other);
+  await expect(page.getByRole('alert')).toContainText('Choose the right account');
+  expect(await mailsTo(request, other)).toEqual([]);
+  await chooseAccount(email);
   await expect(banner).toBeHidden();
 });
 

@@ -348,6 +348,9 @@ test('Google sign-in goes through the browser', async ({ mac, page: browserTab }
   await button(chooser, 'Continue').click();
   await expect(browserTab.getByText("You're logged in.")).toBeVisible();
   await expect(page).toHaveURL(/#\/home/);
+
+  await page.evaluate(() => void window.desktopBridge?.googleAuth?.browserSignIn?.('confirm'));
+  await expect.poll(() => app.opened[1]).toContain('&confirm=1');
 });
 
 test('the direct build offers a newer version until it is dismissed', async ({ mac, request }) => {

@@ -10,7 +10,7 @@ import {
   newEmail,
   signUp,
 } from './helpers/accounts.ts';
-import { outbox } from './helpers/backend.ts';
+import { mailsTo, outbox } from './helpers/backend.ts';
 import { button } from './helpers/controls.ts';
 import { expect, test } from './helpers/fixtures.ts';
 
@@ -313,7 +313,10 @@ test('the Google button waits until its window can open', async ({ page }) => {
   await expect(button(page, 'Continue with Google')).toBeEnabled();
 });
 
-test('the Mac app gets its token, and the browser keeps its own session', async ({ page }) => {
+test('the Mac app gets its token, and the browser keeps its own session', async ({
+  page,
+  request,
+}) => {
   await page.goto('/desktop/google-signin?port=80');
   await expect(page.getByText('This page only works when it is opened from')).toBeVisible();
 
@@ -321,12 +324,22 @@ test('the Mac app gets its token, and the browser keeps its own session', async 
   await page.route('http://127.0.0.1:4999/**', (route) => route.fulfill({ body: 'Thanks.' }));
   const callback = page.waitForRequest('http://127.0.0.1:4999/oauth/callback*');
   await page.goto(`/desktop/google-signin?port=4999&state=${state}`);
-  await chooseGoogleAccount(page, newEmail());
+  const email = newEmail();
+  await chooseGoogleAccount(page, email);
   const { searchParams } = new URL((await callback).url());
   expect(searchParams.get('state')).toBe(state);
   expect(searchParams.get('id_token')?.split('.')).toHaveLength(3);
   await page.goto('/home');
   await expect(page).toHaveURL('/login?returnTo=%2Fhome');
+
+  // Somebody who is about to delete their account opens no other one.
+  const stranger = newEmail();
+  await page.goto(`/desktop/google-signin?port=4999&state=${state}&confirm=1`);
+  await chooseGoogleAccount(page, stranger);
+  await expect(page.getByRole('alert')).toContainText('Choose the right account');
+  expect(await mailsTo(request, stranger)).toEqual([]);
+  await chooseGoogleAccount(page, email);
+  await expect(page.getByText('Thanks.')).toBeVisible();
 });
 
 test('the Mac app logs in through the browser and takes its data along when it logs out', async ({

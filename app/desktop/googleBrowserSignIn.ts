@@ -92,7 +92,8 @@ export class GoogleBrowserSignIn {
     this.#options = options;
   }
 
-  signIn(): Promise<BrowserSignInResult> {
+  /** `confirms`: the user is logged in and proves who they are, so no account may be created. */
+  signIn({ confirms = false } = {}): Promise<BrowserSignInResult> {
     this.cancel();
     const { signInPage, openBrowser, onSuccess } = this.#options;
     const page = URL.parse(signInPage);
@@ -125,6 +126,7 @@ export class GoogleBrowserSignIn {
       if (hasEnded || typeof address !== 'object' || !address) return server.close();
       page.searchParams.set('port', String(address.port));
       page.searchParams.set('state', state);
+      if (confirms) page.searchParams.set('confirm', '1');
       openBrowser(page.href).catch(() => end(failure('browser-failed')));
     });
     return promise;

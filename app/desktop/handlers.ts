@@ -17,10 +17,10 @@ function handlersOf(services: Services): Handlers {
   const { browserSignIn, reminders, occasions, menuBar, updates, crashReporting } = services;
   return {
     googleAuth: {
-      browserSignIn: () =>
+      browserSignIn: (purpose) =>
         services.distribution === 'mas'
           ? { ok: false, code: 'google/not-configured' }
-          : browserSignIn.signIn(),
+          : browserSignIn.signIn({ confirms: purpose === 'confirm' }),
       cancel: () => browserSignIn.cancel(),
     },
     macReminders: {

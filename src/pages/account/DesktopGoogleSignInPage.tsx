@@ -15,7 +15,7 @@ import { TaskPage } from '../../components/site/TaskPage.tsx';
 import { Message } from '../../components/ui/Message.tsx';
 import { settings } from '../../config/settings.ts';
 import { authSentence } from '../../utils/account/authSentences.ts';
-import { googlePopupResolver } from '../../utils/account/login/googlePopup.ts';
+import { googlePopupResolver, withoutSignUp } from '../../utils/account/login/googlePopup.ts';
 import { googleProvider } from '../../utils/account/login/googleSignIn.ts';
 import { auth } from '../../utils/cloud/cloudClient.ts';
 import { cloudError } from '../../utils/cloud/cloudError.ts';
@@ -70,7 +70,8 @@ function SignInForApp({ request }: { request: DesktopSignInRequest }) {
     setError('');
     try {
       const provider = googleProvider({ prompt: 'select_account' });
-      const signedIn = await signInWithPopup(passingAuth, provider, googlePopupResolver);
+      const choose = () => signInWithPopup(passingAuth, provider, googlePopupResolver);
+      const signedIn = await (request.confirms ? withoutSignUp(choose) : choose());
       const idToken = GoogleAuthProvider.credentialFromResult(signedIn)?.idToken;
       await signOut(passingAuth).catch(() => {});
       if (!idToken) throw new Error('Google gave no identity token.');

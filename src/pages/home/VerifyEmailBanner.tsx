@@ -10,7 +10,7 @@ import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/u
 import { settings } from '../../config/settings.ts';
 import { useAction } from '../../hooks/useAction.ts';
 import { useVerificationWatch } from '../../hooks/useVerificationWatch.ts';
-import { googleSignIn } from '../../utils/account/login/googleSignIn.ts';
+import { confirmWithGoogle } from '../../utils/account/accountChanges.ts';
 import { sanitizeReturnPath } from '../../utils/account/login/returnPath.ts';
 import { refreshCurrentUser } from '../../utils/account/session.ts';
 import { useAuth } from '../../utils/account/useAuth.ts';
@@ -190,14 +190,9 @@ function GoogleOffer({ email, onError }: { email: string; onError: (error: strin
   const { busy, run: signIn } = useAction(async () => {
     onError('');
     track('signup_verify_google_clicked', { method: 'google', source: 'verify_banner' });
-    const result = await googleSignIn({ loginHint: email });
+    const result = await confirmWithGoogle('Your email is not verified yet.');
     if (result.success) await refreshCurrentUser().catch(() => {});
-    else {
-      onError(
-        result.error ||
-          'Logging in with Google did not finish. Try again, or use the link in the email.',
-      );
-    }
+    else onError(result.error);
   });
 
   return (

@@ -16,7 +16,7 @@ import { commitNow } from '../cloud/commitNow.ts';
 import { plainError, SESSION_ENDED_MESSAGE } from '../cloud/plainError.ts';
 import { classifyDeletionError, secondsSince } from './accountDeletion.ts';
 import { authSentence } from './authSentences.ts';
-import { googlePopupResolver } from './login/googlePopup.ts';
+import { googlePopupResolver, withoutSignUp } from './login/googlePopup.ts';
 import { googleCredentialFromBrowser, googleProvider } from './login/googleSignIn.ts';
 import { renamePublicProfile } from './publicProfile.ts';
 import { awaitDeletion } from './session.ts';
@@ -65,23 +65,30 @@ export async function confirmPassword(password: string): Promise<Result> {
   });
 }
 
-export async function confirmWithGoogle(): Promise<Result> {
+/** `failed` is the first sentence of the error message. */
+export async function confirmWithGoogle(failed?: string): Promise<Result> {
   const user = auth.currentUser;
   if (!user) return sessionEnded;
-  return confirm(async () =>
-    isDesktopApp()
-      ? reauthenticateWithCredential(user, await googleCredentialFromBrowser())
-      : reauthenticateWithPopup(user, googleProvider({}), googlePopupResolver),
+  const provider = googleProvider({ login_hint: user.email ?? '' });
+  return confirm(
+    async () =>
+      isDesktopApp()
+        ? reauthenticateWithCredential(user, await googleCredentialFromBrowser('confirm'))
+        : withoutSignUp(() => reauthenticateWithPopup(user, provider, googlePopupResolver)),
+    failed,
   );
 }
 
-async function confirm(reauthenticate: () => Promise<unknown>): Promise<Result> {
+async function confirm(
+  reauthenticate: () => Promise<unknown>,
+  failed = stillThere,
+): Promise<Result> {
   try {
     await reauthenticate();
     return { success: true };
   } catch (error) {
     const { code } = cloudError(error);
-    const sentence = authSentence('confirm', code) || plainError(error, { failed: stillThere });
+    const sentence = authSentence('confirm', code) || plainError(error, { failed });
     return { success: false, error: sentence, code };
   }
 }

@@ -17,6 +17,9 @@ const wrongPassword = 'wrong-password invalid-credential invalid-login-credentia
 const weakPassword = 'weak-password password-does-not-meet-requirements';
 const offline = 'network-request-failed';
 
+const otherGoogleAccount =
+  'That Google account is not the one you use for Tivalune. Choose the right account and try again.';
+
 /** Space-separated error codes and their message; the row without codes is the default. */
 type Sentences = [codes: string, sentence: string][];
 
@@ -115,6 +118,7 @@ const sentences = {
   /** The page in the browser that logs in the Mac app. */
   desktopGooglePage: [
     [popupClosed, 'The Google window was closed before you finished. Try again.'],
+    ['user-not-found', otherGoogleAccount],
     [
       'popup-blocked',
       `Your browser blocked the Google window. Allow pop-ups for ${site} and try again.`,
@@ -129,10 +133,7 @@ const sentences = {
   confirm: [
     [wrongPassword, 'That password is not right. Try again.'],
     ['missing-password', 'Enter your password.'],
-    [
-      'user-mismatch',
-      'That Google account is not the one you use for Tivalune. Choose the right account and try again.',
-    ],
+    ['user-mismatch', otherGoogleAccount],
     [popupClosed, 'The Google window was closed before it finished. Try again.'],
     [
       'popup-blocked',

@@ -51,7 +51,9 @@ type Review = { reviewToken: string };
  */
 export const channels = {
   googleAuth: {
-    browserSignIn: channel<() => BrowserSignInResult>('google-auth:browser-signin'),
+    browserSignIn: channel<(purpose?: 'confirm') => BrowserSignInResult>(
+      'google-auth:browser-signin',
+    ),
     cancel: channel<() => { cancelled: true }>('google-auth:cancel'),
   },
   macReminders: {

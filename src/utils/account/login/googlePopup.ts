@@ -72,6 +72,24 @@ export async function warmGooglePopup(auth: Auth) {
   setState(auth, { ready: true, slow: false });
 }
 
+/**
+ * Runs a pop-up that only confirms who the user is. Left alone, the SDK has the server create an
+ * account for whichever Google account is chosen there.
+ */
+export async function withoutSignUp<Result>(popup: () => Promise<Result>): Promise<Result> {
+  const { fetch } = globalThis;
+  globalThis.fetch = (url, request) => {
+    if (!String(url).includes('accounts:signInWithIdp')) return fetch(url, request);
+    const body = { ...JSON.parse(String(request?.body)), autoCreate: false };
+    return fetch(url, { ...request, body: JSON.stringify(body) });
+  };
+  try {
+    return await popup();
+  } finally {
+    globalThis.fetch = fetch;
+  }
+}
+
 /** Waits for the given time, or until the browser is back online. */
 function pauseOrOnline(milliseconds: number): Promise<void> {
   return new Promise((resolve) => {

@@ -17,12 +17,11 @@ import { setUpNewAccount } from '../newAccount.ts';
 import type { SignInResult } from './emailSignIn.ts';
 import { googlePopupResolver } from './googlePopup.ts';
 
-type Options = { signup?: boolean; loginHint?: string; signupEventMeta?: EventFields };
+type Options = { signup?: boolean; signupEventMeta?: EventFields };
 
 /** Logs in with Google, or signs up where there is no account yet. */
 export async function googleSignIn({
   signup = false,
-  loginHint = '',
   signupEventMeta = {},
 }: Options = {}): Promise<SignInResult> {
   const desktop = isDesktopApp();
@@ -30,7 +29,7 @@ export async function googleSignIn({
   try {
     const signedIn = desktop
       ? await signInWithCredential(auth, await googleCredentialFromBrowser())
-      : await signInWithPopup(auth, googleProvider({ login_hint: loginHint }), googlePopupResolver);
+      : await signInWithPopup(auth, googleProvider({}), googlePopupResolver);
     const { user } = signedIn;
     // The sign-in page in the browser created the account just before the Mac app signed in.
     const isNewUser =
@@ -56,10 +55,10 @@ export function googleProvider(parameters: Record<string, string>) {
 }
 
 /** The Mac app opens Google's sign-in page in the browser, which returns a token. */
-export async function googleCredentialFromBrowser() {
+export async function googleCredentialFromBrowser(purpose?: 'confirm') {
   const browserSignIn = getDesktopBridge()?.googleAuth?.browserSignIn;
   const answer = browserSignIn
-    ? await browserSignIn()
+    ? await browserSignIn(purpose)
     : { ok: false as const, code: 'google/not-configured' };
   if (answer.ok && answer.idToken) return GoogleAuthProvider.credential(answer.idToken);
   const code = (!answer.ok && answer.code) || 'google/unavailable';
