@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { TEMPLATE_GALLERY_CARDS } from '../pages/templates/galleryCards.ts';
-import { isDesktopAllowedPath, isStickySignupPath, publicPaths } from '../shell/paths.ts';
+import { isDesktopAllowedPath, isStickySignupPath } from '../shell/paths.ts';
 import { pages, redirects } from '../shell/routes.ts';
 import { CALENDAR_EVENTS } from './calendars/event-calendar.ts';
 import { HOLIDAYS } from './calendars/holiday-calendar.ts';
@@ -65,7 +65,6 @@ test('the route table has all its pages; the same command counts them again', ()
   expect({
     pages: Object.keys(pages).length,
     redirects: Object.keys(redirects).length,
-    publicPaths: publicPaths.size,
     withSignupBar: paths.filter((path) => isStickySignupPath(path) && !inSections.test(path))
       .length,
     inMacApp: paths.filter(isDesktopAllowedPath).length,
@@ -73,7 +72,6 @@ test('the route table has all its pages; the same command counts them again', ()
     {
       "inMacApp": 11,
       "pages": 117,
-      "publicPaths": 211,
       "redirects": 107,
       "withSignupBar": 88,
     }

@@ -2,29 +2,25 @@ import { settings } from '../config/settings.ts';
 import { isDesktopApp, isMacAppStoreBuild } from '../utils/browser/environment.ts';
 import { type PageRow, pages, redirects } from './routes.ts';
 
-/** Paths with these prefixes are public, even if they only show the 404 page. */
-const sections = ['/templates', '/blog', '/compare', '/group-card', '/profile/', '/reminder'];
-const sectionOf = (path: string) => sections.find((section) => path.startsWith(section));
-
-export const publicPaths = new Set(
-  [...Object.keys(pages), ...Object.keys(redirects)].filter((path) => !sectionOf(path)),
-);
+/** Pages with a parameter, by the start of their paths. What follows it is public, even a 404. */
+const sections = Object.entries(pages).flatMap(([path, row]) => {
+  const [start = '', parameter] = path.split(':');
+  return parameter ? { start, row } : [];
+});
 
 /** Strips one trailing slash. */
 export const normalizeRoutePath = (path: string) => path.replace(/(.)\/$/, '$1') || '/';
 /** Strips all trailing slashes. */
 const trimmed = (path: string) => path.replace(/\/+$/, '') || '/';
 
-export function isPublicPath(path: string): boolean {
-  const normal = normalizeRoutePath(path);
-  return publicPaths.has(normal) || sectionOf(normal) !== undefined;
-}
-
-/** The route table's row for a path: its section's or its own. */
+/** The route table's row for a path: its own or its section's. */
 function rowFor(path: string): PageRow | undefined {
   const normal = normalizeRoutePath(path);
-  return pages[sectionOf(normal) ?? normal];
+  return pages[normal] ?? sections.find(({ start }) => normal.startsWith(start))?.row;
 }
+
+export const isPublicPath = (path: string) =>
+  rowFor(path) !== undefined || normalizeRoutePath(path) in redirects;
 
 export function isStickySignupPath(path: string): boolean {
   const row = rowFor(path);
