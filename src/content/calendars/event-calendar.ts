@@ -1,8 +1,9 @@
 import { formatDateKey } from '#rules/dateLabels.ts';
 import type { FaqEntry } from '../../components/head/schemas.ts';
 import { type HolidayKey, nextHolidayOccurrence } from '../../utils/dates/holidayDates.ts';
+import { type DayRule, fixed, holiday, monday } from './dayRules.ts';
 
-/** To renew the calendar, change the year and the days of the events that move. */
+/** To renew the calendar, change the year. */
 export const EVENT_CALENDAR_YEAR = 2026;
 
 type Category = 'holiday' | 'cultural' | 'appreciation' | 'awareness' | 'fun';
@@ -17,68 +18,74 @@ export const EVENT_CATEGORIES = [
 ];
 
 /** Events on the same day are shown in this order. */
-const rows: [monthDay: string, name: string, emoji: string, category: Category, link?: string][] = [
-  ['01-01', "New Year's Day", '🎆', 'holiday', '/new-year-messages'],
-  ['01-19', 'Martin Luther King Jr. Day', '✊', 'holiday'],
-  ['02-02', 'Groundhog Day', '🦫', 'fun'],
-  ['02-14', "Valentine's Day", '❤️', 'holiday', '/valentines-day'],
-  ['02-16', "Presidents' Day", '🇺🇸', 'holiday'],
-  ['02-17', 'Chinese New Year (varies)', '🐉', 'cultural'],
-  ['02-20', 'World Day of Social Justice', '⚖️', 'awareness'],
-  ['03-08', "International Women's Day", '💜', 'awareness', '/womens-day'],
-  ['03-17', "St. Patrick's Day", '☘️', 'holiday', '/st-patricks-day'],
-  ['03-20', 'Nowruz (Persian New Year)', '🌷', 'cultural', '/nowruz'],
-  ['03-04', 'Holi (varies)', '🎨', 'cultural'],
-  ['03-31', 'World Backup Day', '💾', 'fun'],
-  ['04-01', "April Fools' Day", '🤡', 'fun'],
-  ['04-01', 'Passover (varies)', '✡️', 'cultural', '/passover'],
-  ['04-05', 'Easter (varies)', '🐣', 'holiday', '/easter'],
-  ['04-22', 'Earth Day', '🌍', 'awareness'],
-  ['05-01', "May Day / Workers' Day", '✊', 'holiday'],
-  ['05-04', 'Star Wars Day', '⚔️', 'fun'],
-  ['05-05', 'Cinco de Mayo', '🇲🇽', 'cultural'],
-  ['05-05', 'Teacher Appreciation Day', '🍎', 'appreciation', '/teachers-day-messages'],
-  ['05-10', "Mother's Day", '💐', 'holiday', '/mothers-day'],
-  ['05-25', 'Memorial Day', '🇺🇸', 'holiday'],
-  ['06-01', 'Pride Month Begins', '🏳️‍🌈', 'awareness'],
-  ['06-21', "Father's Day", '👔', 'holiday', '/fathers-day'],
-  ['06-19', 'Juneteenth', '✊', 'holiday'],
-  ['06-21', 'Summer Solstice', '☀️', 'fun'],
-  ['07-04', 'Independence Day (US)', '🇺🇸', 'holiday'],
-  ['07-17', 'World Emoji Day', '😊', 'fun'],
-  ['07-30', 'International Friendship Day', '👯', 'awareness', '/friendship-messages'],
-  ['08-08', 'International Cat Day', '🐱', 'fun'],
-  ['08-19', 'World Humanitarian Day', '🤝', 'awareness'],
-  ['08-26', "Women's Equality Day", '⚖️', 'awareness'],
-  ['09-07', 'Labor Day', '💼', 'holiday'],
-  ['09-08', 'International Literacy Day', '📚', 'awareness'],
-  ['09-13', "Grandparents' Day", '👴👵', 'appreciation'],
-  ['09-21', 'International Day of Peace', '🕊️', 'awareness'],
-  ['10-01', 'Breast Cancer Awareness Month', '🎀', 'awareness'],
-  ['10-05', "World Teachers' Day", '🍎', 'appreciation', '/teachers-day-messages'],
-  ['10-16', "Boss's Day", '💼', 'appreciation', '/boss-day-messages'],
-  ['10-31', 'Halloween', '🎃', 'holiday', '/halloween'],
-  ['11-01', 'Día de los Muertos', '💀', 'cultural'],
-  ['11-08', 'Diwali (varies)', '🪔', 'cultural', '/diwali'],
-  ['11-11', 'Veterans Day', '🎖️', 'holiday'],
-  ['11-26', 'Thanksgiving', '🦃', 'holiday'],
-  ['11-27', 'Black Friday', '🛍️', 'fun'],
-  ['12-10', 'Human Rights Day', '✊', 'awareness'],
-  ['12-21', 'Winter Solstice', '❄️', 'fun'],
-  ['12-25', 'Christmas', '🎄', 'holiday', '/christmas-messages'],
-  ['12-26', 'Kwanzaa Begins', '🕯️', 'cultural'],
-  ['12-31', "New Year's Eve", '🎊', 'holiday'],
+const rows: [on: DayRule, name: string, emoji: string, category: Category, link?: string][] = [
+  [fixed(1, 1), "New Year's Day", '🎆', 'holiday', '/new-year-messages'],
+  [monday(1, 3), 'Martin Luther King Jr. Day', '✊', 'holiday'],
+  [fixed(2, 2), 'Groundhog Day', '🦫', 'fun'],
+  [fixed(2, 14), "Valentine's Day", '❤️', 'holiday', '/valentines-day'],
+  [monday(2, 3), "Presidents' Day", '🇺🇸', 'holiday'],
+  [holiday('lunarNewYear'), 'Chinese New Year (varies)', '🐉', 'cultural'],
+  [fixed(2, 20), 'World Day of Social Justice', '⚖️', 'awareness'],
+  [fixed(3, 8), "International Women's Day", '💜', 'awareness', '/womens-day'],
+  [fixed(3, 17), "St. Patrick's Day", '☘️', 'holiday', '/st-patricks-day'],
+  [holiday('nowruz'), 'Nowruz (Persian New Year)', '🌷', 'cultural', '/nowruz'],
+  [holiday('holi'), 'Holi (varies)', '🎨', 'cultural'],
+  [fixed(3, 31), 'World Backup Day', '💾', 'fun'],
+  [fixed(4, 1), "April Fools' Day", '🤡', 'fun'],
+  [holiday('passover'), 'Passover (varies)', '✡️', 'cultural', '/passover'],
+  [holiday('easter'), 'Easter (varies)', '🐣', 'holiday', '/easter'],
+  [fixed(4, 22), 'Earth Day', '🌍', 'awareness'],
+  [fixed(5, 1), "May Day / Workers' Day", '✊', 'holiday'],
+  [fixed(5, 4), 'Star Wars Day', '⚔️', 'fun'],
+  [fixed(5, 5), 'Cinco de Mayo', '🇲🇽', 'cultural'],
+  [
+    holiday('teacherAppreciationWeek', 1),
+    'Teacher Appreciation Day',
+    '🍎',
+    'appreciation',
+    '/teachers-day-messages',
+  ],
+  [holiday('mothersDay'), "Mother's Day", '💐', 'holiday', '/mothers-day'],
+  [holiday('memorialDay'), 'Memorial Day', '🇺🇸', 'holiday'],
+  [fixed(6, 1), 'Pride Month Begins', '🏳️‍🌈', 'awareness'],
+  [holiday('fathersDay'), "Father's Day", '👔', 'holiday', '/fathers-day'],
+  [fixed(6, 19), 'Juneteenth', '✊', 'holiday'],
+  [fixed(6, 21), 'Summer Solstice', '☀️', 'fun'],
+  [fixed(7, 4), 'Independence Day (US)', '🇺🇸', 'holiday'],
+  [fixed(7, 17), 'World Emoji Day', '😊', 'fun'],
+  [fixed(7, 30), 'International Friendship Day', '👯', 'awareness', '/friendship-messages'],
+  [fixed(8, 8), 'International Cat Day', '🐱', 'fun'],
+  [fixed(8, 19), 'World Humanitarian Day', '🤝', 'awareness'],
+  [fixed(8, 26), "Women's Equality Day", '⚖️', 'awareness'],
+  [holiday('laborDay'), 'Labor Day', '💼', 'holiday'],
+  [fixed(9, 8), 'International Literacy Day', '📚', 'awareness'],
+  [holiday('laborDay', 6), "Grandparents' Day", '👴👵', 'appreciation'],
+  [fixed(9, 21), 'International Day of Peace', '🕊️', 'awareness'],
+  [fixed(10, 1), 'Breast Cancer Awareness Month', '🎀', 'awareness'],
+  [fixed(10, 5), "World Teachers' Day", '🍎', 'appreciation', '/teachers-day-messages'],
+  [holiday('bossDay'), "Boss's Day", '💼', 'appreciation', '/boss-day-messages'],
+  [fixed(10, 31), 'Halloween', '🎃', 'holiday', '/halloween'],
+  [fixed(11, 1), 'Día de los Muertos', '💀', 'cultural'],
+  [holiday('diwali'), 'Diwali (varies)', '🪔', 'cultural', '/diwali'],
+  [fixed(11, 11), 'Veterans Day', '🎖️', 'holiday'],
+  [holiday('thanksgiving'), 'Thanksgiving', '🦃', 'holiday'],
+  [holiday('thanksgiving', 1), 'Black Friday', '🛍️', 'fun'],
+  [fixed(12, 10), 'Human Rights Day', '✊', 'awareness'],
+  [fixed(12, 21), 'Winter Solstice', '❄️', 'fun'],
+  [fixed(12, 25), 'Christmas', '🎄', 'holiday', '/christmas-messages'],
+  [fixed(12, 26), 'Kwanzaa Begins', '🕯️', 'cultural'],
+  [fixed(12, 31), "New Year's Eve", '🎊', 'holiday'],
 ];
 
-export const CALENDAR_EVENTS = rows
-  .map(([monthDay, name, emoji, category, link]) => ({
-    date: `${EVENT_CALENDAR_YEAR}-${monthDay}`,
-    name,
-    emoji,
-    category,
-    link,
-  }))
-  .sort((a, b) => a.date.localeCompare(b.date));
+export const eventsIn = (year: number) =>
+  rows
+    .flatMap(([on, name, emoji, category, link]) => {
+      const date = on(year);
+      return date ? [{ date, name, emoji, category, link }] : [];
+    })
+    .sort((a, b) => a.date.localeCompare(b.date));
+
+export const CALENDAR_EVENTS = eventsIn(EVENT_CALENDAR_YEAR);
 
 export type CalendarEvent = (typeof CALENDAR_EVENTS)[number];
 
@@ -103,7 +110,7 @@ function dateQuestion(key: HolidayKey, name: string, rule: string): FaqEntry[] {
 export const EVENT_FAQ: FaqEntry[] = [
   {
     q: `Which holidays fall in ${EVENT_CALENDAR_YEAR}?`,
-    a: `This calendar lists ${rows.length} holidays and events. The major ones are ${new Intl.ListFormat('en-US').format(majorHolidays)}.`,
+    a: `This calendar lists ${CALENDAR_EVENTS.length} holidays and events. The major ones are ${new Intl.ListFormat('en-US').format(majorHolidays)}.`,
   },
   {
     q: 'How can I remember all these dates?',

@@ -1,11 +1,6 @@
-import { addDays, type DateKey, keyOfParts } from '#rules/civilDate.ts';
 import type { FaqEntry } from '../../components/head/schemas.ts';
-import {
-  type HolidayKey,
-  holidayInYear,
-  nthWeekdayOfMonth,
-} from '../../utils/dates/holidayDates.ts';
 import { TEMPLATE_COUNT } from '../templates/templateStats.ts';
+import { type DayRule, fixed, holiday, monday } from './dayRules.ts';
 
 export type HolidayEntry = {
   name: string;
@@ -13,21 +8,9 @@ export type HolidayEntry = {
   category: 'major' | 'people' | 'national' | 'religious' | 'cultural';
   /** How the date is set, in words. */
   when: string;
-  /** Null in a year for which the date isn't known. */
-  on: (year: number) => DateKey | null;
+  on: DayRule;
   link?: { to: string; label: string };
 };
-
-const fixed = (month: number, day: number) => (year: number) => keyOfParts({ year, month, day });
-
-const monday = (month: number, n: number) => (year: number) => nthWeekdayOfMonth(year, month, 1, n);
-
-const holiday =
-  (key: HolidayKey, daysLater = 0) =>
-  (year: number) => {
-    const occurrence = holidayInYear(key, year);
-    return occurrence && addDays(occurrence.date, daysLater);
-  };
 
 export const HOLIDAY_FILTERS = [
   { value: 'all', label: 'All Holidays' },

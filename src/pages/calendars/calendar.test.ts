@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { daysBetweenKeys } from '#rules/civilDate.ts';
-import { CALENDAR_EVENTS, EVENT_CALENDAR_YEAR } from '../../content/calendars/event-calendar.ts';
+import { eventsIn } from '../../content/calendars/event-calendar.ts';
 import { comingUp } from './calendar.ts';
 import { holidaysIn } from './holidaysIn.ts';
 
@@ -41,13 +41,20 @@ test.each([
   expect(next.map((entry) => `${firstWord(entry)} ${entry.days}`).join(', ')).toBe(expected);
 });
 
-test("the event calendar's typed dates agree with the holiday rules", () => {
-  const holidays = holidaysIn([EVENT_CALENDAR_YEAR]);
+test.each([2026, 2027, 2028])('both calendars agree about %s', (year) => {
+  const holidays = holidaysIn([year]);
   const plain = (name: string) => name.replace(/ \(.*|'| Sunday$/g, '');
-  const pairs = CALENDAR_EVENTS.flatMap(({ name, date }) => {
+  const pairs = eventsIn(year).flatMap(({ name, date }) => {
     const same = holidays.findLast((holiday) => plain(holiday.name) === plain(name));
-    return same ? { name, date, byRule: same.dates[0] } : [];
+    return same ? [{ name, date, inOther: same.dates[0] }] : [];
   });
   expect(pairs.length).toBeGreaterThan(20);
-  expect(pairs.filter(({ date, byRule }) => date !== byRule)).toEqual([]);
+  expect(pairs.filter(({ date, inOther }) => date !== inOther)).toEqual([]);
+});
+
+test('events that the holiday calendar lacks or names otherwise move with the year', () => {
+  const days = new Map(eventsIn(2027).map(({ name, date }) => [name, date]));
+  expect(days.get('Chinese New Year (varies)')).toBe('2027-02-06');
+  expect(days.get('Teacher Appreciation Day')).toBe('2027-05-04');
+  expect(days.get('Black Friday')).toBe('2027-11-26');
 });

@@ -108,7 +108,6 @@ const HOLIDAY_RULES = {
   remembranceSunday: nth(11, 0, 2),
   diaDeLosMuertos: (year) => ({ date: `${year}-11-01`, end: `${year}-11-02` }),
   kwanzaa: (year) => ({ date: `${year}-12-26`, end: `${year + 1}-01-01` }),
-  christmasEve: yearly(12, 24),
   orthodoxChristmas: yearly(1, 7),
   newYearsEve: yearly(12, 31),
   holidaySeason: (year) => ({
