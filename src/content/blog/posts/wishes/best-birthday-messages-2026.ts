@@ -29,7 +29,7 @@ Decide how you're sending it before you choose the words. A text should be reada
 - "It's your birthday! That makes this a good day in my book."
 - "Happy birthday, [name]! What's the plan, and does it include a nap?"
 - "Saw the date and smiled. Happy birthday!"
-- "Wishing you a very happy birthday and a bright 2026."
+- "Wishing you a very happy birthday and a bright year ahead."
 - "Happy birthday! Your phone's going to be busy, so no need to answer. Just know I love you."
 - "Good morning, and happy birthday. Go get spoiled."`,
     },
@@ -86,14 +86,14 @@ Decide how you're sending it before you choose the words. A text should be reada
 - **Working remotely:** "Happy birthday from my screen to yours. You make the distance easy to forget."`,
     },
     {
-      heading: 'For a milestone in 2026',
+      heading: 'For a milestone',
       content: `Mention the number only if they're happy to be reaching it.
 
-- **Born in 2008:** "Eighteen! The decisions are yours now, and I think you'll make good ones."
-- **Born in 1996:** "Happy 30th! You did a lot with your twenties. I can't wait to see this next part."
-- **Born in 1986:** "Happy 40th to someone who knows what matters and makes time for it."
-- **Born in 1976:** "Fifty years of you is a very good reason for a party. Happy birthday!"
-- **Born in 1956:** "Warmest congratulations on your seventieth birthday. You are loved by more people than you know."`,
+- **Turning 18:** "Eighteen! The decisions are yours now, and I think you'll make good ones."
+- **Turning 30:** "Happy 30th! You did a lot with your twenties. I can't wait to see this next part."
+- **Turning 40:** "Happy 40th to someone who knows what matters and makes time for it."
+- **Turning 50:** "Fifty years of you is a very good reason for a party. Happy birthday!"
+- **Turning 70:** "Warmest congratulations on your seventieth birthday. You are loved by more people than you know."`,
     },
     {
       heading: 'For a hard year, or a day late',
