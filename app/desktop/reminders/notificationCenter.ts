@@ -26,11 +26,11 @@ const fileSchema = z.object({
   ),
   /**
    * Whether reminders were ever turned on. Until then nothing here touches `Notification`, because
-   * Electron then makes macOS ask for the permission. Older versions did so at their first start.
+   * Electron then makes macOS ask for the permission.
    */
-  asked: z.boolean().default(true),
+  asked: z.boolean(),
   /** Electron can't read the permission; a refusal shows only when a notification fails. */
-  refused: z.boolean().default(false),
+  refused: z.boolean(),
 });
 
 const daysLeft = ({ occurrence, timeZone }: MacReminderEntry, now: number) =>
