@@ -208,7 +208,7 @@ That works, and it's already on your Mac. But you set up each event yourself, th
     },
     {
       heading: 'Tivalune for Mac',
-      text: `The app has the same account, dates and settings as the website, so a change in one shows in the other. Turn on Mac notifications once, and they come at 9 AM the day before each date and on the day, even when the app's window is closed.
+      text: `The app has the same account, dates and settings as the website. What you change on the website or on another device reaches the app when you open its window. Turn on Mac notifications once, and they come at 9 AM the day before each date and on the day, even when the app's window is closed.
 
 You keep getting emails, too. ${whenEmailComes}
 
