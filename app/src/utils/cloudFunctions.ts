@@ -1,6 +1,6 @@
 import type { DashboardReport, TrafficSummary } from './adminReports.ts';
 import type { ContactFormValues } from './contactMessage.ts';
-import type { DateRecord } from './linkedRecords.ts';
+import type { DateInput } from './dateData.ts';
 import type { PersonInput } from './personData.ts';
 
 /**
@@ -37,7 +37,10 @@ type CloudFunctions = {
 
   // People and dates
   createContact: { input: Once & PersonInput; answer: SavedIds & { contactId: string } };
-  createEvent: { input: NewDate; answer: SavedIds };
+  createEvent: {
+    input: Once & DateInput & { serverCreatesReminder?: boolean };
+    answer: SavedIds;
+  };
   ensureContactOccasion: { input: { contactId: string }; answer: object };
   restoreContact: { input: { contactId: string }; answer: { alreadyActive: boolean } };
 
@@ -110,12 +113,6 @@ type SavedIds = { eventId: string; reminderId: string };
 
 /** Calls with the same key create one record. */
 type Once = { idempotencyKey?: string };
-
-type NewDate = Once &
-  Omit<DateRecord, 'userId'> & {
-    dateYearKnown?: boolean;
-    serverCreatesReminder?: boolean;
-  };
 
 type GreetingToSend = {
   recipientEmail: string;

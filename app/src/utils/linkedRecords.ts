@@ -1,30 +1,20 @@
 import { contactDateKey } from './contactKeys.ts';
+import type { DateFields } from './dateData.ts';
 import { formatDateKey } from './dateLabels.ts';
 import { resolveRecurrence } from './eventRecurrence.ts';
 import type { Person } from './personData.ts';
 import { rawDateKey } from './savedDay.ts';
 import { literal } from './textForms.ts';
 
-/** The occasion fields of a saved date. A person's date copies them from the person. */
-export type DateRecord = {
+/** A saved date as stored. A person's date copies its fields from the person. */
+export type DateRecord = DateFields & {
   userId: string;
-  name?: string;
   title?: string;
-  eventType?: string;
   type?: string;
   /** An ISO string, or a display label in some documents: only `rawDate` can be relied on. */
   date?: string;
-  rawDate?: string;
-  recurrence?: string | null;
-  reminderDays?: number[];
   contactId?: string;
   source?: string;
-  contactName?: string | null;
-  contactEmail?: string | null;
-  contactPhone?: string | null;
-  notes?: string;
-  greeting?: string | null;
-  greetingGenerated?: Date | string | null;
 };
 
 /** Without a choice of reminder days, the reminder comes the day before. */

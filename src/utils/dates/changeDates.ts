@@ -1,15 +1,20 @@
 import { type WriteBatch, writeBatch } from 'firebase/firestore';
-import { keyOfParts, todayKey } from '#rules/civilDate.ts';
-import { normalizeRecurrence, resolveRecurrence } from '#rules/eventRecurrence.ts';
+import { todayKey } from '#rules/civilDate.ts';
+import {
+  type DateInput,
+  dateDocument,
+  divideDateChanges,
+  validateDateData,
+} from '#rules/dateData.ts';
+import { resolveRecurrence } from '#rules/eventRecurrence.ts';
 import { readyOccurrence } from '#rules/messages/readyOccurrence.ts';
 import { assertOccasionDate } from '#rules/occasionDateRule.ts';
-import { contactDateError } from '#rules/personData.ts';
-import { normalizeEventReminderDays } from '#rules/reminderDays.ts';
 import { rawDateKey } from '#rules/savedDay.ts';
 import { track } from '../analytics/track.ts';
 import { type Creation, createOnce } from '../cloud/callCloud.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { type CloudError, cloudError } from '../cloud/cloudError.ts';
+import { changesOf } from '../edits.ts';
 import { updateContactWithSync } from '../people/editPerson.ts';
 import {
   changesArrived,
@@ -22,53 +27,33 @@ import { contacts, reminders, type SavedEvent } from '../people/records.ts';
 import { selectPeople } from '../people/selection.ts';
 import { softDeleteContactWithSync } from '../people/trash.ts';
 
-export type DateFields = Partial<Omit<SavedEvent, 'id' | 'userId'>>;
-
-/** A day in its stored form, or undefined if the text isn't one. Also accepts 2025-3-7. */
-function noon(text: string): string | undefined {
-  const [, year, month, day] = /^(\d{4,6})-(\d\d?)-(\d\d?)(?:T|$)/.exec(text) ?? [];
-  const typed = { year: Number(year), month: Number(month), day: Number(day) };
-  const key = year ? keyOfParts(typed) : rawDateKey({ rawDate: text });
-  return key ? `${key}T12:00:00Z` : undefined;
-}
+/** How a date repeats, by its occasion if nobody has chosen it. */
+const recurrenceOf = ({ eventType, type, recurrence }: Partial<SavedEvent>) =>
+  resolveRecurrence(eventType || type || 'general', recurrence);
 
 /**
  * Saves a date that belongs to no person, with its reminder. An earlier try from the same form may
  * have saved it already, as the form was then.
  */
-export async function addEvent(
-  userId: string,
-  { greetingGenerated = null, ...data }: DateFields,
-  creation?: Creation,
-) {
-  const type = data.eventType || data.type || 'general';
-  const recurrence = resolveRecurrence(type, data.recurrence);
-  const given = data.rawDate || data.date || todayKey({ timeZone: 'UTC' });
-  const rawDate = noon(given);
-  if (!rawDate) throw contactDateError(given);
-  assertOccasionDate({ ...data, date: rawDate, eventType: type, recurrence });
-  const name = data.name || data.title;
+export async function addEvent(userId: string, input: DateInput, creation?: Creation) {
+  const fields = validateDateData(input);
+  const {
+    rawDate = `${todayKey({ timeZone: 'UTC' })}T12:00:00Z`,
+    eventType = 'general',
+    reminderDays = [1],
+  } = fields;
+  const recurrence = recurrenceOf(fields);
+  assertOccasionDate({ ...fields, date: rawDate, recurrence });
+  const date = dateDocument({ ...fields, rawDate, eventType, recurrence, reminderDays });
   const wasTried = creation?.wasTried;
   const { eventId } = await createOnce(
     'createEvent',
-    {
-      ...data,
-      name,
-      title: name,
-      date: rawDate,
-      rawDate,
-      eventType: type,
-      type,
-      recurrence,
-      reminderDays: data.reminderDays ?? [1],
-      greeting: data.greeting ?? null,
-      serverCreatesReminder: true,
-    },
-    { extras: { greetingGenerated }, creation },
+    { ...date, serverCreatesReminder: true },
+    { creation },
   );
   await changesArrived('events', eventId);
-  if (wasTried) await updateEvent(userId, { id: eventId, ...data });
-  track('event_created', { event_type: type, recurrence });
+  if (wasTried) await updateEvent(userId, { id: eventId, ...input });
+  track('event_created', { event_type: eventType, recurrence });
   return { success: true, eventId } as const;
 }
 
@@ -101,61 +86,23 @@ async function personOf(userId: string, { source, contactId = '' }: SavedEvent) 
 }
 
 /** Updates a date. Fields that describe its person are updated on the person. */
-export async function updateEvent(userId: string, { id, ...data }: DateFields & { id: string }) {
+export async function updateEvent(userId: string, { id, ...input }: DateInput & { id: string }) {
   const linked = await findDate(userId, id);
   const stored = linked.date;
-  const type = data.eventType || data.type || stored.eventType || stored.type || 'general';
-  const given = data.rawDate || data.date;
-  const rawDate = noon(given || stored.rawDate || stored.date || '');
-  if (given && !rawDate) throw contactDateError(given);
-  const before = resolveRecurrence(stored.eventType || stored.type, stored.recurrence);
-  const chosen = normalizeRecurrence(data.recurrence) ?? undefined;
-  const recurrence = resolveRecurrence(type, chosen ?? stored.recurrence);
-  const isNewDay = rawDate !== noon(rawDateKey(stored) ?? '');
-  const isNewRecurrence = recurrence !== before;
-  const name = data.name || data.title || stored.name || stored.title || 'Untitled date';
-  const own = {
-    name,
-    title: name,
-    recurrence: chosen,
-    recurrenceCustomDays: data.recurrenceCustomDays,
-    greeting: data.greeting ?? undefined,
-    greetingGenerated: data.greetingGenerated ?? undefined,
-    greetingStyle: data.greetingStyle,
-  };
-  const reminderDays = normalizeEventReminderDays(data.reminderDays);
-
+  const changes = changesOf(stored, validateDateData(input));
   const owner = await personOf(userId, stored);
   if (owner) {
-    const changed = <T>(value: T, known: T) => (value === known ? undefined : value);
-    const person = {
-      name: changed(data.contactName || undefined, stored.contactName),
-      email: changed(data.contactEmail ?? undefined, stored.contactEmail),
-      eventDate: isNewDay ? rawDate : undefined,
-      eventType: changed(type, stored.eventType),
-      notes: changed(data.notes?.trim(), stored.notes),
-      reminderDays,
-    };
-    await updateContactWithSync(userId, owner.id, person, own);
+    const { ofPerson, own } = divideDateChanges(changes);
+    await updateContactWithSync(userId, owner.id, ofPerson, dateDocument(own));
     return { success: true } as const;
   }
-
-  if (isNewDay || isNewRecurrence) {
-    const dateYearKnown = stored.dateYearKnown ?? data.dateYearKnown;
-    assertOccasionDate({ date: rawDate, recurrence, eventType: type, dateYearKnown });
+  const changed = { ...stored, ...changes };
+  const recurrence = recurrenceOf(changed);
+  if (rawDateKey(changed) !== rawDateKey(stored) || recurrence !== recurrenceOf(stored)) {
+    assertOccasionDate({ ...changed, date: changed.rawDate, recurrence });
   }
   const batch = writeBatch(db);
-  writeDate(batch, linked, {
-    ...own,
-    date: rawDate,
-    rawDate,
-    eventType: type,
-    type,
-    contactName: data.contactName ?? undefined,
-    contactEmail: data.contactEmail ?? undefined,
-    notes: data.notes,
-    reminderDays,
-  });
+  writeDate(batch, linked, dateDocument(changes));
   await commit(batch, () => 'Could not update the date');
   return { success: true } as const;
 }

@@ -8,6 +8,7 @@ import {
 } from 'firebase/firestore';
 import { isValidContactEmail, normalizeContactEmail } from '#rules/contactEmail.ts';
 import { contactDateKey, indexPeople, samenessKeys } from '#rules/contactKeys.ts';
+import type { DateFields } from '#rules/dateData.ts';
 import { normalizeRecurrence, resolveRecurrence } from '#rules/eventRecurrence.ts';
 import { assertOccasionDate, isOccasionDateError } from '#rules/occasionDateRule.ts';
 import { type Person, type PersonInput, validateContactData } from '#rules/personData.ts';
@@ -23,14 +24,12 @@ import {
   writeDate,
   writePerson,
 } from './linked.ts';
-import { type Contact, contacts, type GiftIdea, type SavedEvent } from './records.ts';
+import { type Contact, contacts, type GiftIdea } from './records.ts';
 import { readContact, selectPeople } from './selection.ts';
 
 /** Applies changes to a person. Omitted fields stay; an empty string clears a field. */
 export const changedPerson = (contact: Contact, changes: PersonInput): Person =>
   validateContactData({ ...contact, ...changesOf(contact, changes) });
-
-type DateFields = Partial<SavedEvent>;
 
 /** Changes a person, and their date and reminder with them. */
 export async function updateContactWithSync(

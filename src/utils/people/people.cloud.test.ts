@@ -127,14 +127,15 @@ test('the list of dates is live, and a change there reaches the person', async (
   });
 
   const birthday = dates?.events.find((event) => event.id === eventId);
-  await updateEvent(uid, { ...birthday, id: eventId, rawDate: '1990-05-13T12:00:00Z' });
-  await updateEvent(uid, { id: trip, name: 'Journey' });
+  const language = 'german';
+  await updateEvent(uid, { ...birthday, id: eventId, rawDate: '1990-05-13', language });
+  await updateEvent(uid, { id: trip, name: 'Journey', language });
   await updateContactWithSync(uid, id, { phone: '' });
   expect(await everything()).toMatchObject({
     contacts: [{ eventDate: '1990-05-13T12:00:00.000Z', phoneKey: '' }],
     events: expect.arrayContaining([
-      expect.objectContaining({ id: eventId, rawDate: '1990-05-13T12:00:00.000Z' }),
-      expect.objectContaining({ id: trip, name: 'Journey', title: 'Journey' }),
+      expect.objectContaining({ id: eventId, rawDate: '1990-05-13T12:00:00.000Z', language }),
+      expect.objectContaining({ id: trip, name: 'Journey', title: 'Journey', language }),
     ]),
     reminders: expect.arrayContaining([
       expect.objectContaining({ eventId, eventDate: '1990-05-13T12:00:00.000Z' }),

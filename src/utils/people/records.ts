@@ -39,15 +39,9 @@ export type SavedEvent = DateRecord & {
   occasionLabel?: string;
   /** The person's name, where the date has it in this field. */
   recipientName?: string;
-  recurrenceCustomDays?: number;
-  dateYearKnown?: boolean;
-  greetingStyle?: string;
-  language?: string;
   chosenMessage?: Record<string, unknown> | null;
   /** What was sent for its occurrences; see `readyOccurrence.ts`. */
   sends?: Record<string, unknown>;
-  /** The occurrence that `greeting` is for. */
-  greetingFor?: string;
   /** Messages saved before this were for another occasion or person. */
   messagesSince?: string;
   notified?: boolean;

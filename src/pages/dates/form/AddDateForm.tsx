@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import type { DateFields } from '#rules/dateData.ts';
 import { hasAiConsent } from '#rules/messages/aiConsent.ts';
 import { occurrenceMessage } from '#rules/messages/readyMessage.ts';
 import { useUserProfile } from '../../../components/account/UserProfileProvider.tsx';
@@ -14,7 +15,6 @@ import { useToastNotices } from '../../../components/ui/ToastRegion.tsx';
 import { isMacAppStoreBuild } from '../../../utils/browser/environment.ts';
 import { logger } from '../../../utils/browser/logger.ts';
 import { newCreation } from '../../../utils/cloud/callCloud.ts';
-import type { DateFields } from '../../../utils/dates/changeDates.ts';
 import { generateGreetingDraft } from '../../../utils/greetings/aiDrafts.ts';
 import { cleanAiGreeting } from '../../../utils/greetings/cleanAiGreeting.ts';
 import {

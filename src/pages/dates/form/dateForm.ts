@@ -1,3 +1,4 @@
+import type { DateFields } from '#rules/dateData.ts';
 import { normalizeRecurrence } from '#rules/eventRecurrence.ts';
 import { GREETING_LANGUAGES, GREETING_STYLES } from '#rules/messages/greetingOptions.ts';
 import {
@@ -7,7 +8,6 @@ import {
   plainOccasion,
 } from '#rules/occasionOptions.ts';
 import { rawDateKey } from '#rules/savedDay.ts';
-import type { DateFields } from '../../../utils/dates/changeDates.ts';
 import { changesOf } from '../../../utils/edits.ts';
 import type { SavedEvent } from '../../../utils/people/records.ts';
 
