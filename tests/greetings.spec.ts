@@ -5,6 +5,7 @@ import { logIn, logInTo, newAccount } from './helpers/accounts.ts';
 import { mailsTo, runReminders, setClock, storedDocuments } from './helpers/backend.ts';
 import { button, choose, heading } from './helpers/controls.ts';
 import { expect, test } from './helpers/fixtures.ts';
+import { expectClosingToAsk } from './helpers/open.ts';
 
 const now = '2026-03-02T05:00:00Z';
 
@@ -118,7 +119,9 @@ test('one message goes out, however many devices send it and however often', asy
   await expect(button(page, 'Send to Ann')).toBeFocused();
   await page.keyboard.press('Enter');
 
+  await request.post('/test/delay', { data: { path: 'sendGreetingEmail', ms: 2000 } });
   await button(page, 'Send').dblclick();
+  await expectClosingToAsk(page);
   await expect(heading(page, 'Sent to Ann')).toBeVisible();
   // The other device hears of it.
   await expect(heading(other, 'Sent to Ann')).toBeVisible();

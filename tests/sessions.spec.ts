@@ -1,4 +1,3 @@
-import type { Page } from '@playwright/test';
 import {
   fillInLogin,
   logIn,
@@ -13,14 +12,7 @@ import {
 import { loseAnswers, mailsTo } from './helpers/backend.ts';
 import { button, choose } from './helpers/controls.ts';
 import { expect, test } from './helpers/fixtures.ts';
-
-/** Closes the tab, and stays when the browser asks. */
-async function expectClosingToAsk(page: Page) {
-  const question = page.waitForEvent('dialog');
-  await page.close({ runBeforeUnload: true });
-  expect((await question).type()).toBe('beforeunload');
-  await (await question).dismiss();
-}
+import { expectClosingToAsk } from './helpers/open.ts';
 
 test('a tab that wakes up as another user keeps nothing of the last one', async ({
   page,

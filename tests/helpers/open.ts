@@ -29,3 +29,11 @@ export async function holdScripts(page: Page, name = '*') {
   });
   return release;
 }
+
+/** Closes the tab, and stays when the browser asks. */
+export async function expectClosingToAsk(page: Page) {
+  const question = page.waitForEvent('dialog');
+  await page.close({ runBeforeUnload: true });
+  expect((await question).type()).toBe('beforeunload');
+  await (await question).dismiss();
+}

@@ -1,4 +1,4 @@
-import { lazy, Suspense, useEffect } from 'react';
+import { lazy, Suspense } from 'react';
 import { useLocation, useNavigate } from 'react-router';
 import { useBrowserReminders } from '../../components/account/useBrowserReminders.ts';
 import { AppErrorBoundary } from '../../components/site/AppErrorBoundary.tsx';
@@ -9,7 +9,6 @@ import { Waiting } from '../../components/ui/Waiting.tsx';
 import { useAuth } from '../../utils/account/useAuth.ts';
 import { isDesktopApp } from '../../utils/browser/environment.ts';
 import { MAIN_CONTENT_ID } from '../../utils/browser/mainContent.ts';
-import { hasUnsentChanges } from '../../utils/cloud/unsentChanges.ts';
 import { NextPageLoading } from '../NextPageLoading.tsx';
 import { AppFooter } from './AppFooter.tsx';
 import { AppHeader } from './AppHeader.tsx';
@@ -28,12 +27,6 @@ export function AppShell() {
   const { currentUser } = useAuth();
   useKeyboardShortcuts(currentUser !== null);
   useBrowserReminders();
-  useEffect(() => {
-    if (isDesktopApp()) return; // It keeps unsent changes on the disk.
-    const ask = (event: BeforeUnloadEvent) => hasUnsentChanges() && event.preventDefault();
-    window.addEventListener('beforeunload', ask);
-    return () => window.removeEventListener('beforeunload', ask);
-  }, []);
 
   // Signed-out visitors get the public 404 page.
   const isPublic = !currentUser && !isDesktopApp() && !isWorkspaceRoute(pathname);

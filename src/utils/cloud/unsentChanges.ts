@@ -1,3 +1,4 @@
+import { isDesktopApp } from '../browser/environment.ts';
 import { auth } from './cloudClient.ts';
 import { hasUnsentRecords } from './liveList.ts';
 
@@ -18,8 +19,15 @@ export async function untilSent<Result>(change: Promise<Result>): Promise<Result
   }
 }
 
-export const hasUnsentChanges = () =>
+const hasUnsentChanges = () =>
   hasUnsentRecords() || [...sending].some(({ uid }) => uid === auth.currentUser?.uid);
+
+// The Mac app keeps unsent changes on the disk.
+if (!isDesktopApp()) {
+  addEventListener('beforeunload', (event) => {
+    if (hasUnsentChanges()) event.preventDefault();
+  });
+}
 
 const longestWait = 2000;
 const step = 50;
