@@ -18,15 +18,17 @@ export const ALL_OCCASION_OPTIONS = [
   { value: 'congratulations', storedName: 'Congratulations', label: 'Congratulations', icon: '🎊' },
   { value: 'sympathy', storedName: 'Sympathy/Condolence', label: 'Sympathy', icon: '🕊️' },
   { value: 'valentinesDay', storedName: "Valentine's Day", label: "Valentine's Day", icon: '❤️' },
-  { value: 'meeting', storedName: 'Meeting', label: 'Meeting', icon: '📅' },
-  { value: 'holiday', storedName: 'Holiday', label: 'Holiday', icon: '🎊' },
+  { value: 'meeting', storedName: 'Meeting', label: 'Meeting', icon: '📅', onlyForDates: true },
+  { value: 'holiday', storedName: 'Holiday', label: 'Holiday', icon: '🎊', onlyForDates: true },
 ] as const;
 
 export type OccasionOption = (typeof ALL_OCCASION_OPTIONS)[number];
 export type OccasionKey = OccasionOption['value'];
 
-/** The occasions that a person can have, and that messages are written for. */
-export const OCCASION_OPTIONS = ALL_OCCASION_OPTIONS.slice(0, 13);
+/** The occasions that a person can have. */
+export const OCCASION_OPTIONS = ALL_OCCASION_OPTIONS.filter(
+  (option) => !('onlyForDates' in option),
+);
 
 export const OCCASION_LABELS: Readonly<Record<string, string>> = Object.fromEntries(
   ALL_OCCASION_OPTIONS.map(({ value, label }) => [value, label]),

@@ -50,7 +50,9 @@ const custom = { value: 'custom', label: 'Custom...' };
 export const occasionChoices = [...ALL_OCCASION_OPTIONS, custom];
 export const styleChoices = [...GREETING_STYLES, custom];
 /** The languages offered for a date; the message editor offers more. */
-export const languageChoices = GREETING_LANGUAGES.slice(0, 6);
+export const languageChoices = GREETING_LANGUAGES.filter(({ value }) =>
+  ['english', 'spanish', 'french', 'german', 'italian', 'portuguese'].includes(value),
+);
 
 export const recurrenceChoices = [
   { value: 'yearly', label: 'Yearly' },
