@@ -193,6 +193,8 @@ test('a reset link chooses a new password once', async ({ page, request }) => {
   await expectAccessible(page);
 
   const link = await mailedLink(request, email, '/reset-password');
+  await page.goto('/signup');
+  await signUp(page); // Somebody else is logged in here.
   await page.goto(link);
   await page.getByLabel('New password', { exact: true }).fill('a new one');
   await page.getByLabel('Confirm new password').fill('another one');
@@ -203,6 +205,7 @@ test('a reset link chooses a new password once', async ({ page, request }) => {
   await button(page, 'Save new password').click();
   await expect(page.getByRole('heading', { name: 'Password changed' })).toBeFocused();
   await page.getByRole('link', { name: 'Log in' }).click();
+  await expect(page.getByLabel('Email address')).toHaveValue(email);
   await logIn(page, email, 'a new one');
   await expect(page).toHaveURL(welcome);
 

@@ -14,6 +14,7 @@ import {
   pendingFirstDateLabel,
   readPendingFirstDate,
 } from '../../utils/firstDate/pendingFirstDate.ts';
+import { LogInLink } from './LogInLink.tsx';
 import { isExpiredLink, NewPasswordForm } from './NewPasswordForm.tsx';
 import { ResetRequestForm } from './ResetRequestForm.tsx';
 import { UnreachableLink } from './UnreachableLink.tsx';
@@ -146,9 +147,7 @@ function NewPassword({ code }: { code: string }) {
             <p role="status" className="text-center">
               Log in with your new password{pending && ` to ${pendingFirstDateLabel(pending)}`}.
             </p>
-            <Link to="/login" className={PRIMARY_BUTTON_CLASS}>
-              Log in
-            </Link>
+            <LogInLink email={email} />
           </>
         )}
         {status === 'expired' && (

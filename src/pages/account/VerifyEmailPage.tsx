@@ -9,6 +9,7 @@ import { refreshCurrentUser } from '../../utils/account/session.ts';
 import { track } from '../../utils/analytics/track.ts';
 import { auth } from '../../utils/cloud/cloudClient.ts';
 import { cloudError } from '../../utils/cloud/cloudError.ts';
+import { LogInLink } from './LogInLink.tsx';
 import { UnreachableLink } from './UnreachableLink.tsx';
 
 const verifiedHome = '/home?verified=1&welcome=1&source=post_signup_activation';
@@ -102,13 +103,11 @@ export default function VerifyEmailPage() {
                 Continue
               </Link>
             ) : (
-              <Link
+              <LogInLink
+                email={result.email}
                 to={`/login?returnTo=${encodeURIComponent(verifiedHome)}`}
-                state={{ reason: 'email-verified' }}
-                className={PRIMARY_BUTTON_CLASS}
-              >
-                Log in
-              </Link>
+                reason="email-verified"
+              />
             )}
           </>
         )}
