@@ -10,6 +10,7 @@ import { focusIfFree } from '../../../utils/browser/focusIfFree.ts';
 import { decodeText } from '../../../utils/files/decodeText.ts';
 import { queueRetentionImportReactivation } from '../../../utils/people/retention.ts';
 import { usePeopleAction, usePeoplePage } from '../PeoplePageProvider.tsx';
+import { columnNames } from './fileColumns.ts';
 import { type Imported, type ImportMode, importPeople } from './importPeople.ts';
 import { Reasons } from './Reasons.tsx';
 import { parseContactsCsv } from './readPeople.ts';
@@ -127,9 +128,8 @@ export function CsvImport({ onResult }: Props) {
       >
         <summary className={`${LINK_CLASS} cursor-pointer`}>CSV file format</summary>
         <p className="text-sm text-ink-soft wrap-anywhere">
-          Columns: name,email,phone,eventType,eventDate,notes,tags,reminderDays. Dates as
-          YYYY-MM-DD; separate several tags or reminder days with | (for example Friend|VIP and
-          7|1).
+          Columns: {columnNames.join()}. Dates as YYYY-MM-DD; separate several tags or reminder days
+          with | (for example Friend|VIP and 7|1).
         </p>
       </details>
     </div>

@@ -11,6 +11,15 @@ describe('a file of people', () => {
     ['quotes in quotes', '"The ""Boss"""', [['The "Boss"']]],
     ['lines in quotes', 'a,"one\r\ntwo",b\r\nc', [['a', 'one\ntwo', 'b'], ['c']]],
     ['a last cell that is empty', 'a,b,', [['a', 'b', '']]],
+    [
+      'semicolons, as the first line has them',
+      '"a,b";c\n1,5; "2;3";',
+      [
+        ['a,b', 'c'],
+        ['1,5', '2;3', ''],
+      ],
+    ],
+    ['tabs', 'a\t\t"b\tc"', [['a', '', 'b\tc']]],
     ['blank lines', '\n a \n\n  \nb\n', [['a'], ['b']]],
     // Only a cell that starts with a quote can span lines, so an inch mark swallows no rows.
     ['a quote in the middle', 'a 5" pipe\nb', [['a 5 pipe'], ['b']]],
@@ -58,6 +67,11 @@ describe('a file of people', () => {
       "'=Sum,,,Birthday,1990-05-12,,Friend|VIP,1",
     ]);
   });
+});
+
+test('a line that stays to be corrected keeps the day that the other lines told', () => {
+  const [ann] = parseQuickPaste('Ann, 5/6/1990, ann@\nBen, 30/4/1967');
+  expect(ann).toMatchObject({ text: 'Ann, 1990-06-05, ann@', person: { eventDate: '1990-06-05' } });
 });
 
 test('a pasted list may use commas, semicolons or tabs', () => {

@@ -1,8 +1,9 @@
 import { contactDateKey } from '#rules/contactKeys.ts';
 import { parseContactDate } from '#rules/personData.ts';
-import { normalizeEventReminderDays } from '#rules/reminderDays.ts';
 import { stripCsvGuard } from '../../../utils/files/csv.ts';
 import type { Contact } from '../../../utils/people/records.ts';
+import { monthFirstWriter } from './dayOrder.ts';
+import { columnList, columnNames, type Field } from './fileColumns.ts';
 
 /** A person parsed from a file or list, with only the fields given there. */
 export type ImportedPerson = Pick<Contact, 'name' | 'eventDate'> & Partial<Pick<Contact, Field>>;
@@ -10,68 +11,56 @@ export type ImportedPerson = Pick<Contact, 'name' | 'eventDate'> & Partial<Pick<
 export type ImportedRow = {
   /** Identifies the row in error messages. */
   label: string;
-  text: string;
+  /** The line of a pasted list, to be corrected if it can't be saved. */
+  text?: string;
   person?: ImportedPerson;
   error?: string;
 };
 
-/** The order of a file's columns and of a line's fields. */
-export const FILE_COLUMNS = [
-  'name',
-  'email',
-  'phone',
-  'eventType',
-  'eventDate',
-  'notes',
-  'tags',
-  'reminderDays',
-] as const;
-const lineFields = [
-  'name',
-  'eventDate',
-  'email',
-  'phone',
-  'eventType',
-  'notes',
-  'tags',
-  'reminderDays',
-] as const;
-
-type Field = (typeof FILE_COLUMNS)[number];
-
-function personFrom(fields: Partial<Record<Field, string>>): ImportedPerson {
-  const { name = '', eventDate = '', email, phone, eventType, notes } = fields;
-  const list = (text = '', separator: RegExp) =>
-    [...new Set(text.split(separator).map((item) => item.trim()))].filter(Boolean);
-  const tags = list(fields.tags, /[|,]/);
-  const days = normalizeEventReminderDays(list(fields.reminderDays, /[|,\s]+/)) ?? [];
-  return {
-    name,
-    // Unreadable text stays, so that saving can say what is wrong with it.
-    eventDate: contactDateKey(parseContactDate(eventDate)) || eventDate,
-    ...(email && { email }),
-    ...(phone && { phone }),
-    ...(eventType && { eventType }),
-    ...(notes && { notes }),
-    ...(tags.length > 0 && { tags }),
-    ...(days.length > 0 && { reminderDays: days }),
-  };
+/** The people of a file's or list's rows, whose cells are named by `fields`. */
+function peopleFrom(fields: readonly string[], rows: readonly string[][]): ImportedPerson[] {
+  const given = rows.map(
+    (cells): Record<string, string | undefined> =>
+      Object.fromEntries(fields.map((field, column) => [field, cells[column]])),
+  );
+  const withMonthFirst = monthFirstWriter(given.map(({ eventDate = '' }) => eventDate));
+  return given.map((cells) => {
+    const { name = '', eventDate = '' } = cells;
+    const others = columnList.flatMap(([field, { read }]) => {
+      const cell = cells[field];
+      const value = cell && (read?.(cell) ?? cell);
+      return value?.length ? [[field, value]] : [];
+    });
+    return {
+      ...Object.fromEntries(others),
+      name,
+      // Unreadable text stays, so that saving can say what is wrong with it.
+      eventDate: contactDateKey(parseContactDate(withMonthFirst(eventDate))) || eventDate,
+    };
+  });
 }
 
 /**
- * Matches a cell and its delimiter. Quoted parts may contain commas, and line breaks too if the
+ * Matches a cell and its separator. Quoted parts may contain separators, and line breaks too if the
  * quote starts the cell. Any other unclosed quote ends with its line.
  */
-const cellPattern = /([ \t]*"(?:[^"]|"")*"|)((?:"(?:[^"\n]|"")*(?:"|(?=\n|$))|[^",\n])*)(,|\n|$)/g;
+const cellPattern = (separator: string) =>
+  new RegExp(
+    String.raw`( *"(?:[^"]|"")*"|)((?:"(?:[^"\n]|"")*(?:"|(?=\n|$))|[^"${separator}\n])*)(${separator}|\n|$)`,
+    'g',
+  );
 
 const withoutQuotes = (cell: string) =>
   cell.replace(/"((?:[^"]|"")*)"?/g, (_, inner: string) => inner.replaceAll('""', '"'));
 
+/** Reads the rows of a file whose first line tells what separates its cells. */
 export function readCsv(text: string): string[][] {
   const rows: string[][] = [[]];
-  for (const [, opening, rest, end] of text.replace(/\r\n?/g, '\n').matchAll(cellPattern)) {
+  const [, separator = ','] = /^(?:"[^"]*"|[^"\r\n,;\t])*([,;\t])/.exec(text.trimStart()) ?? [];
+  const cells = text.replace(/\r\n?/g, '\n').matchAll(cellPattern(separator));
+  for (const [, opening, rest, end] of cells) {
     rows.at(-1)?.push(withoutQuotes(`${opening}${rest}`).trim());
-    if (end !== ',') rows.push([]);
+    if (end !== separator) rows.push([]);
   }
   return rows.filter((cells) => cells.length > 1 || cells[0]);
 }
@@ -82,23 +71,22 @@ export function parseContactsCsv(text: string): ImportedRow[] {
   if (rows.length === 0) {
     throw new Error('The CSV file is empty. Add a header row and at least one row for a person.');
   }
-  const names = header.map((name) => name.toLowerCase());
-  const columns = FILE_COLUMNS.map(
-    (field) => [field, names.lastIndexOf(field.toLowerCase())] as const,
+  const fields = header.map(
+    (name) => columnNames.find((field) => field.toLowerCase() === name.toLowerCase()) ?? '',
   );
-  if (!names.includes('name') || !names.includes('eventdate')) {
-    throw new Error(
-      'CSV must include headers: name,eventDate (optional: email,phone,eventType,notes,tags,reminderDays)',
-    );
+  if (!fields.includes('name') || !fields.includes('eventDate')) {
+    const optional = columnNames.filter((field) => field !== 'name' && field !== 'eventDate');
+    throw new Error(`CSV must include headers: name,eventDate (optional: ${optional})`);
   }
-  return rows.map((cells, index) => ({
-    label: `Row ${index + 2}`,
-    text: cells.join(','),
-    person: personFrom(
-      Object.fromEntries(columns.map(([field, column]) => [field, stripCsvGuard(cells[column])])),
-    ),
-  }));
+  const people = peopleFrom(
+    fields,
+    rows.map((cells) => cells.map(stripCsvGuard)),
+  );
+  return people.map((person, index) => ({ label: `Row ${index + 2}`, person }));
 }
+
+/** A line starts with what every person needs. */
+const lineFields = [...new Set(['name', 'eventDate', ...columnNames])];
 
 /** Parses a typed or pasted list, one person per line. */
 export function parseQuickPaste(text: string): ImportedRow[] {
@@ -111,15 +99,14 @@ export function parseQuickPaste(text: string): ImportedRow[] {
       'Paste at least one line in the format: Name, YYYY-MM-DD, email(optional), phone(optional), eventType(optional)',
     );
   }
-  return lines.map((line, index) => {
-    const cells = line.split(/[\t,;]/).map((cell) => cell.trim());
-    const person = personFrom(
-      Object.fromEntries(lineFields.map((field, column) => [field, cells[column] ?? ''])),
-    );
+  const rows = lines.map((line) => line.split(/[\t,;]/).map((cell) => cell.trim()));
+  return peopleFrom(lineFields, rows).map((person, index) => {
     const { name, eventDate } = person;
+    // Without the other lines, "5/6/1990" could mean another day.
+    const text = lines[index]?.replace(rows[index]?.[1] ?? '', () => eventDate);
     const label = `Line ${index + 1}`;
-    if (name && eventDate) return { label: `${label} (${name})`, text: line, person };
+    if (name && eventDate) return { label: `${label} (${name})`, text, person };
     const error = 'Give a name and a date (YYYY-MM-DD), separated by a comma.';
-    return { label, text: line, error };
+    return { label, text, error };
   });
 }
