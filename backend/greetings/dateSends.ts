@@ -12,7 +12,7 @@ type Occurrence = { eventId: string; dateKey: DateKey };
 /** Sends are kept for about a year after their occurrence. */
 const keptFor = 400 * DAY;
 
-const storedSends = (date?: Data): Data => (isRecord(date?.sends) ? date.sends : {});
+const storedSends = ({ sends }: Data): Data => (isRecord(sends) ? sends : {});
 
 /** Stores with a date what was sent for one of its occurrences, in place of its texts for it. */
 export function noteSend(
@@ -26,15 +26,24 @@ export function noteSend(
   changes.update(`events/${eventId}`, { sends, ...withoutTexts(readDate(date), dateKey) });
 }
 
-/** Notes what became of an e-mail, unless another message has been sent since. */
+/**
+ * Notes what became of an e-mail wherever its date's sends are kept: a merge copies them to another
+ * date, and the trash keeps them with the person. One that was replaced by a newer send isn't there.
+ */
 export function noteOutcome(
   documents: Documents,
   changes: Changes,
-  { eventId, dateKey }: Occurrence,
-  { shareId, status }: { shareId: unknown; status: 'sent' | 'failed' },
+  { userId, dateKey, shareId }: { userId: string; dateKey: DateKey; shareId: unknown },
+  status: 'sent' | 'failed',
 ) {
-  const send = recordOf(storedSends(documents.get(`events/${eventId}`))[dateKey]);
-  if (send.shareId !== shareId) return;
-  const sends = { [dateKey]: { status, isWaiting: false } };
-  changes.set(`events/${eventId}`, { sends }, { merge: true });
+  const outcome = { sends: { [dateKey]: { status, isWaiting: false } } };
+  const hasSend = (date: Data) => recordOf(storedSends(date)[dateKey]).shareId === shareId;
+  for (const { id, data } of documents.list('events', { userId })) {
+    if (hasSend(data)) changes.set(`events/${id}`, outcome, { merge: true });
+  }
+  for (const { id, data } of documents.list('contacts', { userId, status: 'deleted' })) {
+    if (isRecord(data.trashedEvent) && hasSend(data.trashedEvent)) {
+      changes.set(`contacts/${id}`, { trashedEvent: outcome }, { merge: true });
+    }
+  }
 }

@@ -120,6 +120,27 @@ test('a message that could not be delivered may go again, to a corrected address
   expect(services.mail.list()).toHaveLength(5);
 });
 
+test('a message that bounces is noted in the trash, too, and at the date that a merge kept', () => {
+  const { documents } = services;
+  send(reminder);
+  const { sends } = documents.get('events/ann') ?? {};
+  const trashed = { userId: 'ruth', status: 'deleted', trashedEvent: { name: 'Ann', sends } };
+  const kept = { userId: 'ruth', sends };
+  documents
+    .batch()
+    .set('contacts/ann', trashed)
+    .set('events/kept', kept)
+    .delete('events/ann')
+    .commit();
+  const [log] = documents.list('emailLogs', { type: 'greeting_email' });
+  outcomeChanges(services, log?.id ?? '', '550 No such user').commit();
+  const failed = { sends: { '2026-03-03': { status: 'failed', to: 'ann@example.com' } } };
+  expect(documents.get('events/kept')).toMatchObject(failed);
+  expect(documents.get('contacts/ann')).toMatchObject({
+    trashedEvent: { name: 'Ann', ...failed },
+  });
+});
+
 test('a mail that is not accepted leaves the way free for the next try', () => {
   const { send: accept } = services.mail;
   services.mail.send = () => {

@@ -23,10 +23,10 @@ export function outcomeChanges(
 
   const user = `users/${log.userId}`;
   if (log.type === 'greeting_email') {
-    const { eventId, dateKey, shareId } = log;
-    if (typeof eventId === 'string' && typeof dateKey === 'string') {
-      const status = error ? 'failed' : 'sent';
-      noteOutcome(documents, changes, { eventId, dateKey }, { shareId, status });
+    const { dateKey, shareId } = log;
+    if (typeof dateKey === 'string') {
+      const sent = { userId: String(log.userId), dateKey, shareId };
+      noteOutcome(documents, changes, sent, error ? 'failed' : 'sent');
     }
     const path = `${user}/greetings/${log.greetingId}`;
     const greeting = documents.get(path);
