@@ -51,7 +51,8 @@ async function openConfirmation(page: Page, email: string, path: string) {
 
 test('the mail of the morning before leads to the message', async ({ page, request, server }) => {
   const { email, call } = await newUser(request);
-  const person = { name: 'Mom', eventDate: '1960-03-08', email: 'mom@example.com' };
+  const name = 'Mom (always late)';
+  const person = { name, eventDate: '1960-03-08', email: 'mom@example.com' };
   const { eventId } = await call('createContact', person);
   const reminders = () => runReminders(request, email, 'Mom');
   // The reminder must be scheduled before the clock moves on.
@@ -62,12 +63,13 @@ test('the mail of the morning before leads to the message', async ({ page, reque
   expect(await reminders()).toHaveLength(1);
   await server.crashAndRestart('2026-03-07T23:01-08:00');
   const [mail, ...more] = await reminders();
-  expect([mail?.subject, more]).toEqual(["Mom's birthday is tomorrow", []]);
+  expect([mail?.subject, more]).toEqual([`${name}'s birthday is tomorrow`, []]);
 
   await page.clock.setFixedTime('2026-03-07T23:01-08:00');
   const shared = /View this message on the web: (\S+)/.exec(mail?.text ?? '')?.[1] ?? '';
   await page.goto(shared);
   await page.reload();
+  await expect(page.getByText('For Mom', { exact: true })).toBeVisible();
   await expect(page.getByText('Happy birthday, Mom!')).toBeVisible();
   expect(await storedDocuments(request, 'sharedGreetings')).toContainEqual({
     id: shared.split('/').at(-1),

@@ -2,6 +2,7 @@ import { z } from 'zod';
 import type { CallAnswer, CallInput } from '#rules/cloudFunctions.ts';
 import { READY_MESSAGE_MAX_LENGTH } from '#rules/messages/readyMessage.ts';
 import { occasionTypeLabel } from '#rules/occasionDisplay.ts';
+import { nameForOthers } from '#rules/personName.ts';
 import { CallError } from '../callable.ts';
 
 type AiService = { apiKey: string; baseUrl: string; model: string };
@@ -22,7 +23,7 @@ const completion = z.object({
 /** Everything that the service learns; the consent dialog lists exactly these. */
 const prompt = (details: CallInput<'generateGreeting'>) =>
   [
-    `To: ${details.recipient}`,
+    `To: ${nameForOthers(details.recipient)}`,
     `Occasion: ${occasionTypeLabel(details.occasion) || details.occasion}`,
     `Style: ${details.style}`,
     `Language: ${details.language || 'english'}`,

@@ -1,5 +1,5 @@
 import { GREETING_TEMPLATES } from '#rules/messages/greetingTemplates.ts';
-import { READY_MESSAGE_MAX_LENGTH, readyFirstName } from '#rules/messages/readyMessage.ts';
+import { READY_MESSAGE_MAX_LENGTH } from '#rules/messages/readyMessage.ts';
 import { readyOccasionKey } from '#rules/messages/readyOccasion.ts';
 import { READY_TEMPLATES } from '#rules/messages/readyTemplates.ts';
 import {
@@ -8,6 +8,7 @@ import {
   greetingFromTemplate,
   inspirationIn,
 } from '#rules/messages/templateGreeting.ts';
+import { nameForOthers, readyFirstName } from '#rules/personName.ts';
 import { fillName } from '#rules/textForms.ts';
 
 /** Styles that suit any recipient, for when the requested one has nothing new. */
@@ -44,7 +45,7 @@ export function localDraft(details: GreetingDetails, existing: readonly unknown[
 
   const picked = inspirationIn(additionalContext).replace(
     /\[name\]/gi,
-    () => firstName || recipient,
+    () => firstName || nameForOthers(recipient),
   );
   // The length comes first: many [name]s make a text so long that a pattern takes seconds on it.
   const isSendable = picked.length <= READY_MESSAGE_MAX_LENGTH && !/\[.+\]/.test(picked);

@@ -163,6 +163,7 @@ test('what people type stays text, and the subject one line', () => {
 test.each([
   ['birthday', true],
   ['sympathy', false],
+  ['getWell', false],
   ['Death anniversary', false],
 ])('a mail for the occasion %s invites its reader to Tivalune: %s', (occasion, invites) => {
   send({ ...reminder, occasion });

@@ -172,17 +172,19 @@ test('Slack gets each reminder once, without message or mention, also while e-ma
   await save('@@channel Ann', '1985-03-03');
   setUser({ notificationPreferences: { emailNotifications: false } });
   await save('Bob', '1985-03-03');
+  await save('Late Dad', '1935-03-03');
   setUser({ slackIntegration: null });
   await save('Cid', '1985-03-03');
 
   const sent = system.mail.list();
   expect(sent.map(({ to, subject }) => `${to}: ${subject}`)).toEqual([
+    '#team in Slack: A saved date is tomorrow',
     "#team in Slack: Bob's birthday is tomorrow",
     "#team in Slack: channel Ann's birthday is tomorrow",
     "ruth@example.com: @@channel Ann's birthday is tomorrow",
   ]);
-  expect(sent[1]?.text).toMatch(/March 3, 2026.*\/reminder\/.*set up by Ruth/s);
-  expect(sent[1]?.html).not.toMatch(/Happy birthday|\/g\/|@channel/);
+  expect(sent[2]?.text).toMatch(/March 3, 2026.*\/reminder\/.*set up by Ruth/s);
+  expect(sent[2]?.html).not.toMatch(/Happy birthday|\/g\/|@channel/);
 });
 
 test.each([false, true])(

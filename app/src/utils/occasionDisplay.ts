@@ -2,7 +2,7 @@ import {
   ownOccasion,
   type ReadyEvent,
   readyOccasionKey,
-  savedName,
+  readyPersonName,
 } from './messages/readyOccasion.ts';
 import { type OccasionKey, occasionOption } from './occasionOptions.ts';
 
@@ -46,7 +46,9 @@ export function occasionDisplay(event: NamedOccasion): OccasionDisplay {
 export function occasionToWrite(event: NamedOccasion & ReadyEvent): string {
   const title = event.name || event.title || '';
   return (
-    occasionDisplay(event).greetingOccasion || (title !== savedName(event) && title) || 'Other'
+    occasionDisplay(event).greetingOccasion ||
+    (title !== readyPersonName(event) && title) ||
+    'Other'
   );
 }
 

@@ -3,8 +3,10 @@
 export const PARTNERS =
   'wife|husband|partner|spouse|girlfriend|boyfriend|fiance|fiancee|fiancé|fiancée';
 
-export const FAMILY =
-  'family|mom|mum|mother|mommy|dad|father|daddy|parents?|sister|brother|siblings?|son|daughter|aunt|auntie|uncle|grandma|grandmother|grandpa|grandfather|granny|nana|papa|grandparents?|cousin|niece|nephew|in[- ]laws?|stepmom|stepdad|kids?|child|children';
+export const RELATIVES =
+  'mom|mum|mother|mommy|dad|father|daddy|parents?|sister|brother|siblings?|son|daughter|aunt|auntie|uncle|grandma|grandmother|grandpa|grandfather|granny|nana|papa|grandparents?|cousin|niece|nephew|in[- ]laws?|stepmom|stepdad|kids?|child|children';
+
+export const FAMILY = `family|${RELATIVES}`;
 
 export const COLLEAGUES =
   'work|co[- ]?workers?|colleagues?|boss|manager|team|teammates?|clients?|employees?|staff|office|mentor';

@@ -2,13 +2,13 @@ import { isAnnualOccasionType } from './eventRecurrence.ts';
 import {
   GENERIC_TYPES,
   isDay,
+  isPersonTitle,
   readyOccasionKey,
   readyPersonName,
   savedName,
   TITLE_WORDS,
 } from './messages/readyOccasion.ts';
 import { capitalized } from './occasionDisplay.ts';
-import { isName } from './occasionWords.ts';
 import { oneSpaced, possessiveName, withArticle, withoutEmoji } from './textForms.ts';
 
 const REMINDER_SUBJECT_MAX = 60;
@@ -87,7 +87,8 @@ function buildReminderSubjectFor(subject: ReminderSubject): string {
   if (isTitleFallback) return `${REMINDER_UNNAMED_TITLE} is ${when}`;
 
   const isPerson = person.toLowerCase() === title.toLowerCase();
-  if (yearly && (isPerson || isName(title))) return `${possessiveName(title)} ${yearly} is ${when}`;
+  if (yearly && (isPerson || isPersonTitle(title, event)))
+    return `${possessiveName(title)} ${yearly} is ${when}`;
 
   const onTheDay = `${capitalized(when)}: `;
   const letters = occasionLetters(occasionLabel);

@@ -7,6 +7,7 @@ import {
   serverTimestamp,
   updateDoc,
 } from 'firebase/firestore';
+import { nameForOthers } from '#rules/personName.ts';
 import { isEntityId, oneSpaced } from '#rules/textForms.ts';
 import { auth, db } from '../cloud/cloudClient.ts';
 
@@ -51,7 +52,13 @@ export async function loadGroupCard(cardId: string): Promise<GroupCard | null> {
   const card = isEntityId(cardId) && (await getDoc(doc(cards(), cardId))).data();
   if (!card) return null;
   const { recipient = '', creatorUid, status, messages = [] } = card;
-  return { recipient, occasion: oneSpaced(card.occasion), creatorUid, status, messages };
+  return {
+    recipient: nameForOthers(recipient),
+    occasion: oneSpaced(card.occasion),
+    creatorUid,
+    status,
+    messages,
+  };
 }
 
 /** Appends on the server, so that people who sign at the same time don't overwrite each other. */

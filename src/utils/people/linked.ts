@@ -10,11 +10,11 @@ import {
 } from 'firebase/firestore';
 import { resolveRecurrence } from '#rules/eventRecurrence.ts';
 import { buildContactEventPayload, buildReminderPayload } from '#rules/linkedRecords.ts';
-import { readyFirstName } from '#rules/messages/readyMessage.ts';
 import { readyPersonName } from '#rules/messages/readyOccasion.ts';
 import { validateOccasionDate } from '#rules/occasionDateRule.ts';
 import { occasionDisplay } from '#rules/occasionDisplay.ts';
 import type { Person } from '#rules/personData.ts';
+import { readyFirstName } from '#rules/personName.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { widenLists } from '../cloud/liveList.ts';
 import { changesOf } from '../edits.ts';

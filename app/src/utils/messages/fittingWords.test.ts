@@ -32,6 +32,16 @@ Ann (Tom's wife)           | Ann (Tom's wife) | Birthday             |          
 Surprise party             | Ann              | Birthday             |                  | Surprise party is tomorrow              | Happy birthday, Ann!
 Mom and Dad's 40th         | Mom and Dad      | Wedding anniversary  |                  | Mom and Dad's 40th is tomorrow          | Happy anniversary, Mom and Dad!
 
+# A name can say who somebody is, and hold a note
+Step mom                   | Step mom         | Birthday             |                  | Step mom's birthday is tomorrow         | Happy birthday, Step mom!
+Great Aunt Sue             | Great Aunt Sue   | Birthday             |                  | Great Aunt Sue's birthday is tomorrow   | Happy birthday, Great Aunt Sue!
+Ann from work              | Ann from work    | Birthday             |                  | Ann from work's birthday is tomorrow    | Happy birthday, Ann!
+Ex-wife                    | Ex-wife          | Birthday             |                  | Ex-wife's birthday is tomorrow          | Happy birthday! I hope you
+Smith, John                | Smith, John      | Birthday             |                  | Smith, John's birthday is tomorrow      | Happy birthday, John!
+Sam Ray, PhD               | Sam Ray, PhD     | Birthday             |                  | Sam Ray, PhD's birthday is tomorrow     | Happy birthday, Sam!
+Mom's birthday             | Mom's birthday   | Birthday             |                  | Mom's birthday is tomorrow              | Happy birthday, Mom!
+Ana (Tom's wedding)        | Ana (Tom's wedding) | Birthday             |                  | Ana (Tom's wedding)'s birthday is tomorrow | Happy birthday, Ana! I hope you
+
 # A title is one if it looks like one
 sarah                      |                  | Birthday             |                  | sarah's birthday is tomorrow            | Happy birthday, sarah!
 Mr. Graves                 |                  | Birthday             |                  | Mr. Graves' birthday is tomorrow        | Happy birthday, Mr. Graves!
@@ -47,10 +57,12 @@ Mum's sixtieth             |                  | Birthday             |          
 Surprise Party             |                  | Birthday             |                  | Surprise Party is tomorrow              | Happy birthday! I hope
 My wife                    |                  | Birthday             |                  | Tomorrow: My wife                       | Happy birthday! I hope
 My wife's birthday         |                  | Birthday             |                  | My wife's birthday is tomorrow          | Happy birthday! I hope
-10 years                   |                  | Anniversary          |                  | Tomorrow: 10 years                      | Happy anniversary! Wishing
+10 years                   |                  | Anniversary          |                  | Tomorrow: 10 years                      | Happy anniversary! Here's
 Sam's dog                  |                  | Birthday             |                  | Tomorrow: Sam's dog                     | Happy birthday! I hope
 Ann's granddaughter        |                  | Birthday             |                  | Tomorrow: Ann's granddaughter           | Happy birthday! I hope
-Our anniversary            |                  | Anniversary          |                  | Our anniversary is tomorrow             | Happy anniversary! Wishing
+Our anniversary            |                  | Anniversary          |                  | Our anniversary is tomorrow             | Happy anniversary! Here's
+Date Night                 |                  | Anniversary          |                  | Tomorrow: Date Night                    | Happy anniversary! Here's
+Dad                        |                  | Anniversary          |                  | Dad's anniversary is tomorrow           | Happy anniversary, Dad!
 
 # Words of loss and harm take the message away
 Anniversary of Tom's death |                  | Anniversary          |                  | Anniversary of Tom's death is tomorrow  |
@@ -63,6 +75,11 @@ Rex put down               |                  | Birthday             |          
 Divorce anniversary        | Kim              | Anniversary          |                  | Divorce anniversary is tomorrow         |
 Dad                        | Dad              | Death anniversary    |                  | Dad's Death anniversary is tomorrow     |
 Kim                        | Kim              | Loss of a baby       |                  | Tomorrow: Kim's Loss of a baby          |
+Late Dad                   | Late Dad         | Birthday             |                  | Tomorrow: Late Dad                      |
+Dad, RIP                   | Dad, RIP         | Birthday             |                  | Tomorrow: Dad, RIP                      |
+My late husband's birthday |                  | Birthday             |                  | My late husband's birthday is tomorrow  |
+1 year without Mom         | Mom              | Anniversary          |                  | Tomorrow: 1 year without Mom            |
+Rainbow bridge day         |                  | Birthday             |                  | Rainbow bridge day is tomorrow          |
 
 # A custom occasion is what its words say
 Kim                        | Kim              | Retirement party     |                  | Kim's Retirement party is tomorrow      | Congratulations on your retirement, Kim!

@@ -1,6 +1,4 @@
-import { speaksOfLoss } from '../occasionWords.ts';
-import { oneSpaced } from '../textForms.ts';
-import { readyOccasionKey } from './readyOccasion.ts';
+import { isSad } from './readyOccasion.ts';
 
 /** The greeting e-mail's texts and styles, shared by the preview and the sent e-mail. */
 export const GREETING_EMAIL = {
@@ -40,11 +38,9 @@ export const GREETING_EMAIL = {
   },
 } as const;
 
-/** The line that invites the recipient to Tivalune; a message about a loss has none. */
+/** The line that invites the recipient to Tivalune; a message about loss or harm has none. */
 export const inviteFor = (occasion: unknown): string =>
-  readyOccasionKey({ eventType: occasion }) === 'sympathy' || speaksOfLoss(oneSpaced(occasion))
-    ? ''
-    : GREETING_EMAIL.words.invite;
+  isSad({ eventType: occasion }) ? '' : GREETING_EMAIL.words.invite;
 
 /** Fills the sender's name into a text of the e-mail. */
 export const withSender = (words: string, sender: string): string =>

@@ -1,7 +1,8 @@
 import { type DateKey, toMillis } from '../civilDate.ts';
 import { plainWords } from '../occasionWords.ts';
+import { nameForOthers, readyFirstName } from '../personName.ts';
 import { COLLEAGUES, FAMILY, FRIENDS, PARTNERS } from '../relationshipWords.ts';
-import { fillName, oneSpaced, POSSESSIVE, withoutEmoji } from '../textForms.ts';
+import { fillName, oneSpaced } from '../textForms.ts';
 import { recordOf, textOf } from '../untrusted.ts';
 import {
   type ReadyContact,
@@ -44,10 +45,6 @@ export type ReadyMessage = {
 
 export const READY_MESSAGE_MAX_LENGTH = 5000;
 
-/** Prefixes after which a name isn't shortened: Dr. Lee, Aunt May, The Smiths. */
-const NAME_TITLES =
-  /^(?:dr|mr|mrs|ms|miss|mx|prof|the|sir|dame|rev|fr|aunt|auntie|uncle|grandma|grandpa|coach)$/i;
-
 /** Matches whole words, but not "friend" in "friend's wife". */
 const wholeWord = (words: string) =>
   new RegExp(`(?<![\\p{L}\\p{N}])(?:${words})(?!['’\\p{L}\\p{N}])`, 'iu');
@@ -70,22 +67,8 @@ const relationshipIn = (text: string): RelationshipClass | undefined =>
 function relationshipClass(relationship: unknown, tags: unknown, name: string): RelationshipClass {
   const texts = [relationship, ...(Array.isArray(tags) ? tags : [])].map(oneSpaced);
   const stated = texts.map(relationshipIn).find(Boolean);
-  const inName = relationshipIn(name);
+  const inName = relationshipIn(nameForOthers(name));
   return stated ?? (inName === 'partner' || inName === 'family' ? inName : 'other');
-}
-
-/** The name to greet somebody by; empty for "Tom's wife", "My wife" and "Wife". */
-export function readyFirstName(name: string): string {
-  const whole = withoutEmoji(name.slice(0, 60));
-  const [first = ''] = whole.split(' ');
-  const isRelation =
-    relationshipIn(whole) === 'partner' ||
-    POSSESSIVE.test(first) ||
-    (/^(?:my|our) /i.test(whole) && (/^\S+ \p{Ll}/u.test(whole) || relationshipIn(whole)));
-  if (isRelation) return '';
-  const isSeveral = / and | & |\+/i.test(whole);
-  const isTitle = NAME_TITLES.test(first.replace(/[.,]/g, ''));
-  return isSeveral || isTitle ? whole : first.replace(/[,;:]+$/, '');
 }
 
 /** Returns the text if it can be sent unedited, else an empty string. */

@@ -10,6 +10,7 @@ import {
   speaksOfLoss,
 } from '../occasionWords.ts';
 import type { PersonInput } from '../personData.ts';
+import { isDescription, isSurelyPeople, splitName } from '../personName.ts';
 import { isEmail, oneSpaced, possessiveName } from '../textForms.ts';
 import type { ReadyOccasion } from './readyTemplates.ts';
 
@@ -63,31 +64,55 @@ export function ownOccasion(event: ReadyEvent): string {
 
 const cleanName = (value: unknown) => oneSpaced(value).slice(0, 80).trim();
 
+const OCCASIONS =
+  'birthday|work anniversary|wedding anniversary|anniversary|graduation|wedding|retirement';
+
+/** "Ann's 60th birthday" */
+const NAME_BEFORE_OCCASION = new RegExp(`^(.+?)['’]s?\\s+(?:\\d+\\w* )?(?:${OCCASIONS})`, 'i');
+
+/** "Mom's 60th" and "Mom birthday", typed where a name is asked for, mean Mom. */
+const OCCASION_BEHIND_NAME = new RegExp(
+  `(?:['’]s?(?: (?:\\d+\\w+|${OCCASIONS}))+|(?: \\d+\\w+)? birthday)$`,
+  'i',
+);
+
 /** The name saved for a date's person; empty if there is none. */
 export const savedName = (event: ReadyEvent, contact?: ReadyContact): string =>
   [contact?.name, event.contactName, event.recipientName, event.recipient]
-    .map(cleanName)
+    .map((name) => cleanName(name).replace(OCCASION_BEHIND_NAME, ''))
     .find((name) => name && !/unknown/i.test(name)) ?? '';
 
 const isSame = (a: string, b: string) => a.toLowerCase() === b.toLowerCase();
 
-/** What the title says besides the person's name. Of the name itself, only a note counts: "(deceased)". */
+/** What the title says besides the person's name. */
 function saidBesideName(event: ReadyEvent): string {
   const title = titleOf(event);
   const name = savedName(event);
   const rest = title.slice(name.length);
   const beginsWithName = isSame(title.slice(0, name.length), name) && !/^\p{L}/u.test(rest);
-  return `${beginsWithName ? rest : title} ${/\(.+\)/.exec(name)?.[0] ?? ''}`;
+  return beginsWithName ? rest : title;
+}
+
+/** What a name says of its person: the note in "Ann (deceased)", all of "Late Dad", nothing of "Joy Graves". */
+function saidInName(event: ReadyEvent): string {
+  const { name, note } = splitName(savedName(event));
+  return isDescription(name) ? `${name} ${note}` : note;
 }
 
 /** These two can be the form's default, or a day of loss. Any other choice stands. */
 const isDoubted = (chosen: ReadyOccasion | null) =>
   !chosen || chosen === 'birthday' || chosen === 'anniversary';
 
+const saysLoss = (event: ReadyEvent): boolean =>
+  [ownOccasion, saidBesideName, saidInName].some((said) => speaksOfLoss(said(event)));
+
 /** Whether a date may be about a loss: then nothing cheerful is said, and nobody is named. */
 const isOfLoss = (event: ReadyEvent): boolean =>
-  isDoubted(canonicalOccasionKey(typeOf(event))) &&
-  speaksOfLoss(`${ownOccasion(event)} ${saidBesideName(event)}`);
+  isDoubted(canonicalOccasionKey(typeOf(event))) && saysLoss(event);
+
+/** Whether a date is of loss or harm: no matter for colleagues, nor for advertising. */
+export const isSad = (event: ReadyEvent): boolean =>
+  ['sympathy', 'getWell'].includes(readyOccasionKey(event)) || saysLoss(event);
 
 /** The occasion whose message templates apply to a date: what the user chose, or says it is. */
 export function readyOccasionKey(event: ReadyEvent): ReadyOccasion {
@@ -103,10 +128,6 @@ export function readyOccasionKey(event: ReadyEvent): ReadyOccasion {
   return inTitle ?? chosen ?? 'other';
 }
 
-/** "Ann's 60th birthday" */
-const NAME_BEFORE_OCCASION =
-  /^(.+?)['’]s?\s+(?:\d+\w* )?(?:birthday|work anniversary|anniversary|graduation|wedding|retirement)/i;
-
 /** The name of the person whose date it is; empty if unknown. */
 export function readyPersonName(event: ReadyEvent, contact?: ReadyContact): string {
   if (isOfLoss(event)) return '';
@@ -118,10 +139,16 @@ export function readyPersonName(event: ReadyEvent, contact?: ReadyContact): stri
     return isAbout ? '' : saved;
   }
   if (saved) return saved;
-  const isYearly = isAnnualOccasionType(ownOccasion(event) || typeOf(event));
-  const named = NAME_BEFORE_OCCASION.exec(title)?.[1] ?? (isYearly ? title : '');
-  return isName(named) ? named : '';
+  const named = NAME_BEFORE_OCCASION.exec(title)?.[1];
+  if (named) return isName(named) ? named : '';
+  return isAnnualOccasionType(ownOccasion(event) || typeOf(event)) && isPersonTitle(title, event)
+    ? title
+    : '';
 }
+
+/** Whether a bare title is a name. On an anniversary it may be the day's, such as "Engagement". */
+export const isPersonTitle = (title: string, event: ReadyEvent): boolean =>
+  isName(title) && (readyOccasionKey(event) !== 'anniversary' || isSurelyPeople(title));
 
 /** Whether a headline can be said to be tomorrow: not "My wife", "mary smith" or "Tom's death". */
 export function isDay(headline: string, event: ReadyEvent): boolean {

@@ -26,7 +26,7 @@ export const READY_TEMPLATES: Templates & { other: Variants } = {
     work: "Happy work anniversary, {name}! Thank you for all you do. You're great to work with.",
   },
   anniversary: {
-    default: 'Happy anniversary, {name}! Wishing you both many more happy years together.',
+    default: "Happy anniversary, {name}! Here's to many more happy years together.",
     partner: 'Happy anniversary, {name}! Thank you for another year together. I love you.',
   },
   graduation: {
@@ -94,7 +94,7 @@ export const BELATED_TEMPLATES: Templates = {
   },
   anniversary: {
     default:
-      "Happy belated anniversary, {name}! I'm sorry this is late. Wishing you both another happy year together.",
+      "Happy belated anniversary, {name}! I'm sorry this is late. Here's to many more happy years together.",
     partner:
       "Happy belated anniversary, {name}. I'm sorry I missed our day. I'm grateful for every year with you. I love you.",
   },

@@ -4,6 +4,8 @@ import {
   blanksIn,
   defaultGreetingText,
   greetingFromTemplate,
+  inspirationIn,
+  withoutInspiration,
 } from './templateGreeting.ts';
 
 test.each([
@@ -19,6 +21,13 @@ test('only the user can fill the blanks of an example that are not for the recip
   const example = asInspiration('[Name], I made your [dish] in [city]. I love your [dish].');
   expect(blanksIn(example)).toEqual(['[dish]', '[city]']);
   expect(blanksIn('Mention the [dish]')).toEqual([]);
+});
+
+test('an example ends where its quotation marks do, and keeps those inside', () => {
+  const example = 'They call you "Bear" at work. I call you "home".';
+  const details = `${asInspiration(example)} She calls me "Sun", and we met in "Rome".`;
+  expect(inspirationIn(details)).toBe(example);
+  expect(withoutInspiration(details)).toBe('She calls me "Sun", and we met in "Rome".');
 });
 
 const launch = 'Congratulate Ana on Leading the launch';

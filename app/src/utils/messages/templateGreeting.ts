@@ -1,7 +1,7 @@
 import { occasionInSentence } from '../occasionDisplay.ts';
 import { occasionOption } from '../occasionOptions.ts';
+import { readyFirstName } from '../personName.ts';
 import { fillName, literal } from '../textForms.ts';
-import { readyFirstName } from './readyMessage.ts';
 import { readyOccasionKey } from './readyOccasion.ts';
 import { READY_TEMPLATES, type ReadyOccasion } from './readyTemplates.ts';
 
@@ -18,13 +18,16 @@ const inspirationLead = 'Use this as inspiration: ';
 /** The details that ask for a draft like the given text. */
 export const asInspiration = (text: string): string => `${inspirationLead}"${text}"`;
 
+/** Finds that text. It can hold quotation marks of its own: a pair opens at the start of a word. */
+const inspiration = new RegExp(
+  `^${inspirationLead}"((?:[^"]|(?<=[\\s(]|^${inspirationLead}")"[^"]+")+)"\\s*`,
+);
+
 /** The text that `asInspiration` quoted; empty for other details. */
-export const inspirationIn = (details: string): string =>
-  new RegExp(`^${inspirationLead}"(.+)"`, 's').exec(details)?.[1] ?? '';
+export const inspirationIn = (details: string): string => inspiration.exec(details)?.[1] ?? '';
 
 /** The details without that text, in which blanks may have been filled since. */
-export const withoutInspiration = (details: string): string =>
-  details.replace(new RegExp(`^${inspirationLead}".+?"(?:\\s+|$)`, 's'), '');
+export const withoutInspiration = (details: string): string => details.replace(inspiration, '');
 
 /** The placeholders in a quoted text that only the user can fill: "[dish]", not "[name]". */
 export const blanksIn = (details: string): string[] => [

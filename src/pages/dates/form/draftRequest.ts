@@ -1,9 +1,9 @@
 import type { DateFields } from '#rules/dateData.ts';
 import { formatDateKey } from '#rules/dateLabels.ts';
-import { readyFirstName } from '#rules/messages/readyMessage.ts';
 import { readyOccasionKey, readyPersonName } from '#rules/messages/readyOccasion.ts';
 import type { ReadyOccasion } from '#rules/messages/readyTemplates.ts';
 import { occasionToWrite } from '#rules/occasionDisplay.ts';
+import { readyFirstName } from '#rules/personName.ts';
 import type { AiDraftRequest } from '../../../utils/greetings/aiDrafts.ts';
 
 const instructions: { [occasion in ReadyOccasion]?: string } = {

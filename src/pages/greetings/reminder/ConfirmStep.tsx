@@ -23,6 +23,7 @@ const longestSender = 50;
 type Props = {
   user: User;
   message: ReadyMessage;
+  occasion: string;
   sender: string;
   onSenderChange: (sender: string) => void;
   busy: boolean;
@@ -33,8 +34,8 @@ type Props = {
 
 /** Previews the e-mail before it is sent. */
 export function ConfirmStep(props: Props) {
-  const { user, message, sender, busy, error } = props;
-  const { text, occasion, firstName, personName, recipientEmail } = message;
+  const { user, message, occasion, sender, busy, error } = props;
+  const { text, firstName, personName, recipientEmail } = message;
   const heading = useRef<HTMLHeadingElement>(null);
   const field = useRef<HTMLInputElement>(null);
   useEffect(() => {

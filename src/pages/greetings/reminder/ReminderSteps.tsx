@@ -4,6 +4,7 @@ import { useLocation, useNavigate } from 'react-router';
 import { addDays, todayKey } from '#rules/civilDate.ts';
 import type { ReadyMessage } from '#rules/messages/readyMessage.ts';
 import { type MessageSend, reservationKeyFor, sendFor } from '#rules/messages/readyOccurrence.ts';
+import { occasionToWrite } from '#rules/occasionDisplay.ts';
 import { effectiveReminderDays } from '#rules/reminderDays.ts';
 import { useReminderEligibility } from '../../../components/account/useReminderEligibility.ts';
 import { Message } from '../../../components/ui/Message.tsx';
@@ -62,6 +63,7 @@ export function ReminderSteps({ user, reminder, ready, action, picked }: Props) 
 
   const message = { ...ready, ...typed, recipientEmail: savedEmail || ready.recipientEmail };
   const { text, source, greetingId } = message;
+  const occasion = occasionToWrite(event);
   const sender = typedSender ?? (reminder.senderName || user.displayName || '');
 
   const sending = useAction(
@@ -73,7 +75,7 @@ export function ReminderSteps({ user, reminder, ready, action, picked }: Props) 
         greetingText,
         recipientName: ready.personName || ready.firstName,
         senderName: sender.trim(),
-        occasion: ready.occasion,
+        occasion,
         eventId: event.id,
         greetingId: greetingId || undefined,
         idempotencyKey: reservationKeyFor(event.id, dateKey),
@@ -125,6 +127,7 @@ export function ReminderSteps({ user, reminder, ready, action, picked }: Props) 
         <ConfirmStep
           user={user}
           message={message}
+          occasion={occasion}
           sender={sender}
           onSenderChange={setTypedSender}
           busy={sending.busy}

@@ -1,3 +1,4 @@
+import { nameForOthers } from '#rules/personName.ts';
 import { Modal } from '../../../../components/ui/Modal.tsx';
 import { SECONDARY_BUTTON_CLASS } from '../../../../components/ui/styles.ts';
 import { emailStatus } from '../../../../config/emailStatus.ts';
@@ -19,7 +20,7 @@ type Props = { uid: string; greeting: Greeting; onCopied: () => void; onClose: (
 /** The ways to share a message outside Tivalune. */
 export function ShareSheet({ uid, greeting, onCopied, onClose }: Props) {
   const { id, text = '', occasion } = greeting;
-  const recipient = greeting.recipient || 'recipient';
+  const recipient = nameForOthers(greeting.recipient ?? '') || 'recipient';
   const phone = String(greeting.recipientPhone || greeting.phone || '');
 
   async function share(method: (typeof options)[number]['method']) {

@@ -1,0 +1,59 @@
+import { COLLEAGUES, FAMILY, FRIENDS, PARTNERS, RELATIVES } from './relationshipWords.ts';
+import { oneSpaced, POSSESSIVE, withoutEmoji } from './textForms.ts';
+
+const oneOf = (...words: string[]) => new RegExp(`^(?:${words.join('|')})$`, 'iu');
+
+/** Words before a name: Dr. Lee, Great Aunt Sue, Little Ben, Best friend. */
+const PREFIXES =
+  'dr|mr|mrs|ms|miss|mx|prof|the|sir|dame|rev|fr|coach|step|half|great|god(?:father|mother)?|foster|ex|late|dear|best|good|old|older|young|younger|big|little|baby|favou?rite';
+
+/** Other words that people use in place of a name. */
+const NICKNAMES = 'bro|sis|ma|pa|pops?|gran|nan|oma|opa|gran?dad|gramps|grammy|hubby|wifey';
+
+const DESCRIPTION = oneOf(PREFIXES, NICKNAMES, FAMILY, FRIENDS, COLLEAGUES);
+const RELATIVE = oneOf(NICKNAMES, RELATIVES);
+const PARTNER = new RegExp(`(?<!\\p{L})(?:${PARTNERS})(?!\\p{L})`, 'iu');
+
+const firstWord = (name: string) => name.split(/[ .]/, 1)[0] ?? '';
+
+/** Whether a name begins by saying who somebody is: "Step mom", "Dr. Lee". */
+export const isDescription = (name: string): boolean => DESCRIPTION.test(firstWord(name));
+
+const isSeveral = (name: string) => / and | & |\+/i.test(name);
+
+/** Whether a text can only name people: "Dad", "Ann & Tom". */
+export const isSurelyPeople = (text: string): boolean =>
+  isSeveral(text) || RELATIVE.test(firstWord(text));
+
+/** "Smith, John", "de la Cruz, Juan Pablo", "SMITH, JOHN" */
+const LAST_NAME_FIRST =
+  /^((?:\p{Ll}+ )*[\p{L}'’-]+), ((?:\p{Lu}\p{Ll}+[ -]?)+)$|^([\p{Lu}'’-]+), ([\p{Lu} -]+)$/u;
+
+/** Splits a saved name into the name and the user's own note: "Lisa (noisy neighbor)", "Sam Ray, PhD". */
+export function splitName(saved: string): { name: string; note: string } {
+  const inBrackets = /[([].*?(?:[)\]]|$)/g;
+  const notes = (saved.match(inBrackets) ?? []).join(' ');
+  const plain = oneSpaced(saved.replace(inBrackets, ' '));
+  if (isSeveral(plain)) return { name: plain, note: notes };
+  const [last, first] = LAST_NAME_FIRST.exec(plain)?.slice(1).filter(Boolean) ?? [];
+  if (last && first && !isDescription(first)) return { name: `${first} ${last}`, note: notes };
+  const [name = '', ...behind] = plain.split(',');
+  return { name: name.trim(), note: `${behind} ${notes}` };
+}
+
+/** A saved name as others may read it, without the user's own note. */
+export const nameForOthers = (saved: string): string => splitName(saved).name;
+
+/** The name to greet somebody by; empty for "Tom's wife", "My wife" and "Wife". */
+export function readyFirstName(saved: string): string {
+  const name = withoutEmoji(nameForOthers(saved)).slice(0, 60);
+  const [, owned = ''] = /^(?:my|our) (.+)/i.exec(name) ?? [];
+  const isRelation = /^\p{Ll}/u.test(owned) || isDescription(owned);
+  if (isRelation || PARTNER.test(name) || POSSESSIVE.test(name)) return '';
+  return isSeveral(name) || isDescription(name)
+    ? name
+    : name
+        .split(' ', 1)
+        .join()
+        .replace(/[;:]+$/, '');
+}
