@@ -159,11 +159,11 @@ test('a message whose answer is lost in a crash has still been sent once', async
   expect(await mails()).toHaveLength(1);
 });
 
-test('a message that is refused stays, and goes out with the next press', async ({
+test('a message that is refused stays, goes out with the next press, and offers to be the last', async ({
   page,
   request,
 }) => {
-  const { path, email, mails } = await newUser(request);
+  const { path, email, to, mails } = await newUser(request);
   await openConfirmation(page, email, path);
   const failure = { function: 'sendGreetingEmail', code: 'internal', message: 'INTERNAL' };
   await request.post('/test/fail', { data: failure });
@@ -177,7 +177,17 @@ test('a message that is refused stays, and goes out with the next press', async 
   await button(page, 'Send').click();
   await expect(heading(page, 'Sent to Ann')).toBeFocused();
   await expectAccessible(page);
-  expect(await mails()).toHaveLength(1);
+  const [mail, ...more] = await mails();
+  expect(more).toEqual([]);
+
+  // Whoever is sent a copy of the mail sees whose link it is.
+  await page.goto(/\S+\/unsubscribe\/\S+/.exec(mail?.text ?? '')?.[0] ?? '');
+  const address = to.replace(/^a.*(?=.@)/, 'a***');
+  await expect(page.getByText(`no longer reach ${address}.`)).toBeVisible();
+  await button(page, 'Unsubscribe').click();
+  await expect(heading(page, 'Unsubscribed')).toBeVisible();
+  await expect(page.getByText(`no longer reach ${address}.`)).toBeVisible();
+  await expectAccessible(page);
 });
 
 test('without an address the link to send asks for it first', async ({ page, request }) => {

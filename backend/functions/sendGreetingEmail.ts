@@ -171,8 +171,8 @@ export default cloudFunction('sendGreetingEmail', input, (call) => {
     const sent = { status: 'sent', isWaiting, at: now.toISOString() } as const;
     noteSend(changes, occurrence, { ...sent, to, greetingId, shareId });
   }
-  const unsubscribeKey = unsubscribes.keyOf(to);
-  const links = greetingLinks(webOrigin, { shareId, unsubscribeKey, isTracked: !isFromReminder });
+  const unsubscribeLink = unsubscribes.linkFor(to);
+  const links = greetingLinks(webOrigin, { shareId, unsubscribeLink, isTracked: !isFromReminder });
   const ids = { greetingId, shareId, sendReservationKey, providerMessageId, eventId, dateKey };
   const log = { userId: uid, type: 'greeting_email', ...ids };
   mail.send(greetingMail({ to, replyTo: email, sender, text, occasion, ...links }), {

@@ -6,6 +6,7 @@ import {
   PRIMARY_BUTTON_CLASS,
   SECONDARY_BUTTON_CLASS,
 } from '../../src/components/ui/styles.ts';
+import { isAddress } from '../accounts/address.ts';
 import type { Data } from '../documents/plain.ts';
 import type { Services } from '../services.ts';
 import { type Html, html } from '../web/html.ts';
@@ -41,11 +42,11 @@ ${
 }`;
 }
 
-const choice = (isUnsubscribed: boolean) => html`
+const choice = (isUnsubscribed: boolean, address: string) => html`
 <p class="mt-3">${
   isUnsubscribed
-    ? 'Nobody can send you messages through Tivalune any more.'
-    : 'Then nobody can send you birthday wishes or other messages through Tivalune.'
+    ? `Messages sent through Tivalune no longer reach ${address}.`
+    : `Then birthday wishes and other messages sent through Tivalune no longer reach ${address}.`
 }</p>
 <form method="post" class="mt-8">
   <button name="unsubscribe" value="${isUnsubscribed ? 'no' : 'yes'}" class="${isUnsubscribed ? SECONDARY_BUTTON_CLASS : PRIMARY_BUTTON_CLASS}">${isUnsubscribed ? 'Get messages again' : 'Unsubscribe'}</button>
@@ -90,11 +91,13 @@ export function serveRecipientPages(services: Services, page: Page): Handler {
       const answer = new URLSearchParams(await readText(request)).get('unsubscribe');
       unsubscribes.set(key, answer !== 'no');
       // Redirect, so that a reload doesn't submit the form again.
-      response.writeHead(303, { Location: url.pathname }).end();
+      response.writeHead(303, { Location: url.pathname + url.search }).end();
       return true;
     }
     const isUnsubscribed = unsubscribes.has(key);
-    const title = isUnsubscribed ? 'You are unsubscribed' : 'Unsubscribe from messages?';
-    return sendPage(response, page(title, frame(title, choice(isUnsubscribed))));
+    const title = isUnsubscribed ? 'Unsubscribed' : 'Unsubscribe from messages?';
+    const given = url.searchParams.get('for') ?? '';
+    const address = isAddress(given) ? given : 'the address that this link was sent to';
+    return sendPage(response, page(title, frame(title, choice(isUnsubscribed, address))));
   };
 }

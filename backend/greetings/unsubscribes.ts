@@ -1,7 +1,10 @@
-import { wireAddress } from '../accounts/address.ts';
+import { normalAddress, wireAddress } from '../accounts/address.ts';
 import type { Tokens } from '../accounts/tokens.ts';
 import type { Clock } from '../clock.ts';
 import type { Documents } from '../documents/documents.ts';
+
+/** Tells readers of a quoted e-mail whose it was, without giving the address away. */
+const hidden = (address: string) => normalAddress(address).replace(/(?<=^.).*(?=.@)/u, '***');
 
 const pathOf = (key: string) => `unsubscribes/${key}`;
 
@@ -15,6 +18,8 @@ export function openUnsubscribes(documents: Documents, tokens: Tokens, clock: Cl
   return {
     keyOf,
     has,
+    linkFor: (address: string) =>
+      `/unsubscribe/${keyOf(address)}?${new URLSearchParams({ for: hidden(address) })}`,
     /** What the sender of a message to this address is told; undefined if it may go. */
     objectionOf: (address: string) =>
       has(keyOf(address))
