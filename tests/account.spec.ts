@@ -59,6 +59,25 @@ test('reminders follow the saved time zone, and stop when turned off', async ({
   expect(await remindersAt(request, '2026-07-09T23:00-04:00', email, 'Bob')).toHaveLength(0);
 });
 
+test('reminders follow the device until a time zone is chosen, whatever else is saved', async ({
+  page,
+  request,
+  browser,
+  baseURL,
+}) => {
+  const { email } = await newUser(request);
+  await logInTo(page, email, notifications);
+  await page.getByLabel(/^Get holiday message ideas/).uncheck();
+  await save(page);
+
+  const abroad = await browser.newContext({ baseURL, timezoneId: 'Australia/Sydney' });
+  const device = await abroad.newPage();
+  await logInTo(device, email, notifications);
+  await expect(device.getByText('your time (Australia/Sydney)')).toBeVisible();
+  await expect(device.getByLabel('Your time zone for reminders')).toHaveValue('');
+  await abroad.close();
+});
+
 test('two devices change different settings, and each shows the other’s', async ({
   page,
   request,

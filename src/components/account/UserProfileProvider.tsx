@@ -1,5 +1,4 @@
 import { createContext, type ReactNode, useContext } from 'react';
-import { browserTimeZone } from '#rules/userTimeZone.ts';
 import { useLive } from '../../hooks/useLive.ts';
 import { useAuth } from '../../utils/account/useAuth.ts';
 import { followUserProfile, type UserProfile } from '../../utils/account/userProfile.ts';
@@ -37,7 +36,6 @@ export function UserProfileProvider({ children }: { children: ReactNode }) {
     uid: currentUser.uid,
     email: currentUser.email ?? undefined,
     displayName: currentUser.displayName || userData?.name,
-    timeZone: userData?.notificationPreferences?.timeZone ?? browserTimeZone() ?? undefined,
   };
   const loading = Boolean(currentUser) && !loaded;
   const error = loaded?.error;

@@ -3,15 +3,17 @@ import { timeZoneSyncPatch } from '#rules/userTimeZone.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { commitNow } from '../cloud/commitNow.ts';
 import { editedFields } from '../edits.ts';
-import { type NotificationSettings, notificationSettingsOf } from './notificationSettings.ts';
+import {
+  type NotificationSettings,
+  notificationSettingsOf,
+  settingField,
+} from './notificationSettings.ts';
 import type { UserProfile } from './userProfile.ts';
 
 /** Bypasses the cache, which may hold a partial copy. */
 export async function loadAccountSettings(uid: string): Promise<UserProfile> {
   return (await getDocFromServer(doc(db, 'users', uid))).data() ?? {};
 }
-
-const preferences = new Set(['emailNotifications', 'desktopNotifications', 'timeZone']);
 
 /** Saves the settings that were changed, given the stored profile. */
 export function saveNotificationSettings(
@@ -21,10 +23,7 @@ export function saveNotificationSettings(
 ) {
   const stored = { ...profile, ...profile.notificationPreferences };
   const edited = editedFields(stored, notificationSettingsOf(profile), settings);
-  const fields = Object.entries(edited).map(([name, value]) => [
-    preferences.has(name) ? `notificationPreferences.${name}` : name,
-    value,
-  ]);
+  const fields = Object.entries(edited).map(([name, value]) => [settingField(name), value]);
   // Without a choice, reminders follow the device's time zone.
   const timezone = 'timeZone' in edited && timeZoneSyncPatch({ notificationPreferences: edited });
   return commitNow((changes) =>

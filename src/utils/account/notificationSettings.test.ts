@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { notificationSettingsOf } from './notificationSettings.ts';
+import { notificationSettingsOf, settingField } from './notificationSettings.ts';
 import type { UserProfile } from './userProfile.ts';
 
 test.each<[UserProfile, boolean]>([
@@ -11,11 +11,12 @@ test.each<[UserProfile, boolean]>([
   expect(notificationSettingsOf(profile).reEngagementOptOut).toBe(optedOut);
 });
 
-test.each<[UserProfile, string]>([
-  [{}, 'Europe/Oslo'],
-  [{ timezone: 'Mars/Olympus' }, 'Europe/Oslo'],
-  [{ timezone: 'Asia/Tokyo', notificationPreferences: { timeZone: '' } }, 'Asia/Tokyo'],
-  [{ timezone: 'Asia/Tokyo', notificationPreferences: { timeZone: 'Asia/Dubai' } }, 'Asia/Dubai'],
-])('%j selects the time zone %s', (profile, zone) => {
-  expect(notificationSettingsOf(profile, 'Europe/Oslo').timeZone).toBe(zone);
+test('every setting is read where it is saved', () => {
+  const defaults = notificationSettingsOf({});
+  for (const [name, value] of Object.entries(defaults)) {
+    const chosen = typeof value === 'boolean' ? !value : 'chosen';
+    const [field = '', preference] = settingField(name).split('.');
+    const profile = { [field]: preference ? { [preference]: chosen } : chosen };
+    expect(notificationSettingsOf(profile)).toEqual({ ...defaults, [name]: chosen });
+  }
 });

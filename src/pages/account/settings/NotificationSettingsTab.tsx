@@ -92,7 +92,10 @@ export function NotificationSettingsTab({ user, account }: Props) {
             ).
           </p>
         </Section>
-        <TimeZoneSection value={values.timeZone} onChange={(timeZone) => change({ timeZone })} />
+        <TimeZoneSection
+          value={values.timeZone ?? ''}
+          onChange={(timeZone) => change({ timeZone })}
+        />
         <Section title="Other emails">
           <p>
             These emails are paused for now; your choices are saved for when they return. Turning
