@@ -30,7 +30,18 @@ async function newUser(request: APIRequestContext, ann: object = {}) {
   const person = { name: 'Ann Lee', eventDate: '1985-03-02', eventType: 'Birthday', email: to };
   const { eventId } = await call('createContact', { ...person, ...ann });
   const mails = () => mailsTo(request, to);
-  return { path: `/reminder/${eventId}`, email, to, call, mails };
+  /** Sends the message for March 2, as another device would. */
+  const send = () =>
+    call('sendGreetingEmail', {
+      eventId,
+      idempotencyKey: `ready-${eventId}-2026-03-02`,
+      recipientEmail: to,
+      recipientName: 'Ann Lee',
+      greetingText: 'All the best!',
+      senderName: 'Ruth',
+      occasion: 'birthday',
+    });
+  return { path: `/reminder/${eventId}`, email, to, call, mails, send };
 }
 
 /** Another device, whose clock is right. */
@@ -307,6 +318,28 @@ test('a message that could not be delivered is sent again, to the corrected addr
   await expect(page.getByText('Message sent')).toBeVisible();
 });
 
+test('a message that could not be delivered stands first on the dashboard for 30 days', async ({
+  page,
+  request,
+}) => {
+  const graduation = { eventDate: '2026-03-02', eventType: 'Graduation' };
+  const { email, to, call, send } = await newUser(request, graduation);
+  for (const day of [11, 12, 13, 14, 15, 16, 17, 18]) {
+    await call('createContact', { name: `Person ${day}`, eventDate: `1980-03-${day}` });
+  }
+  await send();
+  await request.post('/test/delivery', { data: { to, news: 'bounced' } });
+
+  const dates = page.getByRole('main').getByRole('listitem');
+  await page.clock.setFixedTime('2026-04-01T12:00:00Z');
+  await logInTo(page, email, '/home');
+  await expect(dates).toHaveCount(9);
+  await expect(dates.first()).toContainText("Your message couldn't be delivered");
+  await page.clock.setFixedTime('2026-04-02T12:00:00Z');
+  await page.reload();
+  await expect(dates).toHaveCount(8);
+});
+
 test('over the years, every screen and mail says the same of a message', async ({
   page,
   request,
@@ -385,20 +418,11 @@ test('over the years, every screen and mail says the same of a message', async (
 });
 
 test('sent messages show what becomes of them', async ({ page, request }) => {
-  const { path, email, to, call } = await newUser(request);
+  const { email, to, send } = await newUser(request);
   await logInTo(page, email, '/delivery-tracking');
   await expect(heading(page, 'No messages sent yet')).toBeVisible();
   await expectAccessible(page);
-  const eventId = path.replace('/reminder/', '');
-  await call('sendGreetingEmail', {
-    eventId,
-    idempotencyKey: `ready-${eventId}-2026-03-02`,
-    recipientEmail: to,
-    recipientName: 'Ann Lee',
-    greetingText: 'Happy birthday!',
-    senderName: 'Ruth',
-    occasion: 'birthday',
-  });
+  await send();
   await expect(page.getByText("Opens can't be seen for this send")).toBeVisible();
   const report = (news: string) => request.post('/test/delivery', { data: { to, news } });
   await report('opened');

@@ -12,8 +12,8 @@ import type { RecordAction } from './firstReminderLog.ts';
 
 export type UpcomingDate = ListedEvent & { daysAway: number; message: OccurrenceMessage };
 
-export const isDueSoon = ({ daysAway, message }: UpcomingDate) =>
-  daysAway <= 1 && message.state !== 'none';
+/** Whether it is today or tomorrow. */
+export const isDue = ({ daysAway }: UpcomingDate) => daysAway === 0 || daysAway === 1;
 
 /** What there is to say of a date's message; a row that isn't due keeps quiet about its next one. */
 function messageStatus(date: UpcomingDate): string {
@@ -23,19 +23,19 @@ function messageStatus(date: UpcomingDate): string {
   if (state === 'marked') return `Message${of} marked as sent`;
   if (send?.isWaiting) return `Message${of} on its way`;
   if (state === 'sent') return `Message${of} sent`;
-  return state === 'ready' && (of || isDueSoon(date)) ? `Your message${of} is ready` : '';
+  return state === 'ready' && (of || isDue(date)) ? `Your message${of} is ready` : '';
 }
 
 type Props = {
   date: UpcomingDate;
   record: RecordAction;
-  /** The nearest date stands on a panel if it is today or tomorrow. */
-  isNearest: boolean;
+  /** Whether it stands on a panel, as the first date that is due does. */
+  hasPanel: boolean;
   /** Whether its action is the screen's primary button. */
   primary: boolean;
 };
 
-export function DateRow({ date, record, isNearest, primary }: Props) {
+export function DateRow({ date, record, hasPanel, primary }: Props) {
   const { daysAway, message } = date;
   const { key, label } = occasionDisplay(date);
   const day = formatDateKey(nextEventDateKey(date), 'long');
@@ -66,9 +66,9 @@ export function DateRow({ date, record, isNearest, primary }: Props) {
     />
   );
 
-  if (isNearest && daysAway <= 1) {
+  if (hasPanel) {
     return (
-      <li className="sky-dusk relative mb-3 overflow-hidden rounded-card p-6 sm:p-9">
+      <li className="sky-dusk relative my-3 overflow-hidden first:mt-0 rounded-card p-6 sm:p-9">
         <span
           aria-hidden
           className={`${moonPhase(daysAway)} absolute -right-5 -top-16 size-30 sm:-right-28 sm:-top-14 sm:size-96 lg:right-8`}

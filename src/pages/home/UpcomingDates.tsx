@@ -11,7 +11,7 @@ import {
 } from '../../components/ui/styles.ts';
 import type { ListedEvent } from '../../utils/dates/savedDates.ts';
 import { reminderPromise } from '../../utils/notifications/reminderPromise.ts';
-import { DateRow, isDueSoon } from './DateRow.tsx';
+import { DateRow, isDue } from './DateRow.tsx';
 import type { RecordAction } from './firstReminderLog.ts';
 import { useUpcomingDates } from './useUpcomingDates.ts';
 
@@ -30,9 +30,8 @@ type Props = {
 export function UpcomingDates({ events, loading, failed, record, onAdd, form }: Props) {
   const { shown, more, total } = useUpcomingDates(events);
   const eligibility = useReminderEligibility();
-  const waiting = shown.find(
-    (date) => isDueSoon(date) && ['ready', 'failed'].includes(date.message.state),
-  );
+  const due = shown.filter(isDue);
+  const waiting = due.find(({ message }) => ['ready', 'failed'].includes(message.state));
   const primary = !form && waiting;
   return (
     <>
@@ -65,12 +64,12 @@ export function UpcomingDates({ events, loading, failed, record, onAdd, form }: 
       {shown.length > 0 ? (
         <>
           <ul className="mt-8">
-            {shown.map((date, index) => (
+            {shown.map((date) => (
               <DateRow
                 key={date.id}
                 date={date}
                 record={record}
-                isNearest={index === 0}
+                hasPanel={date === due[0]}
                 primary={date === primary}
               />
             ))}

@@ -1,20 +1,29 @@
 import { useMemo } from 'react';
+import { todayKey } from '#rules/civilDate.ts';
 import { occurrenceMessage } from '#rules/messages/readyMessage.ts';
+import { undeliveredOccurrence } from '#rules/messages/readyOccurrence.ts';
 import type { ListedEvent } from '../../utils/dates/savedDates.ts';
 import type { UpcomingDate } from './DateRow.tsx';
 
 const shownAtOnce = 8;
 
-const isToCome = (event: ListedEvent): event is ListedEvent & { daysAway: number } =>
-  event.daysAway !== null && event.daysAway >= 0;
+const isDated = (event: ListedEvent): event is ListedEvent & { daysAway: number } =>
+  event.daysAway !== null;
 
-/** The next dates with their messages, and how many more there are. */
+/**
+ * The next dates with their messages, and how many more there are. Before them come the dates whose
+ * message couldn't be delivered, also if they are over.
+ */
 export function useUpcomingDates(events: readonly ListedEvent[]) {
   return useMemo(() => {
-    const coming = events.filter(isToCome);
-    const shown: UpcomingDate[] = coming
-      .slice(0, shownAtOnce)
-      .map((event) => ({ ...event, message: occurrenceMessage(event) }));
-    return { shown, more: coming.length - shown.length, total: coming.length };
+    const today = todayKey();
+    const dated = events.filter(isDated);
+    const undelivered = dated.filter((event) => undeliveredOccurrence(event, today));
+    const coming = dated.filter((event) => event.daysAway >= 0 && !undelivered.includes(event));
+    const shown = [undelivered, coming]
+      .flatMap((dates) => dates.slice(0, shownAtOnce))
+      .map((event): UpcomingDate => ({ ...event, message: occurrenceMessage(event) }));
+    const total = undelivered.length + coming.length;
+    return { shown, more: total - shown.length, total };
   }, [events]);
 }

@@ -191,6 +191,15 @@ test.each([
     '2028-03-02',
     'ready',
   ],
+  [
+    'no old failure of a one-time date',
+    'Graduation',
+    '1985-04-02',
+    { '1985-03-02': failed },
+    '',
+    '1985-03-02',
+    'ready',
+  ],
 ])('a message is for %s: %s, %s', (_, eventType, day, sends, wanted, dateKey, state) => {
   const message = occurrenceMessage({ ...ann, eventType, sends }, { ...on(day), wanted });
   expect([message.occurrence.dateKey, message.state]).toEqual([dateKey, state]);

@@ -1,4 +1,5 @@
 import { type DateKey, toMillis } from '../civilDate.ts';
+import { recentDays } from '../occasionDates.ts';
 import { plainWords } from '../occasionWords.ts';
 import { nameForOthers, readyFirstName } from '../personName.ts';
 import { COLLEAGUES, FAMILY, FRIENDS, PARTNERS } from '../relationshipWords.ts';
@@ -214,7 +215,9 @@ export function occurrenceMessage(
   { wanted, now, timeZone, ...around }: Around & Parameters<typeof readyOccurrence>[1] = {},
 ): OccurrenceMessage {
   const occurrence = readyOccurrence(event, { wanted, now, timeZone });
-  const send = sendFor(event, occurrence.dateKey);
+  const latest = sendFor(event, occurrence.dateKey);
+  const isTooLate = latest?.status === 'failed' && occurrence.daysAway < -recentDays;
+  const send = isTooLate ? undefined : latest;
   const ready = composeReadyMessage(event, occurrence, around, send);
   return { occurrence, send, ready, state: send?.status ?? (ready ? 'ready' : 'none') };
 }

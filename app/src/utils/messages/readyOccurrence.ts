@@ -55,6 +55,9 @@ export type MessagedDate = SavedDate & ReadyEvent & MessageFields;
 
 const daysFrom = (day: DateKey, other: DateKey) => daysBetweenKeys(day, other) ?? 0;
 
+/** Whether an occurrence can still get its message. */
+const isOpen = (occurrence: DateKey, today: DateKey) => daysFrom(occurrence, today) <= recentDays;
+
 const statuses = ['sent', 'marked', 'failed'] as const;
 
 /** All that was sent for a date, newest first. */
@@ -101,6 +104,13 @@ export function occurrenceOfSend(event: SavedDate, text: TextDay, today: DateKey
   return occurrenceBefore(event, today) ?? next ?? '';
 }
 
+/** The occurrence whose message couldn't be delivered, as long as it can be sent again. */
+export function undeliveredOccurrence(event: MessagedDate, today: DateKey): DateKey | undefined {
+  const [last] = sendsOf(event);
+  const day = last?.status === 'failed' && nearestOccurrence(event, last.dateKey);
+  return day && isOpen(day, today) ? day : undefined;
+}
+
 /** `daysAway` is negative for a day that has gone by. */
 export type ReadyOccurrence = { dateKey: DateKey; daysAway: number };
 
@@ -113,10 +123,8 @@ export function readyOccurrence(
   { wanted, ...now }: Today & { wanted?: string | null } = {},
 ): ReadyOccurrence {
   const today = todayKey(now);
-  const [last] = sendsOf(event);
-  const open = [wanted, last?.status === 'failed' && last.dateKey]
-    .map((day) => (day ? nearestOccurrence(event, day) : null))
-    .find((day) => day && daysFrom(day, today) <= recentDays);
+  const own = wanted && nearestOccurrence(event, wanted);
+  const open = own && isOpen(own, today) ? own : undeliveredOccurrence(event, today);
   const late =
     hasBelatedTemplate(readyOccasionKey(event)) && recentlyPassedOccasion(event, now)?.dateKey;
   const dateKey = open || late || occurrenceFrom(event, today) || occurrenceBefore(event, today);
