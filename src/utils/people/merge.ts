@@ -1,5 +1,6 @@
 import { serverTimestamp, writeBatch } from 'firebase/firestore';
 import { samenessKeys } from '#rules/contactKeys.ts';
+import { occasionId } from '#rules/occasionOptions.ts';
 import { mergedTexts } from '#rules/personData.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { groupBy } from '../groupBy.ts';
@@ -17,6 +18,11 @@ export async function mergeContacts(userId: string, keepId: string, otherIds: re
   const [kept, ...others] = await selectPeople(userId, [keepId, ...wanted]);
   if (kept?.id !== keepId) {
     throw new Error('The person to keep was not found. Refresh the page and try again.');
+  }
+  if (others.some(({ eventType }) => occasionId(eventType) !== occasionId(kept.eventType))) {
+    throw new Error(
+      'These are different occasions, and a merge would keep only one of the dates. Select entries for the same occasion.',
+    );
   }
   if (others.length > 0) await merge(userId, kept, others);
   return { mergedInto: keepId, mergedCount: others.length };

@@ -21,7 +21,7 @@ import {
 } from './bulkEdits.ts';
 import { createContactWithSync } from './createPerson.ts';
 import { saveOccasionRecipientEmail, updateContactWithSync } from './editPerson.ts';
-import { autoMergeDuplicateContacts } from './merge.ts';
+import { autoMergeDuplicateContacts, mergeContacts } from './merge.ts';
 import {
   purgeAllDeletedContacts,
   purgeContact,
@@ -269,6 +269,8 @@ test("a person's birthday and wedding day are no duplicates, even on the same da
   await softDeleteContactWithSync(uid, saved[1]?.id ?? '');
   await restoreContact(uid, saved[1]?.id ?? '');
   expect(await autoMergeDuplicateContacts(uid)).toEqual({ merged: 0, groups: 0 });
+  const [birthday = '', anniversary = ''] = saved.map(({ id }) => id);
+  await expect(mergeContacts(uid, birthday, [anniversary])).rejects.toThrow('different occasions');
   expect(await stored('reminders')).toHaveLength(2);
 });
 
