@@ -6,6 +6,7 @@ import createEvent from './createEvent.ts';
 import ensureContactOccasion from './ensureContactOccasion.ts';
 import recordReferralSignup from './recordReferralSignup.ts';
 import restoreContact from './restoreContact.ts';
+import restoreContacts from './restoreContacts.ts';
 
 function open() {
   let now = Date.parse('2026-03-05T12:00Z');
@@ -33,7 +34,7 @@ test('a call that is repeated with its key creates nothing twice', () => {
   expect(documents.list('events')).toHaveLength(4);
 });
 
-test("restoring or repairing a person never overwrites somebody else's reminder", () => {
+test("restoring or repairing people touches nothing of somebody else's", () => {
   const { documents, signUp } = open();
   const ada = signUp('ada@example.com');
   const person = { userId: ada.uid, eventDate: '1990-05-12', eventType: 'Birthday' };
@@ -43,9 +44,13 @@ test("restoring or repairing a person never overwrites somebody else's reminder"
     .set('reminders/two', { userId: 'bob' })
     .set('contacts/1', { ...person, name: 'Ann', status: 'deleted', trashedEventId: 'one' })
     .set('contacts/2', { ...person, name: 'Eve', status: 'active' })
+    .set('contacts/3', { ...person, name: 'Bea', status: 'deleted', userId: 'bob' })
     .set('events/two', { userId: ada.uid, contactId: '2', source: 'contact' })
     .commit();
-  restoreContact({ ...ada, data: { contactId: '1' } });
+  expect(restoreContacts({ ...ada, data: { contactIds: ['1', '3', 'gone'] } })).toEqual({
+    restoredIds: ['1'],
+    duplicateIds: [],
+  });
   for (const _twice of [1, 2]) ensureContactOccasion({ ...ada, data: { contactId: '2' } });
   expect(documents.list('reminders', { userId: 'bob' })).toHaveLength(2);
   expect(documents.list('reminders', { userId: ada.uid })).toHaveLength(2);

@@ -43,6 +43,10 @@ type CloudFunctions = {
   };
   ensureContactOccasion: { input: { contactId: string }; answer: object };
   restoreContact: { input: { contactId: string }; answer: { alreadyActive: boolean } };
+  restoreContacts: {
+    input: { contactIds: string[] };
+    answer: { restoredIds: string[]; duplicateIds: string[] };
+  };
 
   // Messages
   generateGreeting: {

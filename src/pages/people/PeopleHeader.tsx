@@ -11,7 +11,7 @@ import { peopleCountText } from './personFacts.ts';
 const listFailed = 'Your list of people could not be loaded. It is still saved.';
 
 export function PeopleHeader() {
-  const { people, trash, sync, isLoaded, tryAgain } = usePeoplePage();
+  const { people, trash, sync, busy, isLoaded, tryAgain } = usePeoplePage();
   const channel = useSlackChannel();
   return (
     <div>
@@ -43,7 +43,7 @@ export function PeopleHeader() {
           </button>
         </Message>
       ) : (
-        <SyncLine {...sync} />
+        <SyncLine {...sync} hasPendingWrites={busy || sync.hasPendingWrites} />
       )}
     </div>
   );

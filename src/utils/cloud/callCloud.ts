@@ -11,6 +11,7 @@ const reportedCalls: { [Name in FunctionName]?: { flow: string; timeout?: number
   createEvent: { flow: 'save_date' },
   ensureContactOccasion: { flow: 'save_date' },
   restoreContact: { flow: 'restore_contact' },
+  restoreContacts: { flow: 'restore_contact' },
   sendPasswordResetEmail: { flow: 'password_reset' },
   generateGreeting: { flow: 'generate_greeting', timeout: 50_000 },
 };

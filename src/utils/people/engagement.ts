@@ -116,23 +116,25 @@ export function logNewContact(userId: string, contactId: string, person: Person)
   });
 }
 
-export function logRestoredContact(userId: string, contactId: string) {
+export function logRestoredContacts(userId: string, contactIds: readonly string[]) {
   inBackground(async () => {
-    const [user, others, people] = await Promise.all([
-      readUser(userId),
-      activeOthers(userId, contactId),
-      contacts.read(userId),
-    ]);
-    const person = people.find(({ id }) => id === contactId);
-    if (!person) return;
+    const [user, people] = await Promise.all([readUser(userId), contacts.read(userId)]);
+    const active = people.filter(({ status }) => status === 'active');
+    const restored = active.filter(({ id }) => contactIds.includes(id));
+    const others = active.filter(({ id }) => !contactIds.includes(id));
     const source = 'restore_contact';
-    const { eventType } = person;
-    const recovered = { type: 'reengagement_contacts_recovered_from_empty', source, eventType };
-    await saveEntries(userId, [
-      ...(others.length === 0 ? [{ ...recovered, activeCount: 1 }] : []),
-      ...reactivated(user, person),
-      ...coverageEntries(others, { after: person, source }),
-      { type: 'retention_funnel_contact_restored', contactId, eventType },
-    ]);
+    const entries = restored.flatMap((person) => {
+      const { id: contactId, eventType } = person;
+      const recovered = { type: 'reengagement_contacts_recovered_from_empty', source, eventType };
+      const said = [
+        ...(others.length === 0 ? [{ ...recovered, activeCount: 1 }] : []),
+        ...reactivated(user, person),
+        ...coverageEntries(others, { after: person, source }),
+        { type: 'retention_funnel_contact_restored', contactId, eventType },
+      ];
+      others.push(person);
+      return said;
+    });
+    await saveEntries(userId, entries);
   });
 }

@@ -180,7 +180,7 @@ export const changesArrived = (collection: 'contacts' | 'events', id: string) =>
   getDoc(doc(db, collection, id)).catch(() => {});
 
 /** Keeps a batch, with dates and reminders, small enough for one request. */
-const peoplePerBatch = 200;
+export const peoplePerBatch = 200;
 
 /**
  * Writes many people in several batches, never splitting one person's writes. `onSaved` is told of

@@ -319,6 +319,11 @@ test('a duplicate person is rejected, however they are added', async () => {
     skippedDuplicate: 1,
     failures: [{ contactId: id, reason: 'duplicate_exists' }],
   });
+  await softDeleteContactWithSync(uid, other.id);
+  expect(await restoreAllDeletedContacts(uid, [other.id, id])).toMatchObject({
+    restored: 1,
+    skippedDuplicate: 1,
+  });
   expect(await stored('events')).toMatchObject([{ contactId: other.id }]);
 
   await expect(

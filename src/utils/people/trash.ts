@@ -8,12 +8,13 @@ import {
   inBackground,
   logDuplicateBlocked,
   logEntries,
-  logRestoredContact,
+  logRestoredContacts,
   saveEntries,
 } from './engagement.ts';
 import {
   changesArrived,
   type LinkedDate,
+  peoplePerBatch,
   readLinked,
   removeLinked,
   writeInBatches,
@@ -98,34 +99,40 @@ export async function restoreContact(userId: string, contactId: string) {
   });
   if (answer?.alreadyActive) return { id: contactId, alreadyActive: true };
   await changesArrived('contacts', contactId);
-  logRestoredContact(userId, contactId);
+  logRestoredContacts(userId, [contactId]);
   return { id: contactId };
 }
 
 export async function restoreAllDeletedContacts(userId: string, contactIds: readonly string[]) {
-  const failures: { contactId: string; reason: 'duplicate_exists'; message: string }[] = [];
-  let restored = 0;
-  let skipped = 0;
-  for (const contactId of distinct(contactIds)) {
-    try {
-      const { alreadyActive } = await restoreContact(userId, contactId);
-      if (alreadyActive) skipped++;
-      else restored++;
-    } catch (error) {
-      const { code, message } = cloudError(error);
-      if (code !== 'already-exists') throw error;
-      skipped++;
-      failures.push({ contactId, reason: 'duplicate_exists', message });
+  const ids = distinct(contactIds);
+  const restoredIds: string[] = [];
+  const duplicateIds: string[] = [];
+  async function restoreBatches() {
+    for (let start = 0; start < ids.length; start += peoplePerBatch) {
+      const some = ids.slice(start, start + peoplePerBatch);
+      const answer = await callCloud('restoreContacts', { contactIds: some });
+      restoredIds.push(...answer.restoredIds);
+      duplicateIds.push(...answer.duplicateIds);
     }
   }
-  const counts = { restored, skipped, skippedDuplicate: failures.length };
+  await untilSent(restoreBatches());
+  const last = restoredIds.at(-1);
+  if (last) await changesArrived('contacts', last);
+  logRestoredContacts(userId, restoredIds);
+  for (const duplicate of await selectPeople(userId, duplicateIds, 'deleted')) {
+    logDuplicateBlocked(userId, duplicate, 'restore_contact');
+  }
+  const restored = restoredIds.length;
+  const skipped = ids.length - restored;
+  const counts = { restored, skipped, skippedDuplicate: duplicateIds.length };
   const completed = { type: 'retention_funnel_bulk_restore_completed', ...counts };
   const blocked = { type: 'retention_funnel_bulk_restore_blocked', ...counts };
   logEntries(
     userId,
-    ...(restored + skipped ? [{ ...completed, failureCount: failures.length }] : []),
+    ...(ids.length ? [{ ...completed, failureCount: duplicateIds.length }] : []),
     ...(skipped ? [blocked] : []),
   );
+  const failures = duplicateIds.map((contactId) => ({ contactId, reason: 'duplicate_exists' }));
   return { ...counts, failures };
 }
 

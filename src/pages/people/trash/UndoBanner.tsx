@@ -1,7 +1,8 @@
 import { Trash2 } from 'lucide-react';
+import { Button } from '../../../components/ui/Button.tsx';
 import { focusIfFree } from '../../../utils/browser/focusIfFree.ts';
 import { focusSoon } from '../focusSoon.ts';
-import { usePeoplePage } from '../PeoplePageProvider.tsx';
+import { usePeopleAction, usePeoplePage } from '../PeoplePageProvider.tsx';
 import { peopleCountText } from '../personFacts.ts';
 import { trashActions } from './trashActions.ts';
 
@@ -13,7 +14,8 @@ const passFocusOn = (banner: HTMLElement | null) => () => {
 
 /** Names who was just moved to the trash, and offers to undo it. */
 export function UndoBanner() {
-  const { trash, undoOffer, offerUndo, runPeopleAction, notice, error } = usePeoplePage();
+  const { trash, undoOffer, offerUndo, notice, error } = usePeoplePage();
+  const { busy: restoring, run } = usePeopleAction();
   const { name, ids = [] } = undoOffer ?? {};
   // Leaves out people who have since been restored or permanently deleted.
   const inTrash = trash.filter(({ id }) => ids.includes(id));
@@ -26,8 +28,8 @@ export function UndoBanner() {
   };
   const undo = () =>
     name === undefined
-      ? runPeopleAction({ ...trashActions.undoAll(inTrash.map(({ id }) => id)), after })
-      : runPeopleAction({ ...trashActions.undo(first.id), after });
+      ? run({ ...trashActions.undoAll(inTrash.map(({ id }) => id)), after })
+      : run({ ...trashActions.undo(first.id), after });
   const [count, noun] = peopleCountText(inTrash.length).split(' ');
   // Looks like a toast, but stands before the list in the DOM, within the keyboard's reach.
   return (
@@ -48,13 +50,13 @@ export function UndoBanner() {
           </>
         )}
       </p>
-      <button
-        type="button"
+      <Button
+        disabled={restoring}
         className="min-h-11 shrink-0 rounded-control px-2 font-semibold underline underline-offset-4 focus-visible:outline-white"
         onClick={undo}
       >
-        {name === undefined ? 'Undo batch' : 'Undo'}
-      </button>
+        {restoring ? 'Restoring…' : name === undefined ? 'Undo batch' : 'Undo'}
+      </Button>
     </div>
   );
 }

@@ -1,0 +1,60 @@
+import { indexPeople } from '#rules/contactKeys.ts';
+import { buildContactEventPayload } from '#rules/linkedRecords.ts';
+import type { Person } from '#rules/personData.ts';
+import { isEntityId } from '#rules/textForms.ts';
+import { isRecord, optionalText } from '#rules/untrusted.ts';
+import { addDate } from './dates.ts';
+import type { Documents } from './documents/documents.ts';
+import type { Data } from './documents/plain.ts';
+import { checkedPerson, findSamePerson } from './people.ts';
+import type { Services } from './services.ts';
+
+/** The date that went to the trash with a person, with what they have changed there since. */
+function trashedDate(contact: Data, userId: string, contactId: string, person: Person) {
+  const before = isRecord(contact.trashedEvent) ? contact.trashedEvent : {};
+  const names = { name: optionalText(before.name), contactName: optionalText(before.contactName) };
+  const said = buildContactEventPayload(userId, contactId, person, names);
+  return { ...before, ...said, recurrence: optionalText(before.recurrence) };
+}
+
+/** The date's earlier ID if it is free, so that links in earlier e-mails keep working. */
+function trashedDateId(documents: Documents, { userId, trashedEventId: id }: Data) {
+  if (typeof id !== 'string' || !isEntityId(id) || documents.get(`events/${id}`)) return;
+  const reminder = documents.get(`reminders/${id}`);
+  return !reminder || reminder.userId === userId ? id : undefined;
+}
+
+/**
+ * Brings people back from the trash in one batch, with their dates and reminders. Those who match
+ * an active person stay there.
+ */
+export function restorePeople(
+  { documents, clock }: Pick<Services, 'documents' | 'clock'>,
+  userId: string,
+  contactIds: readonly string[],
+) {
+  const now = new Date(clock());
+  const batch = documents.batch();
+  const restored = new Map<string, Person>();
+  const duplicateIds: string[] = [];
+  for (const contactId of new Set(contactIds)) {
+    const contact = documents.get(`contacts/${contactId}`);
+    if (contact?.userId !== userId || contact.status !== 'deleted') continue;
+    const person = checkedPerson(contact);
+    const isDuplicate =
+      findSamePerson(documents, userId, person, 'monthDay') ??
+      indexPeople(restored.values(), 'monthDay').find(person);
+    if (isDuplicate) {
+      duplicateIds.push(contactId);
+      continue;
+    }
+    restored.set(contactId, person);
+    const state = { status: 'active', restoredAt: now, updatedAt: now, trashedEvent: undefined };
+    batch.update(`contacts/${contactId}`, state);
+    const eventId = trashedDateId(documents, contact);
+    const date = trashedDate(contact, userId, contactId, person);
+    addDate(batch, date, { now, tags: person.tags, eventId });
+  }
+  batch.commit();
+  return { restoredIds: [...restored.keys()], duplicateIds };
+}
