@@ -1,4 +1,5 @@
 import { EventEmitter } from 'node:events';
+import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { app } from 'electron';
 import { expect, onTestFinished, test, vi } from 'vitest';
@@ -91,6 +92,17 @@ test('a refused reminder was not delivered, and the refusal is known after a res
     expect(await callNative(center, 'delivered')).toEqual({ items: [] });
     expect(await callNative(center, 'settings')).toMatchObject({ authorizationStatus: 1 });
   }
+});
+
+test('an update that changes what is queued leaves the permission as it was', async () => {
+  const { call, path } = await queued({ reminderDays: [0, 7] }, plain);
+  await callNative(call, 'request');
+  const stored = JSON.parse(readFileSync(path, 'utf8'));
+  delete stored.pending[0].body;
+  writeFileSync(path, JSON.stringify(stored));
+  const updated = openNotificationCenter(path).call;
+  expect(await callNative(updated, 'settings')).toMatchObject({ authorizationStatus: 2 });
+  expect((await callNative(updated, 'pending')).items).toHaveLength(1);
 });
 
 test.each([

@@ -5,7 +5,7 @@ import type { MacReminderReturn } from '#rules/mac/records.ts';
 import { recordOf } from '#rules/untrusted.ts';
 import { readJson, writeJsonAtomically } from '../jsonFile.ts';
 import { serialQueue } from '../serialQueue.ts';
-import { messageOf } from '../validate.ts';
+import { entityId, messageOf } from '../validate.ts';
 import {
   ALERTS_ON,
   type NativeNotifications,
@@ -13,17 +13,31 @@ import {
   PERMISSIONS,
 } from './nativeNotifications.ts';
 import { lateText, type MacReminderEntry, MIN_LEAD } from './reminderPlan.ts';
-import { storedEntry } from './reminderState.ts';
+import { notificationId, occurrenceBinding } from './reminderReturn.ts';
 
 const keptDelivered = 256;
 /** macOS reports at once whether it took a notification. */
 const reportTimeout = 2000;
 
+const deliveredEntry = occurrenceBinding.extend({
+  id: notificationId,
+  accountId: entityId,
+  eventId: entityId,
+  deliveredAt: z.number(),
+});
+const pendingEntry = deliveredEntry
+  .omit({ deliveredAt: true })
+  .extend({ title: z.string(), body: z.string() });
+
+/** Leaves out what another version stored in another form. The next sync queues it again. */
+const known = <Item>(schema: z.ZodType<Item>) =>
+  z
+    .array(schema.nullable().catch(null))
+    .transform((items) => items.filter((item) => item !== null));
+
 const fileSchema = z.object({
-  pending: z.array(storedEntry),
-  delivered: z.array(
-    storedEntry.omit({ title: true, body: true }).extend({ deliveredAt: z.number() }),
-  ),
+  pending: known(pendingEntry),
+  delivered: known(deliveredEntry),
   /**
    * Whether reminders were ever turned on. Until then nothing here touches `Notification`, because
    * Electron then makes macOS ask for the permission.

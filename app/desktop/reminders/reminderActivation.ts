@@ -18,8 +18,11 @@ export type MacReminderActivation = {
   version: 1;
   accountId: string;
   macId: string;
-  /** Null, like the digest, when reminders were turned off before anything was approved. */
-  configuration: MacSchedule | null;
+  /**
+   * The approved `MacSchedule`, in the form that it had when it was approved. Null, like the digest,
+   * when reminders were turned off before anything was approved.
+   */
+  configuration: object | null;
   digest: string | null;
   approvedAt?: number;
   enabled: boolean;
@@ -101,7 +104,10 @@ export const sha256 = (value: unknown) =>
 
 export const scheduleDigest = (schedule: MacSchedule) => sha256(schedule);
 
-/** Whether a stored approval can be trusted for this account and installation. */
+/**
+ * Whether a stored approval is this account's, on this installation, and undamaged. An update may
+ * have changed what a schedule holds; like a changed date, that only needs another review.
+ */
 export function validActivation(
   stored: unknown,
   accountId: string | null,
@@ -110,18 +116,13 @@ export function validActivation(
   const record = recordOf(stored);
   const isOurs = record.version === 1 && record.accountId === accountId && record.macId === macId;
   if (!isOurs || typeof record.enabled !== 'boolean') return false;
-  if (!record.enabled && record.configuration === null && record.digest === null) {
+  const { configuration, digest } = record;
+  if (!record.enabled && configuration === null && digest === null) {
     return Number.isFinite(record.disabledAt);
   }
-  try {
-    const schedule = normalizedMacSchedule(record.configuration);
-    return (
-      Number.isFinite(record.approvedAt) &&
-      schedule.accountId === accountId &&
-      JSON.stringify(schedule) === JSON.stringify(record.configuration) &&
-      scheduleDigest(schedule) === record.digest
-    );
-  } catch {
-    return false;
-  }
+  return (
+    Number.isFinite(record.approvedAt) &&
+    recordOf(configuration).accountId === accountId &&
+    sha256(configuration) === digest
+  );
 }

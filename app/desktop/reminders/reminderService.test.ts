@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { expect, test } from 'vitest';
 import { tempFolder } from '../../../tests/helpers/tempFolder.ts';
 import type { NativeNotifications } from './nativeNotifications.ts';
+import { sha256 } from './reminderActivation.ts';
 import type { MacReminderEntry } from './reminderPlan.ts';
 import { ReminderService } from './reminderService.ts';
 
@@ -167,6 +168,20 @@ test.each<[string, string | RegExp, string, object]>([
   const { path, start } = await turnedOn();
   writeFileSync(path, readFileSync(path, 'utf8').replace(part, damaged));
   expect(await (await start()).service.status()).toMatchObject({ ...intact, ...status });
+});
+
+test('an update that changes schedules and notifications only asks for another review', async () => {
+  const { path, start } = await turnedOn();
+  const state = JSON.parse(readFileSync(path, 'utf8'));
+  const { configuration } = state.activation;
+  configuration.hour = 8;
+  state.activation.digest = sha256(configuration);
+  for (const entry of state.entries) delete entry.title;
+  writeFileSync(path, JSON.stringify(state));
+
+  const { service, snapshot } = await start();
+  const activationHold = expect.stringContaining('Review this complete schedule');
+  expect(await service.sync(snapshot)).toMatchObject({ ...intact, activationHold });
 });
 
 test('a click that is reported at launch and again by the module opens once', async () => {

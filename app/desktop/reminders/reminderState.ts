@@ -8,19 +8,15 @@ import { serialQueue } from '../serialQueue.ts';
 import { entityId } from '../validate.ts';
 import { type MacReminderActivation, validActivation } from './reminderActivation.ts';
 import { MAX_ENTRIES } from './reminderPlan.ts';
-import {
-  lowerCaseUuid,
-  notificationId,
-  occurrenceBinding,
-  readReminderReturn,
-} from './reminderReturn.ts';
+import { lowerCaseUuid, notificationId, readReminderReturn } from './reminderReturn.ts';
 
-export const storedEntry = occurrenceBinding.extend({
+/** The fields that every version has. An entry that differs in others is queued again. */
+const storedEntry = z.looseObject({
   id: notificationId,
   accountId: entityId,
   eventId: entityId,
-  title: z.string(),
-  body: z.string(),
+  occurrence: z.string(),
+  fireAt: z.number(),
 });
 
 /** A damaged field of this kind is dropped; it doesn't spoil the file. */

@@ -3,6 +3,7 @@ import type { DateKey } from '../civilDate.ts';
 /** The most dates that the Mac app takes from one account. */
 export const MAX_DESKTOP_DATES = 2000;
 export const MAX_REMINDER_DAYS = 12;
+/** Texts of the panel and of public pages say "9 AM". */
 export const MAC_REMINDER_HOUR = 9;
 
 export const DESKTOP_RECURRENCE_PATTERN =
