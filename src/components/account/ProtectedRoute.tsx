@@ -32,11 +32,13 @@ function ToLogin() {
   useEffect(() => {
     if (sent.current) return; // The session-ended flag is cleared when read.
     sent.current = true;
+    // Without its state, which can hold what the user was writing about somebody.
     const { pathname, search, hash } = location;
     const reason = sessionEnded.get() === '1' ? 'session-expired' : 'auth-required';
     sessionEnded.remove();
     const returnTo = encodeURIComponent(pathname + search + hash || '/home');
-    navigate(`/login?returnTo=${returnTo}`, { replace: true, state: { from: location, reason } });
+    const from = { pathname, search, hash };
+    navigate(`/login?returnTo=${returnTo}`, { replace: true, state: { from, reason } });
   });
   return null;
 }

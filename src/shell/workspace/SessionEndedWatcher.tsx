@@ -12,7 +12,7 @@ const sessionRefused =
 export function SessionEndedWatcher({ children }: { children: ReactNode }) {
   const signedIn = useAuth().currentUser !== null;
   const [open, setOpen] = useState(false);
-  const location = useLocation();
+  const { pathname, search, hash } = useLocation();
   const navigate = useNavigate();
 
   useEffect(() => {
@@ -30,7 +30,8 @@ export function SessionEndedWatcher({ children }: { children: ReactNode }) {
 
   function toLogin() {
     setOpen(false);
-    navigate('/login', { state: { from: location, reason: 'session-expired' } });
+    const from = { pathname, search, hash };
+    navigate('/login', { state: { from, reason: 'session-expired' } });
   }
 
   return (
