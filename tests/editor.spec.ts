@@ -1,9 +1,9 @@
 import { json } from 'node:stream/consumers';
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './helpers/accessibility.ts';
-import { logInTo, newAccount } from './helpers/accounts.ts';
+import { logInTo, logOut, newAccount } from './helpers/accounts.ts';
 import { completion, startAiService } from './helpers/aiService.ts';
-import { loseAnswers, mailsTo } from './helpers/backend.ts';
+import { loseAnswers, mailsTo, stored, storedDocuments } from './helpers/backend.ts';
 import { button, choose, clipboard } from './helpers/controls.ts';
 import { expect, test } from './helpers/fixtures.ts';
 import { findPort, startServer } from './helpers/server.ts';
@@ -182,6 +182,63 @@ test("a reminder's message is rewritten, sent once and followed", async ({ page,
   await page.clock.setFixedTime(Date.now() + 60 * 86_400_000);
   await choose(page, 'the message to Ann', 'Preview email');
   await expect(sentLink).toHaveAttribute('href', '/delivery-tracking');
+});
+
+test('a message, its details and its reminder stay with the person and the account', async ({
+  page,
+  request,
+}) => {
+  const [ruth, eve] = [await newAccount(request), await newAccount(request)];
+  const eventDate = new Date(Date.now() + 5 * 86_400_000).toISOString().slice(0, 10);
+  const notes = 'Relapsed in May. Do not tell Mum.';
+  const bob = { name: 'Bob Ray', eventDate, email: `bob.${ruth.email}` };
+  const { contactId } = await ruth.call('createContact', bob);
+  const { eventId } = await ruth.call('createEvent', {
+    name: 'Talk',
+    contactName: 'Ann Lee',
+    eventType: 'Meeting',
+    rawDate: eventDate,
+    notes,
+  });
+  const recipient = page.getByLabel('To', { exact: true });
+  const details = page.getByLabel('Details');
+  const promise = page.getByText('The message you make here becomes the message for Talk.');
+
+  await logInTo(page, ruth.email, '/events');
+  await button(page, 'Write a message for Talk').click();
+  await expect(details).toHaveValue(notes);
+  await page.getByRole('link', { name: 'Browse templates' }).click();
+  await button(page, 'Use this template: Thank-you message').click();
+  await expect(recipient).toHaveValue('Ann Lee');
+  await expect(promise).toBeVisible();
+  await page.goBack();
+  await page.goBack();
+  await write(page, 'Ann', { allow: true });
+  await expect(page.getByText('Saved as the message for Talk.')).toBeVisible();
+  await write(page, 'Bob Ray');
+  await expect(page.getByText('the message for Talk.')).toBeHidden();
+  const users = await storedDocuments(request, 'users');
+  const uid = users.find(({ data }) => data.email === ruth.email)?.id;
+  const greetings = await stored(request, `users/${uid}/greetings`);
+  const to = (name: string) => greetings.find(({ recipient }) => recipient === name);
+  expect(to('Ann')).toMatchObject({ eventId, dateKey: eventDate, additionalContext: notes });
+  expect(to('Bob Ray')).toMatchObject({ contactId, additionalContext: '' });
+  expect(to('Bob Ray')).not.toHaveProperty('eventId');
+  await button(page, 'Send the message to Bob Ray').click();
+  await expect(page.getByLabel('Their email')).toHaveValue(bob.email);
+  await button(page, 'Cancel').click();
+  await recipient.fill('Ann Lee');
+  await expect(details).toHaveValue(notes);
+
+  await logOut(page);
+  await logInTo(page, eve.email, '/account');
+  for (let steps = 0; !page.url().endsWith('/greetings'); steps++) {
+    expect(steps).toBeLessThan(6);
+    await page.goBack();
+  }
+  await expect(page.getByText('No saved messages yet')).toBeVisible();
+  await expect(recipient).toHaveValue('');
+  await expect(details).toHaveValue('');
 });
 
 test('several messages are copied, sent, shared and deleted', async ({ page, request }) => {

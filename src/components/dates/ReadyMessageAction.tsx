@@ -1,9 +1,7 @@
 import { Link, useNavigate } from 'react-router';
 import type { OccurrenceMessage } from '#rules/messages/readyMessage.ts';
-import { readyMessageTitle, readyPersonName } from '#rules/messages/readyOccasion.ts';
 import { reminderPath } from '#rules/messages/reminderPath.ts';
-import { occasionToWrite } from '#rules/occasionDisplay.ts';
-import type { EditorState } from '../../utils/greetings/editorState.ts';
+import { editorStateFor } from '../../utils/greetings/editorState.ts';
 import type { SavedEvent } from '../../utils/people/records.ts';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../ui/styles.ts';
 
@@ -41,19 +39,6 @@ export function ReadyMessageAction({ event, message, primary, onReview, onWrite 
 
   const { state, occurrence } = message;
   if (state === 'none') {
-    const written: EditorState = {
-      recipient: readyPersonName(event),
-      occasion: occasionToWrite(event),
-      style: event.greetingStyle || 'friendly',
-      language: event.language,
-      additionalContext: event.notes || '',
-      contactId: event.contactId,
-      reminder: {
-        eventId: event.id,
-        dateKey: occurrence.dateKey,
-        title: readyMessageTitle(event),
-      },
-    };
     return (
       <button
         type="button"
@@ -61,7 +46,7 @@ export function ReadyMessageAction({ event, message, primary, onReview, onWrite 
         className={look}
         onClick={() => {
           onWrite?.();
-          navigate('/greetings', { state: written });
+          navigate('/greetings', { state: editorStateFor(event, occurrence.dateKey) });
         }}
       >
         Write a message

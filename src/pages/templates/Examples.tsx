@@ -43,7 +43,8 @@ type LinkProps = { slug: string; example: TemplateExample; index: number };
 function UseMessageLink({ slug, example, index }: LinkProps) {
   const signedIn = useSavedSession();
   const destination = templateUseMessageLink(slug, example, signedIn);
-  const editorState: EditorState = { message: example.text, occasion: templateOccasion(slug) };
+  const occasion = templateOccasion(slug);
+  const editorState: EditorState = { uid: null, message: example.text, occasion };
   function report() {
     const fields = { template: slug, destination };
     const intent = { source: 'template_example', tone: example.type, exampleIndex: index };

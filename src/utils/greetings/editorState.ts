@@ -1,5 +1,13 @@
+import type { DateKey } from '#rules/civilDate.ts';
+import { readyMessageTitle, readyPersonName } from '#rules/messages/readyOccasion.ts';
+import { occasionToWrite } from '#rules/occasionDisplay.ts';
+import { isRecord } from '#rules/untrusted.ts';
+import type { SavedEvent } from '../people/records.ts';
+
 /** The router state that other screens pass to the message editor at /greetings. */
 export type EditorState = {
+  /** The account that it belongs to; null if it says nothing private. */
+  uid: string | null;
   recipient?: string;
   /** An occasion's key, stored name or label; any other text becomes a custom occasion. */
   occasion?: string;
@@ -10,8 +18,31 @@ export type EditorState = {
   templateId?: string;
   /** A text to start from, such as an example on a public template page. */
   message?: string;
-  /** The occurrence of a date that the new message is saved for. */
-  reminder?: { eventId: string; dateKey: string; title: string };
-  /** The person that the message is for. */
+  /** The occurrence of a date that the message is for, and the name of the date's person, if known. */
+  reminder?: { eventId: string; dateKey: DateKey; title: string; personName: string };
+  /** The saved person for whom the editor was opened. */
   contactId?: string;
 };
+
+/** The state with which the editor writes for an occurrence of a date. */
+export const editorStateFor = (
+  event: SavedEvent,
+  dateKey: DateKey,
+  personName = readyPersonName(event),
+): EditorState => ({
+  uid: event.userId,
+  recipient: personName,
+  occasion: occasionToWrite(event),
+  style: event.greetingStyle || 'friendly',
+  language: event.language,
+  additionalContext: event.notes,
+  contactId: event.contactId,
+  reminder: { eventId: event.id, dateKey, title: readyMessageTitle(event), personName },
+});
+
+/**
+ * The router state as far as the user may read it: the browser's history outlives a log-out, and
+ * Back shows it to whoever logs in next.
+ */
+export const readableState = (uid: string | undefined, state: unknown): Record<string, unknown> =>
+  isRecord(state) && (state.uid === uid || state.uid === null) ? state : {};

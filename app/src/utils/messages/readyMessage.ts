@@ -59,7 +59,8 @@ const RELATIONSHIPS: [RelationshipClass, RegExp][] = [
   ['friend', wholeWord(FRIENDS)],
 ];
 
-const relationshipIn = (text: string): RelationshipClass | undefined =>
+/** What a text says that somebody is to the user, if it says so. */
+export const relationshipIn = (text: string): RelationshipClass | undefined =>
   PARTNER.test(plainWords(text))
     ? 'partner'
     : RELATIONSHIPS.find(([, words]) => words.test(text))?.[0];

@@ -1,13 +1,15 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Link } from 'react-router';
-import { useAiConsent } from '../../../components/greetings/useAiConsent.tsx';
+import { type AiConsent, useAiConsent } from '../../../components/greetings/useAiConsent.tsx';
 import { SEO } from '../../../components/head/SEO.tsx';
 import { LINK_CLASS, TAG_CLASS, WORKSPACE_PAGE_CLASS } from '../../../components/ui/styles.ts';
 import { useGreetings } from '../../../hooks/useGreetings.ts';
 import { useAuth } from '../../../utils/account/useAuth.ts';
 import { isMacAppStoreBuild } from '../../../utils/browser/environment.ts';
+import type { Greeting } from '../../../utils/greetings/savedGreetings.ts';
 import { YourMessages } from './list/YourMessages.tsx';
 import { NewMessage } from './write/NewMessage.tsx';
+import { useEditorForm } from './write/useEditorForm.ts';
 
 /** The message editor. The app-store build has no AI drafts and writes from templates. */
 export default function GreetingsPage() {
@@ -20,10 +22,39 @@ function Editor({ uid }: { uid: string }) {
   const consent = useAiConsent(uid);
   /** The latest draft, if it is a template. */
   const [templateId, setTemplateId] = useState('');
-  const usesAi = !isMacAppStoreBuild();
   return (
     <div className={WORKSPACE_PAGE_CLASS}>
       <SEO title="Write a message" path="/greetings" noIndex />
+      <Writing uid={uid} consent={consent} greetings={greetings} onTemplate={setTemplateId}>
+        <YourMessages
+          uid={uid}
+          consent={consent}
+          greetings={greetings}
+          loadError={error}
+          templateId={templateId}
+          onTemplate={setTemplateId}
+        />
+      </Writing>
+      {consent.aiConsentDialog}
+    </div>
+  );
+}
+
+type Props = {
+  uid: string;
+  consent: AiConsent;
+  greetings?: Greeting[];
+  onTemplate: (greetingId: string) => void;
+  /** Beside the form. It isn't drawn again while the user types. */
+  children: ReactNode;
+};
+
+/** The page's head and the form. */
+function Writing({ uid, consent, greetings, onTemplate, children }: Props) {
+  const usesAi = !isMacAppStoreBuild();
+  const editing = useEditorForm({ uid, usesAi, greetings });
+  return (
+    <>
       <div className="flex flex-wrap items-end justify-between gap-x-6 gap-y-1">
         <div>
           <div className="flex flex-wrap items-center gap-x-3">
@@ -40,7 +71,7 @@ function Editor({ uid }: { uid: string }) {
           <Link to="/delivery-tracking" className={LINK_CLASS}>
             Sent messages
           </Link>
-          <Link to="/greeting-templates" className={LINK_CLASS}>
+          <Link to="/greeting-templates" state={editing.templateState} className={LINK_CLASS}>
             Browse templates
           </Link>
         </nav>
@@ -48,20 +79,13 @@ function Editor({ uid }: { uid: string }) {
       <div className="mt-5 grid grid-cols-1 items-start gap-x-12 gap-y-9 sm:mt-9 lg:grid-cols-[24rem_minmax(0,1fr)]">
         <NewMessage
           uid={uid}
+          editing={editing}
           consent={consent}
           isFirst={greetings?.length === 0}
-          onTemplate={setTemplateId}
+          onTemplate={onTemplate}
         />
-        <YourMessages
-          uid={uid}
-          consent={consent}
-          greetings={greetings}
-          loadError={error}
-          templateId={templateId}
-          onTemplate={setTemplateId}
-        />
+        {children}
       </div>
-      {consent.aiConsentDialog}
-    </div>
+    </>
   );
 }

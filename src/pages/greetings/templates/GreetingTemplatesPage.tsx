@@ -1,6 +1,6 @@
 import { ArrowRight } from 'lucide-react';
 import { useRef, useState } from 'react';
-import { useNavigate } from 'react-router';
+import { useLocation, useNavigate } from 'react-router';
 import { GREETING_TEMPLATES, type GreetingTemplate } from '#rules/messages/greetingTemplates.ts';
 import { asInspiration } from '#rules/messages/templateGreeting.ts';
 import { occasionInSentence } from '#rules/occasionDisplay.ts';
@@ -14,8 +14,9 @@ import {
   SECONDARY_BUTTON_CLASS,
   WORKSPACE_PAGE_CLASS,
 } from '../../../components/ui/styles.ts';
+import { useAuth } from '../../../utils/account/useAuth.ts';
 import { isMacAppStoreBuild } from '../../../utils/browser/environment.ts';
-import type { EditorState } from '../../../utils/greetings/editorState.ts';
+import { readableState } from '../../../utils/greetings/editorState.ts';
 
 const labelOf = (occasion: string) => OCCASION_LABELS[occasion] ?? occasion;
 const occasions = [...new Set(GREETING_TEMPLATES.map(({ occasion }) => occasion))];
@@ -123,10 +124,14 @@ type ListProps = { templates: GreetingTemplate[]; heading?: 'h2' | 'h3'; showsOc
 
 function TemplateList({ templates, heading: Heading = 'h3', showsOccasion }: ListProps) {
   const navigate = useNavigate();
+  const { currentUser } = useAuth();
+  const location = useLocation();
   function openEditor({ id, occasion, style, preview }: GreetingTemplate) {
     const additionalContext = asInspiration(preview);
-    const state: EditorState = { occasion, style, templateId: id, additionalContext };
-    navigate('/greetings', { state });
+    const picked = { occasion, style, templateId: id, additionalContext };
+    // Whoever comes from the editor returns to their recipient and reminder.
+    const opened = readableState(currentUser?.uid, location.state);
+    navigate('/greetings', { state: { uid: null, ...opened, ...picked } });
   }
   return (
     <ul className="grid grid-cols-1 gap-4 md:grid-cols-2">

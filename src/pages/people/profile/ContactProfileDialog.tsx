@@ -83,6 +83,7 @@ export function ContactProfileDialog({ contact, onClose, onEdit, onSoftDelete }:
               onClose();
               const date = { name, contactName: name, eventType };
               const state: EditorState = {
+                uid: userId,
                 recipient: readyPersonName(date),
                 contactId: contact.id,
                 occasion: occasionToWrite(date),

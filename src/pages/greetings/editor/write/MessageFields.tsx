@@ -3,7 +3,7 @@ import { ALL_OCCASION_OPTIONS } from '#rules/occasionOptions.ts';
 import { Field, FieldFrame } from '../../../../components/ui/Field.tsx';
 import { SelectField } from '../../../../components/ui/SelectField.tsx';
 import { TAG_CLASS } from '../../../../components/ui/styles.ts';
-import { type Choice, type EditorForm, listed } from './editorForm.ts';
+import { type Choice, detailsOf, type EditorForm, listed } from './editorForm.ts';
 
 type Props = { form: EditorForm; change: (fields: Partial<EditorForm>) => void; usesAi: boolean };
 
@@ -56,7 +56,7 @@ export function MessageFields({ form, change, usesAi }: Props) {
             {...control}
             rows={3}
             placeholder="Add any specific details you'd like to include"
-            value={form.details}
+            value={detailsOf(form)}
             onChange={({ target }) => change({ details: target.value })}
           />
         )}

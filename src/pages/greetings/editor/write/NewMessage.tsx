@@ -16,13 +16,14 @@ import {
 import { useElapsed } from '../../../../hooks/useElapsed.ts';
 import { isMacAppStoreBuild } from '../../../../utils/browser/environment.ts';
 import { focusIfFree } from '../../../../utils/browser/focusIfFree.ts';
-import { chosenText } from './editorForm.ts';
+import { chosenText, detailsOf } from './editorForm.ts';
 import { MessageFields } from './MessageFields.tsx';
-import { useEditorForm } from './useEditorForm.ts';
+import type { Editing } from './useEditorForm.ts';
 import { useWriteMessage } from './useWriteMessage.ts';
 
 type Props = {
   uid: string;
+  editing: Editing;
   consent: AiConsent;
   /** The user has no messages yet. */
   isFirst: boolean;
@@ -30,14 +31,13 @@ type Props = {
 };
 
 /** The form that writes a message; collapsible on phones. */
-export function NewMessage({ uid, consent, isFirst, onTemplate }: Props) {
+export function NewMessage({ uid, editing, consent, isFirst, onTemplate }: Props) {
   const usesAi = !isMacAppStoreBuild();
-  const { form, change, reminder, isPrefilled } = useEditorForm(uid, usesAi);
-  const writing = useWriteMessage({
-    ...{ uid, usesAi, consent, reminder, onTemplate },
-    contactId: form.contactId,
-  });
-  const { run, busy, problem, reminderSave } = writing;
+  const { form, change, reminder, whose, isPrefilled } = editing;
+  const writing = useWriteMessage({ uid, usesAi, whose, consent, onTemplate });
+  const { run, busy, problem } = writing;
+  const { eventId } = whose(form.recipient);
+  const reminderSave = writing.reminderSave?.eventId === eventId ? writing.reminderSave : undefined;
   const [isOpen, setOpen] = useState(isPrefilled);
   useEffect(() => {
     if (isFirst) setOpen(true);
@@ -65,13 +65,13 @@ export function NewMessage({ uid, consent, isFirst, onTemplate }: Props) {
     event.preventDefault();
     // Read from the field, because autofill doesn't always fire a change event.
     const recipient = String(new FormData(event.currentTarget).get('recipient')).trim();
-    change({ recipient });
     const occasion = chosenText(form.occasion);
     const style = chosenText(form.style);
     if (recipient && !(occasion && style)) return;
     const language = form.language === 'english' ? undefined : form.language;
-    const request = { recipient, occasion, style, language, additionalContext: form.details };
-    run(request, template ? template.preview : '');
+    const additionalContext = detailsOf({ ...form, recipient });
+    const request = { recipient, occasion, style, language, additionalContext };
+    run(request, template ? template.preview : '', editing.startWriting(recipient));
   }
 
   const title = reminder?.title || 'the reminder';
@@ -101,15 +101,16 @@ export function NewMessage({ uid, consent, isFirst, onTemplate }: Props) {
       >
         {reminder && (
           <div className="sky-dusk rounded-control p-4">
-            <p role="status" className="wrap-anywhere">
-              {reminderSave
-                ? (reminderSave.error ?? `Saved as the message for ${title}.`)
-                : `The message you make here becomes the message for ${title}.`}
+            <p role="status" className="mb-3 wrap-anywhere empty:hidden">
+              {eventId &&
+                (reminderSave
+                  ? (reminderSave.error ?? `Saved as the message for ${title}.`)
+                  : `The message you make here becomes the message for ${title}.`)}
             </p>
             <Link
               ref={backLink}
               to={reminderPath(reminder.eventId, { on: reminder.dateKey })}
-              className={`mt-3 ${isSavedForReminder ? PRIMARY_BUTTON_CLASS : SECONDARY_BUTTON_CLASS}`}
+              className={isSavedForReminder ? PRIMARY_BUTTON_CLASS : SECONDARY_BUTTON_CLASS}
             >
               Back to the reminder
             </Link>

@@ -1,10 +1,14 @@
 import { expect, test } from 'vitest';
+import { asInspiration } from '#rules/messages/templateGreeting.ts';
 import {
   applyEditorState,
   changedForm,
+  detailsOf,
+  type EditorForm,
   emptyForm,
   occasionChoice,
   readReminderContext,
+  writtenForm,
 } from './editorForm.ts';
 
 test.each([
@@ -28,14 +32,58 @@ test.each([
 test('an example goes when another occasion is chosen, and what was added to it stays', () => {
   const form = applyEditorState(emptyForm, { message: 'Happy birthday, [name]!' }, true);
   const sympathy = { occasion: occasionChoice('Sympathy') };
-  expect(changedForm(form, sympathy).details).toBe('');
+  expect(changedForm(form, sympathy)).toMatchObject({ details: '', example: '' });
   const details = `${form.details.replace('[name]', 'Ann')} She calls me "boss".`;
   expect(changedForm({ ...form, details }, sympathy).details).toBe('She calls me "boss".');
   expect(changedForm(form, { recipient: 'Ann' }).details).toBe(form.details);
 });
 
+/** The details at each name that is typed; after a name with "!", a message is written. */
+function detailsAt(form: EditorForm, names: string[]) {
+  return names.map((typed) => {
+    const details = /\((.+)\)/.exec(typed)?.[1];
+    form = changedForm(form, { recipient: typed.replace(/[!(].*/, '') });
+    if (details) form = changedForm(form, { details });
+    const shown = detailsOf(form);
+    if (typed.includes('!')) form = writtenForm(form);
+    return shown;
+  });
+}
+
+const notes = { recipient: 'Ann Lee', additionalContext: 'Relapsed' };
+const vase = 'Thank you for the [gift].';
+
+test.each<[string, Record<string, string>, string[], string[]]>([
+  [
+    'typed before the first message follow the name',
+    {},
+    ['(Hikes)', 'Jonh', 'John!', 'Bob', 'Bob(Chess)!', 'John'],
+    ['Hikes', 'Hikes', 'Hikes', '', 'Chess', 'Hikes'],
+  ],
+  [
+    'from a date are for its person alone',
+    notes,
+    ['Ann Lee', 'Ann', 'Bob', 'Bob(Chess)', 'Ann Lee', 'Ann Lee(Better)!', 'Bob', 'Ann'],
+    ['Relapsed', 'Relapsed', '', 'Chess', 'Relapsed', 'Better', 'Chess', 'Better'],
+  ],
+  [
+    'of an example have their blanks open again for the next',
+    { message: vase },
+    ['Ann(A blue vase)!', 'Bob', 'Ann'],
+    ['A blue vase', asInspiration(vase), 'A blue vase'],
+  ],
+  [
+    'of an example without blanks are for one person',
+    { message: 'Happy birthday, Mom!' },
+    ['Mom!', 'Dad', 'Mom'],
+    [asInspiration('Happy birthday, Mom!'), '', asInspiration('Happy birthday, Mom!')],
+  ],
+])('the details that are %s', (_, state, typed, shown) => {
+  expect(detailsAt(applyEditorState(emptyForm, state, true), typed)).toEqual(shown);
+});
+
 test('a reminder counts only with a valid date ID', () => {
   const read = (eventId: string) => readReminderContext({ reminder: { eventId, dateKey: 5 } });
-  expect(read('ann-1')).toEqual({ eventId: 'ann-1', dateKey: '', title: '' });
+  expect(read('ann-1')).toEqual({ eventId: 'ann-1', dateKey: '', title: '', personName: '' });
   expect(['', 'a/b', 'a.b', 'a'.repeat(129)].filter(read)).toEqual([]);
 });

@@ -3,24 +3,28 @@ import { GREETING_TEMPLATES, type GreetingTemplate } from '#rules/messages/greet
 import { isDateId } from '#rules/messages/reminderPath.ts';
 import { asInspiration, withoutInspiration } from '#rules/messages/templateGreeting.ts';
 import { canonicalOccasionKey } from '#rules/occasionOptions.ts';
-import { isRecord } from '#rules/untrusted.ts';
+import { recordOf, textOf } from '#rules/untrusted.ts';
 import type { EditorState } from '../../../../utils/greetings/editorState.ts';
+import { isCalled } from './whoseMessage.ts';
 
 /** A select's value, with the text that counts when the value is "custom". */
 export type Choice = { value: string; custom: string };
 
 export type EditorForm = {
   recipient: string;
-  /** The recipient's record, if they are a saved person. */
-  contactId?: string;
   occasion: Choice;
   style: Choice;
   language: string;
-  details: string;
   template?: GreetingTemplate;
+  /** The details for a recipient who has none of their own. */
+  details: string;
+  /** What these are again for the next recipient: an example, with its blanks open. */
+  example: string;
+  /** The details that belong to somebody, the latest first. */
+  own: { name: string; details: string }[];
 };
 
-export type ReminderContext = NonNullable<EditorState['reminder']>;
+type ReminderContext = NonNullable<EditorState['reminder']>;
 
 export const listed = (value: string): Choice => ({ value, custom: '' });
 const custom = (text: string): Choice => ({ value: 'custom', custom: text });
@@ -33,6 +37,8 @@ export const emptyForm: EditorForm = {
   style: listed('friendly'),
   language: 'english',
   details: '',
+  example: '',
+  own: [],
 };
 
 /** Chooses an occasion by its key, name or label; any other text becomes a custom one. */
@@ -41,47 +47,74 @@ export function occasionChoice(text: string): Choice {
   return occasion ? listed(occasion) : custom(text);
 }
 
-/**
- * The form after a change. Another occasion takes away the example, which was for the old one, and
- * another name the person's record.
- */
-export function changedForm(form: EditorForm, fields: Partial<EditorForm>): EditorForm {
-  const isOther = fields.occasion && fields.occasion.value !== form.occasion.value;
-  const details = isOther ? withoutInspiration(form.details) : form.details;
-  const isSamePerson = (fields.recipient ?? form.recipient).trim() === form.recipient.trim();
-  const contactId = isSamePerson ? form.contactId : undefined;
-  return { ...form, details, contactId, ...fields };
+const ownerOf = (form: EditorForm) => form.own.find(({ name }) => isCalled(form.recipient, name));
+
+/** The details for the recipient. */
+export const detailsOf = (form: EditorForm): string => ownerOf(form)?.details ?? form.details;
+
+const withOwn = (form: EditorForm, name: string, details: string): EditorForm => ({
+  ...form,
+  own: [{ name, details }, ...form.own.filter((other) => other.name !== name)],
+});
+
+/** The form after a change. Another occasion takes away the example, which was for the old one. */
+export function changedForm(
+  form: EditorForm,
+  { details, ...fields }: Partial<EditorForm>,
+): EditorForm {
+  const next = { ...form, ...fields };
+  if (details !== undefined) {
+    const owner = ownerOf(next);
+    return owner ? withOwn(next, owner.name, details) : { ...next, details };
+  }
+  if (next.occasion.value === form.occasion.value) return next;
+  const own = next.own.map((each) => ({ ...each, details: withoutInspiration(each.details) }));
+  return { ...next, details: withoutInspiration(next.details), example: '', own };
 }
+
+/**
+ * The form once a message is written: from then on its details are that recipient's, and another name
+ * is somebody else's. Until then it may just be half typed, or corrected.
+ */
+export const writtenForm = (form: EditorForm): EditorForm =>
+  ownerOf(form) ? form : { ...withOwn(form, form.recipient, form.details), details: form.example };
 
 /** The form after applying router state, which is untrusted: history can hold anything. */
-export function applyEditorState(form: EditorForm, state: unknown, usesAi: boolean): EditorForm {
-  if (!isRecord(state)) return form;
-  const text = (name: keyof EditorState) => (typeof state[name] === 'string' ? state[name] : '');
+export function applyEditorState(
+  form: EditorForm,
+  state: Record<string, unknown>,
+  usesAi: boolean,
+): EditorForm {
+  const text = (name: keyof EditorState) => textOf(state[name]);
   const isIn = (options: readonly { value: string }[], name: keyof EditorState) =>
     options.some(({ value }) => value === text(name));
-  const next = changedForm(form, {
+  const recipient = text('recipient');
+  let next = changedForm(form, {
     template: GREETING_TEMPLATES.find(({ id }) => id === state.templateId),
-    ...(text('recipient') && {
-      recipient: text('recipient'),
-      contactId: text('contactId') || undefined,
-    }),
+    ...(recipient && { recipient }),
     ...(text('occasion') && { occasion: occasionChoice(text('occasion')) }),
+    ...(text('style') && {
+      style: (isIn(GREETING_STYLES, 'style') ? listed : custom)(text('style')),
+    }),
+    ...(isIn(GREETING_LANGUAGES, 'language') && { language: text('language') }),
   });
-  if (text('style')) next.style = (isIn(GREETING_STYLES, 'style') ? listed : custom)(text('style'));
-  if (isIn(GREETING_LANGUAGES, 'language')) next.language = text('language');
-  if (!next.template) next.details = text('additionalContext') || next.details;
+  const notes = next.template ? '' : text('additionalContext');
+  if (notes) next = recipient ? withOwn(next, recipient, notes) : { ...next, details: notes };
   const example = next.template?.preview ?? text('message');
-  if (usesAi && example && !next.details) next.details = asInspiration(example);
-  return next;
+  if (!usesAi || !example || detailsOf(next)) return next;
+  const details = asInspiration(example);
+  // Without blanks, an example is for one person: "Happy birthday, Mom!"
+  const isForAnybody = next.template || /\[.+\]/.test(example);
+  return { ...next, details, example: isForAnybody ? details : '' };
 }
 
-export function readReminderContext(state: unknown): ReminderContext | undefined {
-  const { eventId, dateKey, title } =
-    isRecord(state) && isRecord(state.reminder) ? state.reminder : {};
+export function readReminderContext(state: Record<string, unknown>): ReminderContext | undefined {
+  const { eventId, dateKey, title, personName } = recordOf(state.reminder);
   if (!isDateId(eventId)) return;
   return {
     eventId,
-    dateKey: typeof dateKey === 'string' ? dateKey : '',
+    dateKey: textOf(dateKey),
     title: String(title ?? '').slice(0, 120),
+    personName: textOf(personName),
   };
 }

@@ -1,61 +1,89 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useLocation } from 'react-router';
-import { readyMessageTitle, readyPersonName } from '#rules/messages/readyOccasion.ts';
 import { readyOccurrence } from '#rules/messages/readyOccurrence.ts';
-import { isDateId } from '#rules/messages/reminderPath.ts';
-import { occasionToWrite } from '#rules/occasionDisplay.ts';
-import { events } from '../../../../utils/people/records.ts';
+import { optionalText } from '#rules/untrusted.ts';
+import { useEvents } from '../../../../components/dates/EventsProvider.tsx';
+import { useLive } from '../../../../hooks/useLive.ts';
+import {
+  type EditorState,
+  editorStateFor,
+  readableState,
+} from '../../../../utils/greetings/editorState.ts';
+import type { Greeting } from '../../../../utils/greetings/savedGreetings.ts';
+import { subscribeToContacts } from '../../../../utils/people/contactLists.ts';
+import type { Contact } from '../../../../utils/people/records.ts';
 import {
   applyEditorState,
   changedForm,
   type EditorForm,
   emptyForm,
   occasionChoice,
-  type ReminderContext,
   readReminderContext,
+  writtenForm,
 } from './editorForm.ts';
+import { whoseMessage } from './whoseMessage.ts';
 
-/** The form's values and the reminder it writes for, from the router state or the `for` query. */
-export function useEditorForm(uid: string, usesAi: boolean) {
+const none: never[] = [];
+
+type Options = { uid: string; usesAi: boolean; greetings?: readonly Greeting[] };
+
+/** The form's values, and for whom it was opened: by the router state or the `for` query. */
+export function useEditorForm({ uid, usesAi, greetings = none }: Options) {
   const { key, state, search } = useLocation();
-  const [form, setForm] = useState(() => applyEditorState(emptyForm, state, usesAi));
+  const passed = readableState(uid, state);
+  const [form, setForm] = useState(() => applyEditorState(emptyForm, passed, usesAi));
   const [appliedKey, setAppliedKey] = useState(key);
   if (appliedKey !== key) {
     setAppliedKey(key);
-    setForm(applyEditorState(form, state, usesAi));
+    setForm(applyEditorState(form, passed, usesAi));
   }
 
-  const passed = readReminderContext(state);
+  const { events } = useEvents();
   const query = new URLSearchParams(search);
   const dateId = query.get('for');
-  const wanted = query.get('on');
-  const wantedId = !passed && isDateId(dateId) ? dateId : undefined;
-  const [found, setFound] = useState<ReminderContext>();
-  useEffect(() => {
-    if (!wantedId) return;
-    let isStale = false;
-    const reading = events.get(uid, wantedId).catch(() => null);
-    reading.then((event) => {
-      if (isStale || !event) return;
-      const { dateKey } = readyOccurrence(event, { wanted });
-      setFound({ eventId: wantedId, dateKey, title: readyMessageTitle(event) });
-      setForm((now) =>
-        changedForm(now, {
-          ...(!now.recipient && { recipient: readyPersonName(event), contactId: event.contactId }),
-          occasion: occasionChoice(occasionToWrite(event)),
-        }),
-      );
-    });
-    return () => {
-      isStale = true;
-    };
-  }, [uid, wantedId, wanted]);
+  const passedReminder = readReminderContext(passed);
+  const date = passedReminder ? undefined : events.find(({ id }) => id === dateId);
+  const [found, setFound] = useState<EditorState & { key: string }>();
+  if (date && found?.key !== key) {
+    const { dateKey } = readyOccurrence(date, { wanted: query.get('on') });
+    const { recipient = '', occasion = '', ...others } = editorStateFor(date, dateKey);
+    setFound({ ...others, key });
+    setForm((now) =>
+      changedForm(now, {
+        recipient: now.recipient || recipient,
+        occasion: occasionChoice(occasion),
+      }),
+    );
+  }
+  const { reminder, contactId } =
+    found?.key === key
+      ? found
+      : { reminder: passedReminder, contactId: optionalText(passed.contactId) };
 
+  const { data: saved = none } = useLive<Contact[]>(uid, subscribeToContacts);
   return {
     form,
     change: (fields: Partial<EditorForm>) => setForm((now) => changedForm(now, fields)),
-    reminder: passed ?? (found?.eventId === wantedId ? found : undefined),
+
+    /** Call it when a message is being written. Returns the function that takes it back. */
+    startWriting(recipient: string) {
+      const before = changedForm(form, { recipient });
+      const after = writtenForm(before);
+      setForm(after);
+      return () => setForm((now) => (now === after ? before : now));
+    },
+
+    reminder,
+    whose: (recipient: string, people: readonly Contact[] = saved) =>
+      whoseMessage(recipient, { reminder, contactId, people, greetings }),
+
+    /** The state with which the editor opens again after the user has picked a template. */
+    templateState: { uid, recipient: form.recipient, reminder, contactId } satisfies EditorState,
+
     /** Whether another screen sent the user here to write something. */
-    isPrefilled: Boolean(state?.recipient || state?.occasion || state?.message) || dateId !== null,
+    isPrefilled:
+      [passed.recipient, passed.occasion, passed.message].some(Boolean) || dateId !== null,
   };
 }
+
+export type Editing = ReturnType<typeof useEditorForm>;

@@ -16,52 +16,47 @@ import {
 } from '../../../../utils/greetings/aiDrafts.ts';
 import { saveChosenMessage } from '../../../../utils/greetings/chosenMessage.ts';
 import { saveGreeting } from '../../../../utils/greetings/savedGreetings.ts';
-import type { ReminderContext } from './editorForm.ts';
+import { getContacts } from '../../../../utils/people/contactLists.ts';
+import type { Editing } from './useEditorForm.ts';
 
 type Options = {
   uid: string;
   usesAi: boolean;
   consent: AiConsent;
-  reminder?: ReminderContext;
-  /** The recipient's record, if they are a saved person. */
-  contactId?: string;
+  whose: Editing['whose'];
   /** The draft is a template, because no AI service is set up. */
   onTemplate: (greetingId: string) => void;
 };
 
-/** Writes a message and saves it, also as the reminder's message if there is a reminder. */
-export function useWriteMessage(options: Options) {
-  const { uid, usesAi, consent, reminder, contactId, onTemplate } = options;
+/** Writes a message and saves it, also as the reminder's message if it is for that. */
+export function useWriteMessage({ uid, usesAi, whose, consent, onTemplate }: Options) {
   const [problem, setProblem] = useState('');
-  const [lastSave, setLastSave] = useState<{ eventId: string; error?: string }>();
-
-  async function saveForReminder(text: string, source: 'ai' | 'template', greetingId: string) {
-    if (!reminder) return;
-    const { eventId, dateKey } = reminder;
-    try {
-      await saveChosenMessage(uid, eventId, { text, source, dateKey, greetingId });
-      setLastSave({ eventId });
-    } catch (error) {
-      const failed = 'The message is saved here, but not yet for the reminder.';
-      setLastSave({ eventId, error: plainError(error, { failed }) });
-    }
-  }
+  const [reminderSave, setReminderSave] = useState<{ eventId: string; error?: string }>();
 
   async function save(message: AiDraftRequest & { text: string }, source: 'ai' | 'template') {
-    const greetingId = await saveGreeting(uid, {
-      ...message,
-      contactId,
-      eventId: reminder?.eventId,
-      dateKey: reminder?.dateKey,
-    });
-    await saveForReminder(message.text, source, greetingId);
+    const { text, recipient } = message;
+    const owner = whose(recipient, await getContacts(uid).catch(() => undefined));
+    const greetingId = await saveGreeting(uid, { ...message, ...owner });
+    const { eventId, dateKey } = owner;
+    if (!eventId) return greetingId;
+    try {
+      await saveChosenMessage(uid, eventId, { text, source, dateKey, greetingId });
+      setReminderSave({ eventId });
+    } catch (error) {
+      const failed = 'The message is saved here, but not yet for the reminder.';
+      setReminderSave({ eventId, error: plainError(error, { failed }) });
+    }
     return greetingId;
   }
 
   const action = useAction(
-    async (request: AiDraftRequest, templateText: string) => {
+    async (request: AiDraftRequest, templateText: string, onRefusal: () => void) => {
+      const refuse = (why: string) => {
+        setProblem(why);
+        onRefusal();
+      };
       setProblem('');
-      if (!request.recipient) return setProblem("Enter the person's name");
+      if (!request.recipient) return refuse("Enter the person's name");
       if (!usesAi) {
         const text =
           greetingFromTemplate(request.recipient, templateText) || defaultGreetingText(request);
@@ -75,9 +70,9 @@ export function useWriteMessage(options: Options) {
         return;
       }
       const blanks = blanksIn(request.additionalContext).join(' and ');
-      if (blanks) return setProblem(`Fill in ${blanks} in the details first.`);
+      if (blanks) return refuse(`Fill in ${blanks} in the details first.`);
       const draft = await consent.withAiConsent(() => generateGreetingDraft(request));
-      if (!draft.success) return setProblem(draft.error);
+      if (!draft.success) return refuse(draft.error);
       track('greeting_generated', { occasion: request.occasion, style: request.style });
       const source = draft.template ? 'template' : 'ai';
       const greetingId = await save({ ...request, ...draftFields(draft) }, source);
@@ -90,7 +85,7 @@ export function useWriteMessage(options: Options) {
     run: action.run,
     busy: action.busy,
     problem: problem || action.error,
-    /** How saving for the current reminder last went. */
-    reminderSave: lastSave?.eventId === reminder?.eventId ? lastSave : undefined,
+    /** How saving for a reminder last went. */
+    reminderSave,
   };
 }

@@ -1,0 +1,95 @@
+import { relationshipIn } from '#rules/messages/readyMessage.ts';
+import { readyPersonName } from '#rules/messages/readyOccasion.ts';
+import { oneSpaced, POSSESSIVE, withoutEmoji } from '#rules/textForms.ts';
+import { findFirstDatePick } from '../../../../utils/firstDate/firstDatePicks.ts';
+import type { EditorState } from '../../../../utils/greetings/editorState.ts';
+import type { Greeting } from '../../../../utils/greetings/savedGreetings.ts';
+import type { Contact } from '../../../../utils/people/records.ts';
+
+type Person = Pick<Contact, 'name' | 'relationship' | 'tags'>;
+
+const plain = (name: string) => oneSpaced(withoutEmoji(name)).toLowerCase();
+const isSameName = (a: string, b: string) => plain(a) === plain(b);
+
+/** Whether a name is somebody's, or a part of it: Ann Lee is "Ann", but Ann's mom isn't "Mom". */
+export function isCalled(name: string, person: string): boolean {
+  if (isSameName(name, person)) return true;
+  const parts = plain(person).split(' ');
+  const isOnePerson = !POSSESSIVE.test(person) && !/ and | & |\+/i.test(person);
+  return (
+    isOnePerson &&
+    plain(name)
+      .split(' ')
+      .every((part) => parts.includes(part))
+  );
+}
+
+/** The relative that a text names, in whichever word: "mom" for "My mother". */
+const relativeIn = (text: string) =>
+  relationshipIn(text) && findFirstDatePick(withoutEmoji(text).replace(/^my /i, ''))?.key;
+
+/** All that is saved about what somebody is to the user. */
+const relationsOf = ({ relationship, tags = [], name }: Person) =>
+  [relationship, ...tags, name].map(oneSpaced).filter((text) => relationshipIn(text));
+
+/** Whether "Mom" can be this person: nothing that is saved about anybody speaks against it. */
+function mayBe(name: string, person: Person, others: readonly Person[]): boolean {
+  const relative = relativeIn(name);
+  const isSame = (text: string) => relativeIn(text) === relative;
+  /** "Family" doesn't speak against "Mom". */
+  const isGroup = (text: string) => plain(text) === relationshipIn(name);
+  return (
+    relative !== undefined &&
+    relationsOf(person).every((text) => isSame(text) || isGroup(text)) &&
+    !others.some((other) => relationsOf(other).some(isSame))
+  );
+}
+
+type Around = {
+  /** The user's other people. */
+  others: readonly Person[];
+  /** The names to which messages for this person were written before. */
+  earlier: readonly string[];
+};
+
+/**
+ * Whether a message to a name is for the person that the editor was opened for. If that person's name
+ * isn't known, the first recipient is the one.
+ */
+export function isMeant(name: string, person: Person, { others, earlier }: Around): boolean {
+  const isFirst = earlier.every((recipient) => isCalled(name, recipient));
+  if (!person.name) return isFirst;
+  if (isSameName(name, person.name)) return true;
+  if (others.some((other) => isSameName(name, other.name))) return false;
+  return isCalled(name, person.name) || (isFirst && mayBe(name, person, others));
+}
+
+type Screen = Pick<EditorState, 'reminder' | 'contactId'> & {
+  people: readonly Contact[];
+  greetings: readonly Greeting[];
+};
+
+/** Whose message it is: which occurrence of a date it is for, and which saved person. */
+export function whoseMessage(
+  recipient: string,
+  { reminder, contactId, people, greetings }: Screen,
+): Pick<Greeting, 'eventId' | 'dateKey' | 'contactId'> {
+  const [namesake, ...more] = people.filter(({ name }) => isSameName(name, recipient));
+  const named = more.length === 0 ? namesake?.id : undefined;
+  const contact = people.find(({ id }) => id === contactId);
+  if (!reminder && !contact) return { contactId: named };
+
+  const name = reminder?.personName ?? readyPersonName(contact ?? {}, contact);
+  const { eventId, dateKey } = reminder ?? {};
+  const earlier = greetings
+    .filter((greeting) =>
+      reminder
+        ? greeting.eventId === eventId && greeting.dateKey === dateKey
+        : greeting.contactId === contactId,
+    )
+    .map((greeting) => greeting.recipient ?? '');
+  const others = people.filter((person) => person !== contact);
+  return isMeant(recipient, { ...contact, name }, { others, earlier })
+    ? { eventId, dateKey, contactId: (name && contactId) || named }
+    : { contactId: named };
+}
