@@ -1,11 +1,12 @@
 import { json } from 'node:stream/consumers';
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { expectAccessible } from './helpers/accessibility.ts';
 import { logInTo, logOut, newAccount } from './helpers/accounts.ts';
 import { completion, startAiService } from './helpers/aiService.ts';
 import { loseAnswers, mailsTo, stored, storedDocuments } from './helpers/backend.ts';
-import { button, choose, clipboard } from './helpers/controls.ts';
+import { button, choose, clipboard, heading } from './helpers/controls.ts';
 import { expect, test } from './helpers/fixtures.ts';
+import { expectClosingToAsk } from './helpers/open.ts';
 import { findPort, startServer } from './helpers/server.ts';
 import { withSettings } from './helpers/settings.ts';
 
@@ -394,4 +395,32 @@ test('two visitors sign a group card at the same moment', async ({
   await expectAccessible(page);
   await button(page, 'Create a new card').click();
   await expect(page.getByLabel('Their name')).toBeVisible();
+});
+
+test('a message for a group card that gets no answer in time stays, and is added once', async ({
+  page,
+}) => {
+  await page.clock.install();
+  await page.goto('/group-card');
+  await page.getByLabel('Their name').fill('Sarah');
+  await page.getByLabel('Their name').press('Enter');
+  const text = page.getByLabel('Your message');
+  await page.getByLabel('Your name').fill('A friend');
+  await text.fill('x'.repeat(5001));
+  await expect(page.getByText('Limit reached (5000 characters)')).toBeVisible();
+  await text.fill('Feel better');
+
+  const sent = new Promise<Route>((resolve) =>
+    page.route('**/documents:commit*', resolve, { times: 1 }),
+  );
+  await button(page, 'Add message').click();
+  const response = await (await sent).fetch();
+  await expectClosingToAsk(page);
+  await page.clock.runFor(15_000);
+  await expect(page.getByRole('alert')).toContainText('The connection is slow.');
+  await expect(text).toHaveValue('Feel better');
+  await (await sent).fulfill({ response });
+  await button(page, 'Add message').click();
+  await expect(heading(page, 'Message added!')).toBeFocused();
+  await expect(page.getByText('"Feel better"')).toHaveCount(1);
 });

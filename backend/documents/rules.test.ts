@@ -41,6 +41,7 @@ const allowed: Case[] = [
   ['ada', 'list', 'referrals', { referrerId: 'ada' }],
   ['ada', 'create', 'groupCards/1', undefined, card],
   ['ada', 'update', 'groupCards/1', card, signed],
+  ['ada', 'update', 'groupCards/1', signed, signed],
   [
     'nobody',
     'update',

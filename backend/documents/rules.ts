@@ -94,6 +94,7 @@ const newCard: Rule = (attempt) => {
 /** Appends exactly one message, in the caller's own name, to a card that is still open. */
 const signature: Rule = (attempt) => {
   const { before = {}, after = {} } = attempt;
+  if (isDeepStrictEqual(before, after)) return true; // The retry of a message that has arrived.
   const { messages: old, contributorUids: signers } = before;
   const { messages, contributorUids } = after;
   if (!isList(old) || !isList(signers) || !isList(messages) || !isList(contributorUids)) {

@@ -1,15 +1,9 @@
-import {
-  addDoc,
-  arrayUnion,
-  collection,
-  doc,
-  getDoc,
-  serverTimestamp,
-  updateDoc,
-} from 'firebase/firestore';
+import { arrayUnion, collection, doc, getDoc, serverTimestamp } from 'firebase/firestore';
 import { nameForOthers } from '#rules/personName.ts';
 import { isEntityId, oneSpaced } from '#rules/textForms.ts';
 import { auth, db } from '../cloud/cloudClient.ts';
+import { cloudError } from '../cloud/cloudError.ts';
+import { commitNow } from '../cloud/commitNow.ts';
 
 export type GroupCard = {
   recipient: string;
@@ -21,9 +15,7 @@ export type GroupCard = {
 
 const cards = () => collection(db, 'groupCards');
 
-/** Who is writing. Throws offline, where a write would wait silently and be lost with the tab. */
 async function author() {
-  if (!navigator.onLine) throw new Error('You appear to be offline.');
   await auth.authStateReady();
   return {
     uid: auth.currentUser?.uid ?? 'anonymous',
@@ -31,10 +23,22 @@ async function author() {
   };
 }
 
+/** Anybody may write on a card, so if the session has ended, the next try goes without it. */
+async function commit(write: Parameters<typeof commitNow>[0]) {
+  try {
+    await commitNow(write);
+  } catch (error) {
+    if (cloudError(error).code === 'unauthenticated')
+      await auth.currentUser?.reload().catch(() => {});
+    throw error;
+  }
+}
+
 /** Returns the new card's ID. */
 export async function createGroupCard(recipient: string, occasion: string): Promise<string> {
   const { uid, name } = await author();
-  const { id } = await addDoc(cards(), {
+  const card = doc(cards());
+  const fields = {
     recipient,
     occasion,
     creatorUid: uid,
@@ -43,8 +47,9 @@ export async function createGroupCard(recipient: string, occasion: string): Prom
     contributorUids: [],
     status: 'open',
     createdAt: serverTimestamp(),
-  });
-  return id;
+  };
+  await commit((changes) => changes.set(card, fields));
+  return card.id;
 }
 
 /** Null if there is no such card. */
@@ -61,11 +66,29 @@ export async function loadGroupCard(cardId: string): Promise<GroupCard | null> {
   };
 }
 
+const cardIsFull =
+  'This card is full, so your message was not added. It is still here: you can start a second card for it.';
+
+/**
+ * When each message was first tried. A card keeps equal entries once, so that a message whose answer
+ * was lost can be tried again.
+ */
+const firstTries = new Map<string, string>();
+
 /** Appends on the server, so that people who sign at the same time don't overwrite each other. */
 export async function addGroupCardMessage(cardId: string, text: string, sender: string) {
   const { uid } = await author();
-  await updateDoc(doc(cards(), cardId), {
+  const message = JSON.stringify([cardId, text, sender]);
+  const addedAt = firstTries.get(message) ?? new Date().toISOString();
+  firstTries.set(message, addedAt);
+  const signature = {
     contributorUids: arrayUnion(uid),
-    messages: arrayUnion({ text, sender, uid, addedAt: new Date().toISOString() }),
-  });
+    messages: arrayUnion({ text, sender, uid, addedAt }),
+  };
+  try {
+    await commit((changes) => changes.update(doc(cards(), cardId), signature));
+  } catch (error) {
+    throw cloudError(error).code === 'invalid-argument' ? new Error(cardIsFull) : error;
+  }
+  firstTries.delete(message);
 }
