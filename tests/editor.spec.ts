@@ -38,6 +38,7 @@ test('nothing goes to the AI writer without consent', async ({ page, context, re
   await expect(page.getByRole('alert')).toHaveText("Enter the person's name");
 
   await page.getByLabel('To', { exact: true }).fill('Ann');
+  await expect(page.getByRole('alert')).toBeHidden();
   await writeButton.click();
   await expect(page.getByRole('link', { name: 'How Tivalune handles this' })).toBeFocused();
   await context.setOffline(true);

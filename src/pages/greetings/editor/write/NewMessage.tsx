@@ -35,7 +35,7 @@ export function NewMessage({ uid, editing, consent, isFirst, onTemplate }: Props
   const usesAi = !isMacAppStoreBuild();
   const { form, change, reminder, whose, isPrefilled } = editing;
   const writing = useWriteMessage({ uid, usesAi, whose, consent, onTemplate });
-  const { run, busy, problem } = writing;
+  const { run, busy, problem, clearProblem } = writing;
   const { eventId } = whose(form.recipient);
   const reminderSave = writing.reminderSave?.eventId === eventId ? writing.reminderSave : undefined;
   const [isOpen, setOpen] = useState(isPrefilled);
@@ -116,7 +116,15 @@ export function NewMessage({ uid, editing, consent, isFirst, onTemplate }: Props
             </Link>
           </div>
         )}
-        <MessageFields form={form} change={change} usesAi={usesAi} />
+        <MessageFields
+          form={form}
+          change={(fields) => {
+            // What went wrong for one recipient says nothing about the next.
+            if (fields.recipient !== undefined) clearProblem();
+            change(fields);
+          }}
+          usesAi={usesAi}
+        />
         {template && (
           <div className="text-sm">
             <p>Your message starts from the template “{template.title}”.</p>

@@ -85,6 +85,10 @@ export function useWriteMessage({ uid, usesAi, whose, consent, onTemplate }: Opt
     run: action.run,
     busy: action.busy,
     problem: problem || action.error,
+    clearProblem() {
+      setProblem('');
+      action.clear();
+    },
     /** How saving for a reminder last went. */
     reminderSave,
   };
