@@ -162,6 +162,11 @@ const steps = [
     GROUP BY event, owner)
   WHERE path = 'events/' || event AND owner = sender AND json_valid(fields);
   DELETE FROM lookups WHERE field = 'emailLogs.sendReservationKey';`,
+
+  // A user's plans are made anew together, and every start makes all of them anew.
+  `DROP INDEX reminder_plans_by_owner;
+  CREATE INDEX reminder_plans_by_owner ON reminder_plans (owner);
+  ALTER TABLE reminder_plans DROP COLUMN version;`,
 ];
 
 /** No schema before the first step's was ever released. */

@@ -13,8 +13,8 @@ import type { SentMails } from './sentMails.ts';
  * Each document in `reminders` has a plan: when its next mail is due, and which occurrence it is
  * about. Plans are indexed by due time, so polling is cheap while none is due.
  *
- * - A plan follows its reminder and its user: whatever has changed is planned anew before mails are
- *   sent, also after a crash.
+ * - A plan follows its reminder and its user: when either has changed in any way, it is made anew
+ *   before mails are sent. After a start all are, because an update may plan otherwise.
  * - A new plan starts from the day of the old one, so a mail that is due and unsent stays owed.
  * - Nothing is due for a user who can't be reached, so their reminders cost nothing until they can.
  * - Sent mails are noted by the date's ID, which it keeps when it comes back from the trash.
@@ -32,31 +32,21 @@ export function openPlans(
   const planOf = database.prepare('SELECT * FROM reminder_plans WHERE path = ?');
   const setPlan = database.prepare(
     `INSERT OR REPLACE INTO reminder_plans
-     (path, owner, time_zone, is_reachable, series, occurrence, due, version, planned_at)
-     VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?)`,
+     (path, owner, time_zone, is_reachable, series, occurrence, due, planned_at)
+     VALUES (?, ?, ?, ?, ?, ?, ?, ?)`,
   );
   const dropPlan = database.prepare('DELETE FROM reminder_plans WHERE path = ?');
   const duePlans = database.prepare('SELECT path FROM reminder_plans WHERE due <= ? ORDER BY due');
-  const plannedAfter = database.prepare('SELECT path FROM reminder_plans WHERE planned_at > ?');
-  const outdatedPlans = database.prepare(
-    'SELECT path FROM reminder_plans WHERE owner = ? AND (time_zone <> ? OR is_reachable <> ?)',
-  );
+  const plansOf = database.prepare('SELECT path FROM reminder_plans WHERE owner = ?');
+  const allPlans = database.prepare('SELECT path FROM reminder_plans');
 
-  const { store } = documents;
-  const planned = database.prepare('SELECT max(version) AS version FROM reminder_plans').get();
-  /** All changes up to this version are planned. Plans store it, and a start goes on from there. */
-  let plannedUpTo = Number(planned?.version);
-  // Verifying an address changes no document, so these users are looked at after every start.
-  const unreachable = database.prepare(
-    'SELECT DISTINCT owner FROM reminder_plans WHERE NOT is_reachable',
-  );
+  const pathsIn = (rows: Record<string, unknown>[]) => rows.map(({ path }) => String(path));
+
   /** The paths of the reminders and users whose plans may be out of date. */
-  const changed = new Set([
-    ...['reminders', 'users'].flatMap((collection) =>
-      store.changedSince({ collection }, plannedUpTo).map(({ path }) => path),
-    ),
-    ...unreachable.all().map(({ owner }) => `users/${owner}`),
-  ]);
+  const changed = new Set<string>();
+  const mark = (paths: string[]) => {
+    for (const path of paths) changed.add(path);
+  };
 
   function readUser(uid: string) {
     const { timeZone, wantsReminders } = mailWishesOf(documents, uid);
@@ -107,7 +97,7 @@ export function openPlans(
     // A date stays new until its first mail has gone out.
     const known = next?.isFirst ? '' : series;
     const reach = Number(isReachable);
-    setPlan.run(path, owner, timeZone, reach, known, occurrence, due, plannedUpTo, now);
+    setPlan.run(path, owner, timeZone, reach, known, occurrence, due, now);
   }
 
   /** Clients write reminders, so a malformed one must not stop the others. */
@@ -122,24 +112,19 @@ export function openPlans(
     }
   }
 
-  function markOutdatedOf(uid: string) {
-    const { timeZone, isReachable } = readUser(uid);
-    for (const { path } of outdatedPlans.all(uid, timeZone, Number(isReachable))) {
-      changed.add(String(path));
-    }
-  }
-
   let lastUpdate = Number.POSITIVE_INFINITY;
-  /** At the start, and whenever the clock has been set back. */
-  function markPlannedAhead() {
+  /** At the start, and whenever the clock has been set back. A plan may have outlived its reminder. */
+  function markAll() {
     const now = clock();
-    if (now < lastUpdate) for (const { path } of plannedAfter.all(now)) changed.add(String(path));
+    if (now < lastUpdate) {
+      mark([...documents.store.pathsBelow('reminders'), ...pathsIn(allPlans.all())]);
+    }
     lastUpdate = now;
   }
 
   /** Plans what has changed, for one slice of time. Returns whether more is left. */
   function update(): boolean {
-    markPlannedAhead();
+    markAll();
     if (changed.size === 0) return false;
     const end = performance.now() + sliceMs;
     const done: string[] = [];
@@ -147,13 +132,12 @@ export function openPlans(
       for (const path of changed) {
         const [collection, uid = ''] = path.split('/');
         if (collection === 'reminders') planAlone(path);
-        else markOutdatedOf(uid);
+        else mark(pathsIn(plansOf.all(uid)));
         done.push(path);
         if (performance.now() > end) break;
       }
     });
     for (const path of done) changed.delete(path);
-    if (changed.size === 0) plannedUpTo = store.version();
     return changed.size > 0;
   }
 
@@ -166,6 +150,6 @@ export function openPlans(
     markChanged: (path: string) => changed.add(path),
     drop: (path: string) => dropPlan.run(path),
     /** The paths of the reminders whose mail is due, longest first. */
-    due: () => duePlans.all(clock()).map(({ path }) => String(path)),
+    due: () => pathsIn(duePlans.all(clock())),
   };
 }

@@ -250,6 +250,22 @@ test('the morning is that of the time zone that the user has chosen last', async
   expect(await mails()).toEqual(["Ann's birthday is tomorrow"]);
 });
 
+test.each(['the user has changed', 'a restart'])(
+  'a plan that was made by other rules is made anew after %s',
+  async (event) => {
+    await save('Ann', '1985-03-09');
+    await save('Bob', '1985-06-09');
+    await save('Cid', '1985-07-09');
+    system.database.exec('UPDATE reminder_plans SET due = due + 1000000000');
+    if (event === 'a restart') {
+      system.reminders.close();
+      system = open(system.database);
+    } else system.documents.batch().update(`users/${uid}`, { wishes: 'new' }).commit();
+    at('2026-03-08T23:00-04:00');
+    expect(await mails()).toEqual(["Ann's birthday is tomorrow"]);
+  },
+);
+
 test('requests get their turn during long planning, and a restart goes on with the rest', async () => {
   const batch = system.documents.batch();
   for (const name of ['Ann', 'Bob', 'Cid']) {
