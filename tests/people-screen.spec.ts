@@ -277,7 +277,9 @@ test('an edit changes only its own part, whatever else happens to the person mea
   await addIdea(page, 'Teapot');
   await addIdea(other, 'Candle');
   await expect(card.getByRole('checkbox')).toHaveCount(2);
-  await card.getByRole('checkbox', { name: 'Teapot' }).check();
+  const teapot = card.getByRole('checkbox', { name: 'Teapot' });
+  await teapot.click();
+  await expect(teapot).toBeChecked(); // Once the change is on its way.
   await other.getByRole('button', { name: 'Remove Candle' }).click();
   await expect(card.getByRole('checkbox')).toHaveCount(1);
   await card.getByRole('textbox', { name: 'Notes' }).fill('New notes');
