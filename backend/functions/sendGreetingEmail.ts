@@ -2,8 +2,9 @@ import { randomUUID } from 'node:crypto';
 import { z } from 'zod';
 import { type DateKey, parseCivilDate, todayKey } from '#rules/civilDate.ts';
 import { normalizeContactEmail } from '#rules/contactEmail.ts';
+import { dateOfMessage } from '#rules/messages/messageDate.ts';
 import { READY_MESSAGE_MAX_LENGTH } from '#rules/messages/readyMessage.ts';
-import { occurrenceOfSend, reservationKeyFor, sendFor } from '#rules/messages/readyOccurrence.ts';
+import { reservationKeyFor, sendFor } from '#rules/messages/readyOccurrence.ts';
 import { isEntityId, oneSpaced } from '#rules/textForms.ts';
 import { isAddress } from '../accounts/address.ts';
 import { CallError, cloudFunction, newId, signedIn } from '../callable.ts';
@@ -50,8 +51,14 @@ type Sending = {
   saved?: Data;
   /** The message was sent before, and the user knows. */
   isRepeat?: boolean;
-  /** The occurrence that the message counts for, if it is for a date. */
-  occurrence?: { eventId: string; date: Data; dateKey: DateKey };
+  /** The occurrence that the message counts for, if there is one. */
+  occurrence?: {
+    eventId: string;
+    date: Data;
+    dateKey: DateKey;
+    /** It was written for this occurrence, which gets only one such message. */
+    isOwn: boolean;
+  };
 };
 
 const isOnItsWay = ({ deliveryMethod, deliveryStatus }: Data) =>
@@ -81,13 +88,15 @@ function savedMessage(services: Services, uid: string, data: Message): Sending |
   // A try that went to a mistyped address is repeated, too.
   const isRepeat = isOnItsWay(saved) && (data.isRepeat === true || earlierTries.length > 0);
   const sending = { greetingId: isRepeat ? repeatId : savedId, saved, isRepeat };
-  const eventId = idOf(saved.eventId);
-  const date = ownDate(services, uid, eventId);
-  if (!date) return sending;
   const today = todayKey({ now: clock(), timeZone: mailWishesOf(documents, uid).timeZone });
-  const text = { dateKey: saved.dateKey, writtenAt: saved.createdAt };
-  const dateKey = occurrenceOfSend(readDate(date), text, today);
-  return { ...sending, occurrence: { eventId, date, dateKey } };
+  const dates = documents
+    .list('events', { userId: uid })
+    .map(({ id, data: stored }) => ({ ...readDate(stored), id }));
+  const found = dateOfMessage(saved, dates, today);
+  if (!found) return sending;
+  const { date, dateKey } = found;
+  const isOwn = date.id === saved.eventId;
+  return { ...sending, occurrence: { eventId: date.id, date, dateKey, isOwn } };
 }
 
 /** Sending from the reminder page, for the occurrence that it shows. */
@@ -100,7 +109,7 @@ function reminderMessage(services: Services, uid: string, data: Message): Sendin
   if (!parseCivilDate(dateKey) || idempotencyKey !== reservationKeyFor(eventId, dateKey)) {
     throw new CallError('invalid-argument', 'Say which day the message is for.');
   }
-  const occurrence = { eventId, date, dateKey };
+  const occurrence = { eventId, date, dateKey, isOwn: true };
   // A draft that is sent is no draft any more, and a message that failed is tried again.
   const draftId = idOf(data.greetingId);
   const draft = draftId ? services.documents.get(`users/${uid}/greetings/${draftId}`) : undefined;
@@ -125,7 +134,9 @@ export default cloudFunction('sendGreetingEmail', input, (call) => {
   const sending = (isFromReminder ? reminderMessage : savedMessage)(call, uid, data);
   if (!sending) return { success: true };
   const { greetingId, saved, isRepeat = false, occurrence } = sending;
-  const earlier = occurrence && sendFor(readDate(occurrence.date), occurrence.dateKey);
+  const earlier = occurrence?.isOwn
+    ? sendFor(readDate(occurrence.date), occurrence.dateKey)
+    : undefined;
   if (!isRepeat && (earlier?.status === 'sent' || (saved && isOnItsWay(saved)))) {
     throw new CallError('already-exists', 'This message was already sent.');
   }
@@ -151,6 +162,7 @@ export default cloudFunction('sendGreetingEmail', input, (call) => {
   changes.set(`users/${uid}/greetings/${greetingId}`, {
     ...words,
     ...(isRepeat && { createdAt: now }),
+    ...(eventId && { eventId }),
     text,
     dateKey,
     providerMessageId,

@@ -95,6 +95,23 @@ test('a saved greeting counts as the message of its date, and may be sent again'
   expect(() => refresh('other')).toThrow('not found');
 });
 
+test('a message to a person counts for their date, and goes out although that had one', () => {
+  const path = 'users/ruth/greetings/fromCard';
+  const changes = services.documents.batch();
+  changes.update('events/ann', { contactId: 'a' });
+  changes.set(path, { text: 'Hi', contactId: 'a', occasion: 'birthday' }).commit();
+  send({ ...message, greetingId: 'fromCard' });
+  expect(() => send(reminder)).toThrow('already sent');
+  expect(services.documents.get(path)).toMatchObject({ eventId: 'ann', dateKey: '2026-03-03' });
+
+  services.documents
+    .batch()
+    .set(path, { text: 'Hi', contactId: 'a', occasion: 'birthday' })
+    .commit();
+  expect(send({ ...message, greetingId: 'fromCard' })).toMatchObject({ success: true });
+  expect(services.mail.list()).toHaveLength(2);
+});
+
 test('a message that could not be delivered may go again, to a corrected address, once', () => {
   const logs = () => services.documents.list('emailLogs', { type: 'greeting_email' });
   const bounce = () => {

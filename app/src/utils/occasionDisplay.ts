@@ -5,15 +5,7 @@ import {
   readyPersonName,
 } from './messages/readyOccasion.ts';
 import { type OccasionKey, occasionOption } from './occasionOptions.ts';
-
-type NamedOccasion = {
-  eventType?: string | null;
-  type?: string | null;
-  occasion?: string | null;
-  name?: string | null;
-  title?: string | null;
-  occasionLabel?: string | null;
-};
+import { oneSpaced } from './textForms.ts';
 
 export type OccasionDisplay = {
   key: OccasionKey | 'custom';
@@ -28,8 +20,8 @@ export function capitalized(text: string): string {
   return trimmed.charAt(0).toUpperCase() + trimmed.slice(1);
 }
 
-export function occasionDisplay(event: NamedOccasion): OccasionDisplay {
-  const type = event.eventType?.trim() || event.type?.trim() || event.occasion?.trim() || '';
+export function occasionDisplay(event: ReadyEvent & { occasion?: unknown }): OccasionDisplay {
+  const type = oneSpaced(event.eventType) || oneSpaced(event.type) || oneSpaced(event.occasion);
   const named = { ...event, eventType: type };
   const own = capitalized(ownOccasion(named));
   const occasion = readyOccasionKey(named);
@@ -43,8 +35,8 @@ export function occasionDisplay(event: NamedOccasion): OccasionDisplay {
 }
 
 /** The occasion that a message is written for: a date without one is called by its title. */
-export function occasionToWrite(event: NamedOccasion & ReadyEvent): string {
-  const title = event.name || event.title || '';
+export function occasionToWrite(event: ReadyEvent): string {
+  const title = oneSpaced(event.name) || oneSpaced(event.title);
   return (
     occasionDisplay(event).greetingOccasion ||
     (title !== readyPersonName(event) && title) ||

@@ -18,7 +18,8 @@ import {
   writeBatch,
 } from 'firebase/firestore';
 import { type DateKey, todayKey, toMillis } from '#rules/civilDate.ts';
-import { occurrenceOfSend, sendFor, sendsOf } from '#rules/messages/readyOccurrence.ts';
+import { dateOfMessage } from '#rules/messages/messageDate.ts';
+import { sendFor, sendsOf } from '#rules/messages/readyOccurrence.ts';
 import { logger } from '../browser/logger.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { keepListening } from '../cloud/keepListening.ts';
@@ -176,44 +177,38 @@ export async function readGreetingsTo(userId: string, person: Contact): Promise<
     .toSorted((a, b) => writtenAt(b) - writtenAt(a));
 }
 
-/** The date of a message, with its reference; undefined if it has none. */
-async function dateOf(userId: string, { eventId }: Greeting) {
-  if (!eventId) return;
-  const event = (await events.read(userId)).find(({ id }) => id === eventId);
-  return event && { event, date: doc(db, 'events', event.id) };
-}
-
 /** Deletes a message, also as its date's chosen message. */
 export async function deleteGreeting(userId: string, greeting: Greeting) {
-  const found = await dateOf(userId, greeting);
   const batch = writeBatch(db).delete(doc(own(userId), greeting.id));
-  if (found?.event.chosenMessage?.greetingId === greeting.id) {
-    batch.update(found.date, { chosenMessage: null });
+  for (const { id, chosenMessage } of await events.read(userId)) {
+    if (chosenMessage?.greetingId !== greeting.id) continue;
+    batch.update(doc(db, 'events', id), { chosenMessage: null });
   }
   await untilSent(batch.commit());
 }
 
-/** Marks a message as sent, also for the occurrence of its date, or takes that back. */
+/** Marks a message as sent, also for the occurrence that it counts for, or takes that back. */
 export async function markGreetingSent(userId: string, greeting: Greeting, sent = true) {
-  const { id, dateKey, createdAt } = greeting;
-  const found = await dateOf(userId, greeting);
-  const batch = writeBatch(db).update(doc(own(userId), id), {
+  const { id: greetingId } = greeting;
+  const dates = await events.read(userId);
+  const batch = writeBatch(db).update(doc(own(userId), greetingId), {
     sent,
     sentAt: sent ? serverTimestamp() : null,
     // An e-mail that couldn't be delivered counts no more.
     deliveryMethod: null,
     deliveryStatus: null,
   });
-  if (found) {
-    const { event, date } = found;
-    const marked = sendsOf(event).find(
-      (send) => send.status === 'marked' && send.greetingId === id,
-    );
-    if (!sent && marked) batch.update(date, new FieldPath('sends', marked.dateKey), deleteField());
-    const occurrence = occurrenceOfSend(event, { dateKey, writtenAt: createdAt }, todayKey());
-    if (sent && sendFor(event, occurrence)?.status !== 'sent') {
-      const mark = { status: 'marked', at: new Date().toISOString(), greetingId: id };
-      batch.update(date, new FieldPath('sends', occurrence), mark);
+  const setMark = (eventId: string, day: DateKey, mark: unknown) =>
+    batch.update(doc(db, 'events', eventId), new FieldPath('sends', day), mark);
+  const found = sent && dateOfMessage(greeting, dates, todayKey());
+  if (found && sendFor(found.date, found.dateKey)?.status !== 'sent') {
+    const mark = { status: 'marked', at: new Date().toISOString(), greetingId };
+    setMark(found.date.id, found.dateKey, mark);
+  }
+  for (const date of sent ? [] : dates) {
+    for (const send of sendsOf(date)) {
+      const isMark = send.status === 'marked' && send.greetingId === greetingId;
+      if (isMark) setMark(date.id, send.dateKey, deleteField());
     }
   }
   await untilSent(batch.commit());

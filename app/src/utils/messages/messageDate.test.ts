@@ -1,0 +1,50 @@
+import { expect, test } from 'vitest';
+import { dateOfMessage } from './messageDate.ts';
+
+const dates = [
+  {
+    id: 'ann',
+    contactId: 'a',
+    contactName: 'Ann Lee',
+    eventType: 'Birthday',
+    rawDate: '1985-03-10',
+  },
+  {
+    id: 'love',
+    contactId: 'b',
+    contactName: 'Ann Lee',
+    eventType: 'Anniversary',
+    rawDate: '2010-03-20',
+  },
+  { id: 'party', contactName: 'Ann Lee', eventType: 'Housewarming', rawDate: '2027-02-20' },
+  { id: 'sam1', contactId: 's', contactName: 'Sam', eventType: 'Birthday', rawDate: '1985-03-10' },
+  { id: 'sam2', contactId: 't', contactName: 'Sam', eventType: 'Birthday', rawDate: '1985-02-10' },
+  { id: 'joe', contactId: 'j', contactName: 'Joe', eventType: 'Birthday', rawDate: '1985-06-10' },
+];
+
+test.each([
+  ['its own date', { eventId: 'joe', dateKey: '2027-06-10' }, 'joe 2027-06-10'],
+  ["the person's next date", { contactId: 'a', occasion: 'birthday' }, 'ann 2027-03-10'],
+  [
+    'one that has just passed',
+    { recipient: 'ann lee', occasion: 'Housewarming' },
+    'party 2027-02-20',
+  ],
+  [
+    'another record of the person',
+    { contactId: 'a', recipient: 'Ann Lee', occasion: 'anniversary' },
+    'love 2027-03-20',
+  ],
+  [
+    'the right one of two namesakes',
+    { contactId: 't', recipient: 'Sam', occasion: 'birthday' },
+    'sam2 2027-02-10',
+  ],
+  ['neither of two namesakes', { recipient: 'Sam', occasion: 'birthday' }, ''],
+  ['no other occasion', { contactId: 'a', recipient: 'Ann Lee', occasion: 'thankYou' }, ''],
+  ['no date that is far away', { contactId: 'j', occasion: 'birthday' }, ''],
+  ['nobody', { recipient: '', occasion: 'birthday' }, ''],
+])('a message counts for %s', (_, message, expected) => {
+  const found = dateOfMessage(message, dates, '2027-03-01');
+  expect(found ? `${found.date.id} ${found.dateKey}` : '').toBe(expected);
+});
