@@ -1,4 +1,4 @@
-import { plainOccasion } from './occasionOptions.ts';
+import { isYearly, type ReadyEvent } from './messages/readyOccasion.ts';
 
 /** How a saved date repeats; "custom:30" is every 30 days. */
 export type Recurrence =
@@ -23,12 +23,7 @@ const KNOWN = new Map<string, Recurrence>([
 
 const REPEATING = new Set(['yearly', 'quarterly', 'monthly', 'weekly', 'daily']);
 
-type Repeating = {
-  eventType?: string | null;
-  type?: string | null;
-  recurrence?: string | null;
-  isRecurring?: boolean | null;
-};
+export type Repeating = ReadyEvent & { recurrence?: unknown; isRecurring?: unknown };
 
 const plain = (text: unknown) =>
   String(text ?? '')
@@ -43,24 +38,15 @@ export function normalizeRecurrence(value: unknown): Recurrence | null {
   return days > 0 ? `custom:${days}` : (KNOWN.get(text) ?? null);
 }
 
-/** Birthdays and anniversaries of every kind always repeat. */
-export function isAnnualOccasionType(type?: string | null): boolean {
-  return /birthday|anniversary/.test(plainOccasion(type));
-}
-
-export function resolveRecurrence(
-  type: string | null | undefined,
-  recurrence: unknown,
-): Recurrence {
-  return normalizeRecurrence(recurrence) ?? (isAnnualOccasionType(type) ? 'yearly' : 'one-time');
-}
+/** How a date repeats: as chosen, else as its occasion does. */
+export const resolveRecurrence = (event: Repeating): Recurrence =>
+  normalizeRecurrence(event.recurrence) ?? (isYearly(event) ? 'yearly' : 'one-time');
 
 export function isRecurringEvent(event: Repeating): boolean {
   const recurrence = plain(event.recurrence);
   const type = plain(event.eventType || event.type);
   return (
-    type === 'birthday' ||
-    (!recurrence && isAnnualOccasionType(type)) ||
+    ((type === 'birthday' || !recurrence) && isYearly(event)) ||
     event.isRecurring === true ||
     REPEATING.has(recurrence) ||
     recurrence.startsWith('custom:')

@@ -4,7 +4,7 @@ import { formatDateKey } from './dateLabels.ts';
 import { resolveRecurrence } from './eventRecurrence.ts';
 import type { Person } from './personData.ts';
 import { rawDateKey } from './savedDay.ts';
-import { literal } from './textForms.ts';
+import { literal, possessiveName } from './textForms.ts';
 
 /** A saved date as stored. A person's date copies its fields from the person. */
 export type DateRecord = DateFields & {
@@ -20,12 +20,14 @@ export type DateRecord = DateFields & {
 /** Without a choice of reminder days, the reminder comes the day before. */
 const usualReminderDays = [1];
 
-/** "Ann Lee's birthday" after Ann has become Ann Roe. */
-const renamed = (title: string, before: string, after: string) =>
-  title.replace(
-    new RegExp(`(?<!\\p{L})${literal(before)}(?:(?: \\p{Lu}[\\p{L}-]*)*(?=['’]))?(?!\\p{L})`, 'gu'),
-    () => after,
+/** A text after its person was renamed: "Ann Roe's" for "Ann Lee's", "Christine's" for "Chris'". */
+export function renamed(text: string, before: string, after: string): string {
+  if (!before || before === after) return text;
+  const name = `${literal(before)}(?:(?: (?!And )\\p{Lu}[\\p{L}-]*)*(?=['’]))?`;
+  return text.replace(new RegExp(`(?<!\\p{L})${name}(['’]s?)?(?!\\p{L})`, 'gu'), (_, possessive) =>
+    possessive ? possessiveName(after) : after,
   );
+}
 
 /** The fields that a date copies from its person. A custom title like "Mom's 60th" is kept. */
 export function buildContactEventPayload(
@@ -66,7 +68,7 @@ export function buildReminderPayload(eventId: string, date: DateRecord, tags: st
     title: date.title || name,
     type,
     eventType: type,
-    recurrence: resolveRecurrence(type, date.recurrence),
+    recurrence: resolveRecurrence(date),
     eventDate: day ? new Date(`${day}T12:00:00Z`) : undefined,
     reminderDays: date.reminderDays ?? usualReminderDays,
     contactName: date.contactName || 'Unknown Contact',

@@ -5,7 +5,7 @@ import {
   isValidCivilDay,
   keyOfParts,
 } from './civilDate.ts';
-import { type Recurrence, resolveRecurrence } from './eventRecurrence.ts';
+import { type Recurrence, type Repeating, resolveRecurrence } from './eventRecurrence.ts';
 import { clockInZone } from './timeZones.ts';
 import { recordOf } from './untrusted.ts';
 
@@ -37,13 +37,10 @@ export function parseOccasionDate(value: unknown): DateParts | null {
   return match && { year: Number(match[1]), month: Number(match[2]), day: Number(match[3]) };
 }
 
-type Occasion = { recurrence?: unknown; eventType?: string | null };
+export const occasionRecurrence = (event: Repeating): Recurrence =>
+  resolveRecurrence({ ...event, eventType: event.eventType || 'Birthday' });
 
-export function occasionRecurrence({ recurrence, eventType }: Occasion): Recurrence {
-  return resolveRecurrence(eventType || 'Birthday', recurrence);
-}
-
-export type DateToSave = Occasion & {
+export type DateToSave = Repeating & {
   date: unknown;
   /** Only `false` means that the date has no year. */
   dateYearKnown?: boolean | null;

@@ -24,14 +24,24 @@ test.each([
   expect(normalizeRecurrence(value)).toBe(recurrence);
 });
 
-test('chooses how a date repeats by its type when nothing says so', () => {
-  expect(resolveRecurrence('Work_Anniversary', undefined)).toBe('yearly');
-  expect(resolveRecurrence('Graduation', 'sometimes')).toBe('one-time');
-  expect(resolveRecurrence('Birthday', 'weekly')).toBe('weekly');
+test.each([
+  [{ eventType: 'Work_Anniversary' }, 'yearly'],
+  [{ eventType: 'Graduation', recurrence: 'sometimes' }, 'one-time'],
+  [{ eventType: 'Birthday', recurrence: 'weekly' }, 'weekly'],
+  [{ eventType: 'Christmas' }, 'yearly'],
+  [{ eventType: 'Holiday', name: 'Diwali' }, 'yearly'],
+  [{ eventType: 'Adoption anniversary' }, 'yearly'],
+  [{ eventType: 'Baby shower' }, 'one-time'],
+  [{ eventType: 'Birthday', name: "Kate's wedding" }, 'one-time'],
+  [{ eventType: 'Birthday', name: "Aunt Joan's funeral" }, 'one-time'],
+  [{ eventType: 'Birthday', name: 'Mom would have been 80' }, 'yearly'],
+])('%j repeats %s', (event, recurrence) => {
+  expect(resolveRecurrence(event)).toBe(recurrence);
 });
 
 test.each([
   [{ eventType: 'Birthday', recurrence: 'one-time' }, true],
+  [{ eventType: 'Birthday', name: "Kate's wedding", recurrence: 'one-time' }, false],
   [{ eventType: 'anniversary', recurrence: 'one-time' }, false],
   [{ type: 'anniversary' }, true],
   [{ type: 'meeting', isRecurring: true }, true],

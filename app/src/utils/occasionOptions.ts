@@ -1,25 +1,48 @@
-/** Every occasion: the key that code compares, the name in documents, the label on screens. */
+/**
+ * Every occasion: the key that code compares, the name in documents, the label on screens, and
+ * whether it comes back every year if nobody has said so.
+ */
 export const ALL_OCCASION_OPTIONS = [
-  { value: 'birthday', storedName: 'Birthday', label: 'Birthday', icon: '🎂' },
+  { value: 'birthday', storedName: 'Birthday', label: 'Birthday', icon: '🎂', isYearly: true },
   {
     value: 'workAnniversary',
     storedName: 'Work anniversary',
     label: 'Work anniversary',
     icon: '💼',
+    isYearly: true,
   },
-  { value: 'anniversary', storedName: 'Anniversary', label: 'Anniversary', icon: '💍' },
+  {
+    value: 'anniversary',
+    storedName: 'Anniversary',
+    label: 'Anniversary',
+    icon: '💍',
+    isYearly: true,
+  },
   { value: 'graduation', storedName: 'Graduation', label: 'Graduation', icon: '🎓' },
   { value: 'wedding', storedName: 'Wedding', label: 'Wedding', icon: '💕' },
   { value: 'newBaby', storedName: 'New Baby', label: 'New baby', icon: '👶' },
   { value: 'getWell', storedName: 'Get Well', label: 'Get well', icon: '🤒' },
-  { value: 'newYear', storedName: 'New Year', label: 'New Year', icon: '🎉' },
-  { value: 'christmas', storedName: 'Christmas', label: 'Christmas', icon: '🎄' },
+  { value: 'newYear', storedName: 'New Year', label: 'New Year', icon: '🎉', isYearly: true },
+  { value: 'christmas', storedName: 'Christmas', label: 'Christmas', icon: '🎄', isYearly: true },
   { value: 'thankYou', storedName: 'Thank You', label: 'Thank you', icon: '🙏' },
   { value: 'congratulations', storedName: 'Congratulations', label: 'Congratulations', icon: '🎊' },
   { value: 'sympathy', storedName: 'Sympathy/Condolence', label: 'Sympathy', icon: '🕊️' },
-  { value: 'valentinesDay', storedName: "Valentine's Day", label: "Valentine's Day", icon: '❤️' },
+  {
+    value: 'valentinesDay',
+    storedName: "Valentine's Day",
+    label: "Valentine's Day",
+    icon: '❤️',
+    isYearly: true,
+  },
   { value: 'meeting', storedName: 'Meeting', label: 'Meeting', icon: '📅', onlyForDates: true },
-  { value: 'holiday', storedName: 'Holiday', label: 'Holiday', icon: '🎊', onlyForDates: true },
+  {
+    value: 'holiday',
+    storedName: 'Holiday',
+    label: 'Holiday',
+    icon: '🎊',
+    isYearly: true,
+    onlyForDates: true,
+  },
 ] as const;
 
 export type OccasionOption = (typeof ALL_OCCASION_OPTIONS)[number];
@@ -56,6 +79,10 @@ export function occasionOption(text: unknown): OccasionOption | null {
 export function canonicalOccasionKey(text: unknown): OccasionKey | null {
   return occasionOption(text)?.value ?? null;
 }
+
+/** Birthdays and anniversaries of every kind, also in the user's own words. */
+export const isAnnualOccasionType = (type: unknown): boolean =>
+  /birthday|anniversary/.test(plainOccasion(type));
 
 /** Two texts name the same occasion when these are equal. */
 export const occasionId = (text: unknown): string =>

@@ -57,3 +57,19 @@ export function readyFirstName(saved: string): string {
         .join()
         .replace(/[;:]+$/, '');
 }
+
+/** A word, and what is left of it without one of its letters. */
+const nearly = (word: string) => [
+  word,
+  ...[...word].map((_, at) => word.slice(0, at) + word.slice(at + 1)),
+];
+
+/** Whether a word is another one mistyped: "Jonh" and "John", but not "Dan" and "Ann". */
+const isSlip = (a: string, b: string) =>
+  a[0] === b[0] && nearly(a).some((part) => nearly(b).includes(part));
+
+/** Whether a new name is that of somebody else. "John" corrects "Jonh", and Maria can be "Mom". */
+export function isAnotherPerson(before: string, after: string): boolean {
+  const [was = '', is = ''] = [before, after].map((name) => readyFirstName(name).toLowerCase());
+  return was !== '' && is !== '' && isDescription(was) === isDescription(is) && !isSlip(was, is);
+}

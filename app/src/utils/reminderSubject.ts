@@ -1,4 +1,3 @@
-import { isAnnualOccasionType } from './eventRecurrence.ts';
 import {
   GENERIC_TYPES,
   isDay,
@@ -9,6 +8,7 @@ import {
   TITLE_WORDS,
 } from './messages/readyOccasion.ts';
 import { capitalized } from './occasionDisplay.ts';
+import { isAnnualOccasionType } from './occasionOptions.ts';
 import { oneSpaced, possessiveName, withArticle, withoutEmoji } from './textForms.ts';
 
 const REMINDER_SUBJECT_MAX = 60;

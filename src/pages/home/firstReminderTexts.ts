@@ -1,5 +1,5 @@
 import { formatDateKey } from '#rules/dateLabels.ts';
-import { isAnnualOccasionType } from '#rules/eventRecurrence.ts';
+import { isYearly } from '#rules/messages/readyOccasion.ts';
 import { occasionTypeLabel } from '#rules/occasionDisplay.ts';
 import { reminderDayWords } from '#rules/reminderDays.ts';
 import { checkFirstDate } from '../../utils/firstDate/checkFirstDate.ts';
@@ -71,7 +71,7 @@ function reminderDaysPhrase(days: number[]): string {
 /** Confirms one more saved date. */
 export function savedText(date: DateToSave, eligibility: ReminderEligibility): string {
   const schedule = firstReminderSchedule(date);
-  const form = isAnnualOccasionType(date.eventType) ? 'monthDay' : 'monthDayYear';
+  const form = isYearly({ eventType: date.eventType }) ? 'monthDay' : 'monthDayYear';
   const day = formatDateKey(date.eventDate, form);
   const when = schedule?.passed ? `${occasionWhenPhrase(schedule)}, ${day}` : `is on ${day}`;
   const { daysAway = 0, emailsOnSave = true, passed } = schedule ?? {};

@@ -30,8 +30,9 @@ function withRecurrence(people: Contact[], dates: readonly SavedEvent[]): Contac
   const own = dates.filter(({ source }) => source === 'contact');
   const known = new Map(own.map((date) => [date.contactId, effectiveRecurrence(date)]));
   return people.map((person) => {
-    const recurrence = known.get(person.id) ?? effectiveRecurrence(person);
-    return recurrence === effectiveRecurrence(person) ? person : { ...person, recurrence };
+    const usual = effectiveRecurrence({ eventType: person.eventType });
+    const recurrence = known.get(person.id) ?? usual;
+    return recurrence === usual ? person : { ...person, recurrence };
   });
 }
 

@@ -7,17 +7,21 @@ import {
   validateDateData,
 } from '#rules/dateData.ts';
 import { resolveRecurrence } from '#rules/eventRecurrence.ts';
+import { savedName } from '#rules/messages/readyOccasion.ts';
 import { readyOccurrence } from '#rules/messages/readyOccurrence.ts';
 import { assertOccasionDate } from '#rules/occasionDateRule.ts';
+import { isAnotherPerson } from '#rules/personName.ts';
 import { rawDateKey } from '#rules/savedDay.ts';
 import { track } from '../analytics/track.ts';
 import { type Creation, createOnce } from '../cloud/callCloud.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { type CloudError, cloudError } from '../cloud/cloudError.ts';
 import { changesOf } from '../edits.ts';
+import { withoutMessages } from '../people/dateMessages.ts';
 import { updateContactWithSync } from '../people/editPerson.ts';
 import {
   changesArrived,
+  keptRecurrence,
   type LinkedDate,
   readDates,
   removeLinked,
@@ -26,10 +30,6 @@ import {
 import { contacts, reminders, type SavedEvent } from '../people/records.ts';
 import { selectPeople } from '../people/selection.ts';
 import { softDeleteContactWithSync } from '../people/trash.ts';
-
-/** How a date repeats, by its occasion if nobody has chosen it. */
-const recurrenceOf = ({ eventType, type, recurrence }: Partial<SavedEvent>) =>
-  resolveRecurrence(eventType || type || 'general', recurrence);
 
 /**
  * Saves a date that belongs to no person, with its reminder. An earlier try from the same form may
@@ -42,9 +42,9 @@ export async function addEvent(userId: string, input: DateInput, creation?: Crea
     eventType = 'general',
     reminderDays = [1],
   } = fields;
-  const recurrence = recurrenceOf(fields);
+  const recurrence = resolveRecurrence({ ...fields, eventType });
   assertOccasionDate({ ...fields, date: rawDate, recurrence });
-  const date = dateDocument({ ...fields, rawDate, eventType, recurrence, reminderDays });
+  const date = dateDocument({ ...fields, rawDate, eventType, reminderDays });
   const wasTried = creation?.wasTried;
   const { eventId } = await createOnce(
     'createEvent',
@@ -90,19 +90,27 @@ export async function updateEvent(userId: string, { id, ...input }: DateInput & 
   const linked = await findDate(userId, id);
   const stored = linked.date;
   const changes = changesOf(stored, validateDateData(input));
+  const { contactName } = changes;
+  const isForAnother = contactName && isAnotherPerson(savedName(stored), contactName);
+  // Nobody else's wishes may go to that person's address, which this form doesn't show.
+  if (isForAnother) changes.contactEmail ??= null;
   const owner = await personOf(userId, stored);
   if (owner) {
     const { ofPerson, own } = divideDateChanges(changes);
-    await updateContactWithSync(userId, owner.id, ofPerson, dateDocument(own));
+    await updateContactWithSync(userId, owner.id, ofPerson, {
+      ...(isForAnother && withoutMessages()),
+      ...dateDocument(own),
+    });
     return { success: true } as const;
   }
+  Object.assign(changes, keptRecurrence(stored, changes));
   const changed = { ...stored, ...changes };
-  const recurrence = recurrenceOf(changed);
-  if (rawDateKey(changed) !== rawDateKey(stored) || recurrence !== recurrenceOf(stored)) {
+  const recurrence = resolveRecurrence(changed);
+  if (rawDateKey(changed) !== rawDateKey(stored) || recurrence !== resolveRecurrence(stored)) {
     assertOccasionDate({ ...changed, date: changed.rawDate, recurrence });
   }
   const batch = writeBatch(db);
-  writeDate(batch, linked, dateDocument(changes));
+  writeDate(batch, linked, { ...(isForAnother && withoutMessages()), ...dateDocument(changes) });
   await commit(batch, () => 'Could not update the date');
   return { success: true } as const;
 }

@@ -1,7 +1,6 @@
 import { addDays, type DateKey, type Today, todayKey } from '#rules/civilDate.ts';
 import { comingReminders } from '#rules/comingReminders.ts';
 import { formatDateKey } from '#rules/dateLabels.ts';
-import { isAnnualOccasionType } from '#rules/eventRecurrence.ts';
 import { nextEventOccurrence, recentlyPassedOccasion } from '#rules/occasionDates.ts';
 import { EMAIL_ON_SAVE_WITHIN_DAYS } from '#rules/reminderDays.ts';
 import { daysAgoText } from '../dates/occasionCountdown.ts';
@@ -29,8 +28,7 @@ export function firstReminderSchedule(
   today: Today = {},
 ): FirstReminderSchedule | null {
   if (reminderDays.length === 0) return null;
-  const isAnnual = isAnnualOccasionType(eventType);
-  const event = { rawDate: eventDate, eventType, recurrence: isAnnual ? 'yearly' : null };
+  const event = { rawDate: eventDate, eventType };
   const next = nextEventOccurrence(event, today);
   if (!next || next.past) return null;
 
@@ -45,7 +43,7 @@ export function firstReminderSchedule(
   if (!first && !emailsOnSave) return null;
   const { day, daysBefore } = first ?? { day: now, daysBefore: daysAway };
   const later = emailsOnSave ? firstFrom(addDays(now, 1)) : undefined;
-  const passed = isAnnual ? recentlyPassedOccasion(event, today) : null;
+  const passed = recentlyPassedOccasion(event, today);
   return {
     daysAway,
     occasionLabel: formatDateKey(dateKey, 'monthDay'),

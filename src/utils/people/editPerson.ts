@@ -45,9 +45,7 @@ export async function updateContactWithSync(
   const dates = await datesOf(contact);
   const isNewDate = contactDateKey(contact.eventDate) !== contactDateKey(person.eventDate);
   const isNewRecurrence = dates.some(
-    ({ date }) =>
-      dateFields.recurrence &&
-      dateFields.recurrence !== resolveRecurrence(date.eventType, date.recurrence),
+    ({ date }) => dateFields.recurrence && dateFields.recurrence !== resolveRecurrence(date),
   );
   if (isNewDate || isNewRecurrence) {
     const recurrences = [dateFields, ...dates.map(({ date }) => date)];

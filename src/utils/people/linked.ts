@@ -10,15 +10,13 @@ import {
 } from 'firebase/firestore';
 import { resolveRecurrence } from '#rules/eventRecurrence.ts';
 import { buildContactEventPayload, buildReminderPayload } from '#rules/linkedRecords.ts';
-import { readyPersonName } from '#rules/messages/readyOccasion.ts';
 import { validateOccasionDate } from '#rules/occasionDateRule.ts';
-import { occasionDisplay } from '#rules/occasionDisplay.ts';
 import type { Person } from '#rules/personData.ts';
-import { readyFirstName } from '#rules/personName.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { widenLists } from '../cloud/liveList.ts';
 import { changesOf } from '../edits.ts';
 import { groupBy } from '../groupBy.ts';
+import { messageChanges } from './dateMessages.ts';
 import { type Contact, events, type Reminder, reminders, type SavedEvent } from './records.ts';
 
 /*
@@ -89,22 +87,6 @@ function update(
   });
 }
 
-/** Whom and what the messages of a date are for. */
-function purposeOf(date: SavedEvent): string {
-  const { greetingOccasion } = occasionDisplay(date);
-  return `${greetingOccasion} for ${readyFirstName(readyPersonName(date))}`.toLowerCase();
-}
-
-/** A text for Grandpa's birthday must not go out when the date is now for Grandma's loss. */
-function outdatedTexts(date: SavedEvent, changes: Partial<SavedEvent>) {
-  if (purposeOf(date) === purposeOf({ ...date, ...changes })) return {};
-  return {
-    ...(date.greeting && { greeting: null, greetingGenerated: null }),
-    ...(date.chosenMessage && { chosenMessage: null }),
-    messagesSince: serverTimestamp(),
-  };
-}
-
 /** Changes a date, and its reminders with it. */
 export function writeDate(
   batch: WriteBatch,
@@ -113,7 +95,7 @@ export function writeDate(
   tags?: string[],
 ) {
   const changed = changesOf(date, fields);
-  const changes = { ...outdatedTexts(date, changed), ...changed };
+  const changes = changesOf(date, { ...messageChanges(date, changed), ...changed });
   update(batch, 'events', date, changes);
   for (const reminder of reminders) {
     const said = buildReminderPayload(date.id, { ...date, ...changes }, tags ?? reminder.tags);
@@ -135,9 +117,10 @@ type PersonChange = {
  * A date without a chosen recurrence repeats as its occasion does. If its day has passed, changing
  * Anniversary to Wedding would end its reminders, so it keeps the recurrence that it had.
  */
-function keptRecurrence(date: SavedEvent, { eventDate, eventType }: Person) {
-  const problem = validateOccasionDate({ date: eventDate, eventType });
-  const recurrence = resolveRecurrence(date.eventType, date.recurrence);
+export function keptRecurrence(date: SavedEvent, changes: Partial<SavedEvent>) {
+  const changed = { ...date, ...changes };
+  const problem = validateOccasionDate({ ...changed, date: changed.rawDate });
+  const recurrence = resolveRecurrence(date);
   const wouldEnd = problem?.reason === 'occasion_date_passed' && recurrence !== 'one-time';
   return wouldEnd ? { recurrence } : {};
 }
@@ -156,7 +139,7 @@ export function writePerson(batch: WriteBatch, change: PersonChange) {
   });
   for (const linked of dates) {
     const said = buildContactEventPayload(contact.userId, contact.id, person, linked.date);
-    const kept = keptRecurrence(linked.date, person);
+    const kept = keptRecurrence(linked.date, said);
     const own = changesOf(linked.date, dateFields);
     writeDate(batch, linked, { ...said, ...kept, ...own }, person.tags ?? []);
   }

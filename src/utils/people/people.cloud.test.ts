@@ -139,7 +139,7 @@ test('the list of dates is live, and a change there reaches the person', async (
     ]),
     reminders: expect.arrayContaining([
       expect.objectContaining({ eventId, eventDate: '1990-05-13T12:00:00.000Z' }),
-      expect.objectContaining({ eventId: trip, title: 'Journey', recurrence: 'one-time' }),
+      expect.objectContaining({ eventId: trip, title: 'Journey', recurrence: 'yearly' }),
     ]),
   });
 
@@ -354,15 +354,28 @@ test('a text leaves the date when it is for another occasion or person', async (
   expect(await stored('events')).toMatchObject([
     { greeting: null, messagesSince: expect.any(String) },
   ]);
-  await deleteEvent(uid, id);
+});
 
-  const person = await createContactWithSync(uid, mia);
-  const chosenMessage = { text: 'Happy birthday, Mia!', source: 'template' };
-  await updateDoc(doc(db, 'events', person.eventId), { chosenMessage });
-  await updateContactWithSync(uid, person.id, { name: 'Mia Hill' });
-  expect(await stored('events')).toMatchObject([{ chosenMessage }]);
-  await updateContactWithSync(uid, person.id, { name: 'Leo Hill' });
-  expect(await stored('events')).toMatchObject([{ chosenMessage: null }]);
+test('what was written and sent for a date stays until it is another date', async () => {
+  const { eventId: id } = await createContactWithSync(uid, { ...mia, email: 'mia@example.com' });
+  const chosenMessage = { text: 'You are 40, Mia!', source: 'own' };
+  const sends = { '2027-05-12': { status: 'sent' } };
+  const write = () => updateDoc(doc(db, 'events', id), { chosenMessage, sends });
+  const nothing = { chosenMessage: null, sends: {} };
+
+  await write();
+  await updateEvent(uid, { id, contactName: 'Mai Stone' });
+  await updateEvent(uid, { id, eventType: 'Anniversary' });
+  const corrected = { ...chosenMessage, text: 'You are 40, Mai!' };
+  expect(await stored('events')).toMatchObject([{ chosenMessage: corrected, sends }]);
+  await updateEvent(uid, { id, eventType: 'Christmas', rawDate: '2027-12-24' });
+  expect(await stored('events')).toMatchObject([nothing]);
+
+  await write();
+  await updateEvent(uid, { id, contactName: 'Eve' });
+  expect(await stored('events')).toMatchObject([{ ...nothing, contactEmail: null }]);
+  expect(await stored('contacts')).toMatchObject([{ name: 'Eve' }]);
+  expect(await stored('contacts')).not.toMatchObject([{ email: 'mia@example.com' }]);
 });
 
 test.each([

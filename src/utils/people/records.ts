@@ -43,7 +43,7 @@ export type SavedEvent = DateRecord & {
   /** What was sent for its occurrences; see `readyOccurrence.ts`. */
   sends?: Record<string, unknown>;
   /** Messages saved before this were for another occasion or person. */
-  messagesSince?: string;
+  messagesSince?: unknown;
   notified?: boolean;
 };
 

@@ -1,5 +1,9 @@
-import { isAnnualOccasionType } from '../eventRecurrence.ts';
-import { canonicalOccasionKey, plainOccasion } from '../occasionOptions.ts';
+import {
+  canonicalOccasionKey,
+  isAnnualOccasionType,
+  occasionOption,
+  plainOccasion,
+} from '../occasionOptions.ts';
 import {
   isName,
   mayBeSomebody,
@@ -126,6 +130,15 @@ export function readyOccasionKey(event: ReadyEvent): ReadyOccasion {
   const inTitle = occasionInTitle(saidBesideName(event));
   if (chosen === 'anniversary' && inTitle !== 'workAnniversary') return chosen;
   return inTitle ?? chosen ?? 'other';
+}
+
+/** Whether a date comes back every year if nobody has said so: as the occasion of its messages does. */
+export function isYearly(event: ReadyEvent): boolean {
+  const occasion = readyOccasionKey(event);
+  if (occasion !== 'other') return 'isYearly' in (occasionOption(occasion) ?? {});
+  // The birthday of somebody who has died comes back, a funeral doesn't.
+  const isFuneral = occasionInOwnWords(saidBesideName(event)) === 'sympathy';
+  return isAnnualOccasionType(ownOccasion(event) || typeOf(event)) && !isFuneral;
 }
 
 /** The name of the person whose date it is; empty if unknown. */

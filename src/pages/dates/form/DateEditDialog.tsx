@@ -64,7 +64,7 @@ export function DateEditDialog({ event, onClose }: Props) {
       }
     >
       <form id={formId} onSubmit={submit}>
-        <DateFormFields mode="edit" {...fields} />
+        <DateFormFields mode="edit" stored={event} {...fields} />
         <Message ref={bringIntoView} tone="error" className="mt-5">
           {problem}
         </Message>

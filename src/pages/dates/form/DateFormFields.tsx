@@ -1,20 +1,23 @@
 import { type RefObject, useId } from 'react';
-import { resolveRecurrence } from '#rules/eventRecurrence.ts';
 import { Field, FieldFrame } from '../../../components/ui/Field.tsx';
 import { SelectField } from '../../../components/ui/SelectField.tsx';
 import { FIELD_CLASS, LABEL_CLASS } from '../../../components/ui/styles.ts';
 import { isMacAppStoreBuild } from '../../../utils/browser/environment.ts';
+import type { SavedEvent } from '../../../utils/people/records.ts';
 import {
   type DateFormValues,
   languageChoices,
   occasionChoices,
   recurrenceChoices,
+  startingRecurrence,
   styleChoices,
 } from './dateForm.ts';
 import { NaturalDateInput } from './NaturalDateInput.tsx';
 
 type Props = {
   mode: 'add' | 'edit';
+  /** The date being edited. */
+  stored?: SavedEvent;
   values: DateFormValues;
   onChange: (change: Partial<DateFormValues>) => void;
   dateError?: string;
@@ -60,7 +63,7 @@ const notesFor = {
 
 /** A date's fields, shared by the add form and the edit dialog. */
 export function DateFormFields(props: Props) {
-  const { mode, values, dateError, dateRef, saving } = props;
+  const { mode, stored, values, dateError, dateRef, saving } = props;
   const id = useId();
   const words = wordsFor[mode];
   const hasStyles = !isMacAppStoreBuild();
@@ -158,7 +161,7 @@ export function DateFormFields(props: Props) {
           onChange={(language) => change({ language })}
         />
       )}
-      <Repeats mode={mode} values={values} onChange={change} saving={saving} />
+      <Repeats {...{ mode, stored, values, saving }} onChange={change} />
       <FieldFrame {...notes} id={`${id}-notes`} className="sm:col-span-2">
         {(control) => (
           <textarea
@@ -181,12 +184,12 @@ function offered(choices: typeof styleChoices, chosen: string) {
   return own && !choices.includes(own) ? [own, ...choices] : choices;
 }
 
-type RepeatsProps = Pick<Props, 'mode' | 'values' | 'onChange' | 'saving'>;
+type RepeatsProps = Pick<Props, 'mode' | 'stored' | 'values' | 'onChange' | 'saving'>;
 
-function Repeats({ mode, values, onChange, saving }: RepeatsProps) {
+function Repeats({ mode, stored, values, onChange, saving }: RepeatsProps) {
   const id = useId();
-  const { eventType, recurrenceCustomDays } = values;
-  const recurrence = values.recurrence || resolveRecurrence(eventType, null);
+  const { recurrenceCustomDays } = values;
+  const recurrence = values.recurrence || startingRecurrence(values, stored);
   const days = {
     type: 'number',
     min: 1,

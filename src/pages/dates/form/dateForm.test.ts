@@ -1,6 +1,13 @@
 import { expect, test } from 'vitest';
 import type { SavedEvent } from '../../../utils/people/records.ts';
-import { dateChanges, dateToForm, emptyDateForm, formToDate, newDateProblem } from './dateForm.ts';
+import {
+  dateChanges,
+  dateToForm,
+  emptyDateForm,
+  formToDate,
+  newDateProblem,
+  startingRecurrence,
+} from './dateForm.ts';
 
 /** The fields that an untouched form saves for a date. */
 function untouched(stored: Partial<SavedEvent>) {
@@ -24,6 +31,20 @@ test('how a date repeats is saved only if somebody chose it', () => {
     eventType: 'anniversary',
     recurrence: 'one-time',
   });
+});
+
+test.each([
+  [{}, 'yearly', undefined],
+  [{ name: "Kate's wedding" }, 'one-time', undefined],
+  [{ eventType: 'graduation' }, 'one-time', undefined],
+  [{ eventType: 'graduation', date: '2020-06-12' }, 'yearly', 'yearly'],
+  [{ eventType: 'custom' }, 'yearly', 'yearly'],
+  [{ eventType: 'custom', customOccasion: 'Funeral' }, 'one-time', undefined],
+  [{ eventType: 'graduation', recurrence: 'yearly' }, 'yearly', 'yearly'],
+])('a new date with %j starts at %s, and saves %s', (typed, shown, recurrence) => {
+  const form = { ...emptyDateForm, name: 'Kate', date: '2090-06-12', ...typed };
+  expect(form.recurrence || startingRecurrence(form)).toBe(shown);
+  expect(formToDate(form).recurrence).toBe(recurrence);
 });
 
 test('what is custom is saved in the user’s words, and an empty number of days as 14', () => {

@@ -1,6 +1,8 @@
+import { todayKey } from '#rules/civilDate.ts';
 import type { DateFields } from '#rules/dateData.ts';
-import { normalizeRecurrence } from '#rules/eventRecurrence.ts';
+import { normalizeRecurrence, resolveRecurrence } from '#rules/eventRecurrence.ts';
 import { GREETING_LANGUAGES, GREETING_STYLES } from '#rules/messages/greetingOptions.ts';
+import { readyOccasionKey } from '#rules/messages/readyOccasion.ts';
 import {
   ALL_OCCASION_OPTIONS,
   canonicalOccasionKey,
@@ -24,7 +26,7 @@ export type DateFormValues = {
   greetingStyle: string;
   customStyle: string;
   language: string;
-  /** Empty if nobody has chosen one: the date then repeats as its occasion does. */
+  /** Empty until the user chooses; see `startingRecurrence`. */
   recurrence: string;
   recurrenceCustomDays: string;
   notes: string;
@@ -40,7 +42,7 @@ export const emptyDateForm: DateFormValues = {
   greetingStyle: 'friendly',
   customStyle: '',
   language: 'english',
-  recurrence: 'yearly',
+  recurrence: '',
   recurrenceCustomDays: '',
   notes: '',
 };
@@ -90,21 +92,41 @@ export function dateToForm(event: SavedEvent): DateFormValues {
   };
 }
 
+/** What the form says of whose date it is, and of which occasion. */
+const formToOccasion = (form: DateFormValues, stored?: SavedEvent) => ({
+  name: form.name.trim() && form.name,
+  contactName: form.contactName.trim(),
+  eventType:
+    form.eventType === 'custom'
+      ? form.customOccasion.trim()
+      : keepStoredOccasionName(form.eventType, stored?.eventType),
+});
+
+/**
+ * How a date repeats until the user chooses: as its occasion does. But a day that has passed can only
+ * return, and so may an occasion that only the user knows.
+ */
+export function startingRecurrence(form: DateFormValues, stored?: SavedEvent) {
+  const occasion = formToOccasion(form, stored);
+  const isOver = form.date !== '' && form.date < todayKey();
+  const isUnknown = form.eventType === 'custom' && readyOccasionKey(occasion) === 'other';
+  const mayReturn = (isOver || isUnknown) && !(stored && resolveRecurrence(stored) === 'one-time');
+  return mayReturn ? 'yearly' : resolveRecurrence(occasion);
+}
+
 /** The fields to save; `stored` is the date being edited. */
 export function formToDate(form: DateFormValues, stored?: SavedEvent) {
-  const { eventType, greetingStyle, recurrence } = form;
+  const { greetingStyle } = form;
   const days = Number(form.recurrenceCustomDays) || usualCustomDays;
+  const occasion = formToOccasion(form, stored);
+  const recurrence = form.recurrence || startingRecurrence(form, stored);
+  const isChosen = form.recurrence || recurrence !== resolveRecurrence(occasion);
   return {
-    name: form.name.trim() && form.name,
-    contactName: form.contactName.trim(),
+    ...occasion,
     rawDate: form.date && `${form.date}T12:00:00Z`,
-    eventType:
-      eventType === 'custom'
-        ? form.customOccasion.trim()
-        : keepStoredOccasionName(eventType, stored?.eventType),
     greetingStyle: (greetingStyle === 'custom' && form.customStyle) || greetingStyle,
     language: form.language,
-    recurrence: recurrence === 'custom' ? `custom:${days}` : recurrence || undefined,
+    recurrence: recurrence === 'custom' ? `custom:${days}` : isChosen ? recurrence : undefined,
     recurrenceCustomDays: days,
     notes: form.notes,
   } satisfies DateFields;

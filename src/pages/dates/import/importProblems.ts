@@ -1,13 +1,12 @@
 import { MONTH_NAMES } from '#rules/civilDate.ts';
 import { contactNameKey } from '#rules/contactKeys.ts';
-import { isAnnualOccasionType } from '#rules/eventRecurrence.ts';
 import { type ReadyEvent, readyPersonName } from '#rules/messages/readyOccasion.ts';
 import {
   occasionRecurrence,
   parseOccasionDate,
   validateOccasionDate,
 } from '#rules/occasionDateRule.ts';
-import { occasionId } from '#rules/occasionOptions.ts';
+import { isAnnualOccasionType, occasionId } from '#rules/occasionOptions.ts';
 import { rawDateKey } from '#rules/savedDay.ts';
 import type { SavedEvent } from '../../../utils/people/records.ts';
 import type { ImportEntry } from './importEntry.ts';

@@ -1,0 +1,48 @@
+import { serverTimestamp } from 'firebase/firestore';
+import { renamed } from '#rules/linkedRecords.ts';
+import { isSad, readyPersonName } from '#rules/messages/readyOccasion.ts';
+import { occasionDisplay } from '#rules/occasionDisplay.ts';
+import { readyFirstName } from '#rules/personName.ts';
+import { rawDateKey } from '#rules/savedDay.ts';
+import type { SavedEvent } from './records.ts';
+
+/*
+ * What becomes of a date's messages when the date is changed
+ *
+ * - With another day and another occasion in one save it is another date, and so it is with another
+ *   person: nothing was written or sent for it.
+ * - Another occasion alone is a correction. What was sent stays, and so do the user's own words, but
+ *   not beside a loss; what was composed for the old occasion goes.
+ * - A corrected name is corrected in the texts, too.
+ */
+
+const withoutTexts = () => ({
+  greeting: null,
+  greetingGenerated: null,
+  chosenMessage: null,
+  messagesSince: serverTimestamp(),
+});
+
+/** The fields of a date that has become another one. */
+export const withoutMessages = () => ({ ...withoutTexts(), sends: {} });
+
+const firstNameOf = (date: SavedEvent) => readyFirstName(readyPersonName(date));
+const occasionOf = (date: SavedEvent) => occasionDisplay(date).greetingOccasion.toLowerCase();
+
+/** The changes to a date's messages that follow from other changes. */
+export function messageChanges(date: SavedEvent, changes: Partial<SavedEvent>) {
+  const changed = { ...date, ...changes };
+  const { greeting, chosenMessage } = date;
+  if (occasionOf(changed) !== occasionOf(date)) {
+    if (rawDateKey(changed) !== rawDateKey(date)) return withoutMessages();
+    const staysTrue = chosenMessage?.source === 'own' && isSad(changed) === isSad(date);
+    return { ...withoutTexts(), ...(staysTrue && { chosenMessage }) };
+  }
+  const correct = (text: unknown) => renamed(String(text), firstNameOf(date), firstNameOf(changed));
+  return {
+    ...(greeting && { greeting: correct(greeting) }),
+    ...(chosenMessage && {
+      chosenMessage: { ...chosenMessage, text: correct(chosenMessage.text) },
+    }),
+  };
+}
