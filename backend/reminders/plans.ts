@@ -1,4 +1,5 @@
 import { DAY, todayKey } from '#rules/civilDate.ts';
+import { effectiveRecurrence } from '#rules/eventRecurrence.ts';
 import { effectiveReminderDays } from '#rules/reminderDays.ts';
 import { rawDateKey } from '#rules/savedDay.ts';
 import { transaction } from '../database/database.ts';
@@ -73,11 +74,13 @@ export function openPlans(
   function plan(path: string) {
     const reminder = documents.get(path);
     if (!reminder) return dropPlan.run(path);
-    const date = readDate(reminder);
     const owner = String(reminder.userId);
     const { timeZone, isReachable } = readUser(owner);
-    const series = `${rawDateKey(date)} ${date.recurrence}`;
     const eventId = String(reminder.eventId);
+    // Only the date itself tells whether its user has chosen how it repeats.
+    const { recurrence } = documents.get(`events/${eventId}`) ?? reminder;
+    const date = readDate({ ...reminder, recurrence });
+    const series = `${rawDateKey(date)} ${effectiveRecurrence(date)}`;
     const old = get(path);
     const now = clock();
     const dayOf = (time: number) => todayKey({ now: time, timeZone });

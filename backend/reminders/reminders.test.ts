@@ -77,6 +77,17 @@ test('a mail goes out on the morning before, once, also over a restart', async (
   expect(await mails()).toHaveLength(2);
 });
 
+test('a date repeats as its occasion does, also where an older reminder says otherwise', async () => {
+  const { reminderId } = await save('Ann', '2025-12-25', { eventType: 'Christmas' });
+  const changes = system.documents.batch();
+  changes.update(`reminders/${reminderId}`, { recurrence: 'one-time' }).commit();
+  for (const year of ['2026', '2027']) {
+    at(`${year}-12-24T23:00-05:00`);
+    await system.reminders.run();
+  }
+  expect(await mails()).toEqual(Array(2).fill('Tomorrow: a Christmas message for Ann'));
+});
+
 test('a date two days away is mailed about at once, and again as its user wishes', async () => {
   await save('Mom', '1960-03-04');
   expect(await mails()).toEqual(["Mom's birthday is in 2 days"]);

@@ -219,7 +219,7 @@ export function waitingReminder(services: Services, log: Data): Reminder | undef
   const days = effectiveReminderDays(stored) ?? [1];
   const isWanted =
     daysAway >= 0 &&
-    occurrenceFrom(readDate(stored), occurrence) === occurrence &&
+    occurrenceFrom(readDate(reminder.event), occurrence) === occurrence &&
     days.some((wanted) => isNear || wanted >= daysAway);
   return isWanted ? { ...reminder, path } : undefined;
 }
