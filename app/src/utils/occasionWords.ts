@@ -66,7 +66,7 @@ export function occasionInOwnWords(text: string): ReadyOccasion | undefined {
 
 const DEATH = words(
   'death|died|dead|deceased|passed|passing|put down|gone|would have|suicide|killed|in heaven|heavenly|rip',
-  'funeral|memorial|burial|grave|ashes|yahrzeit|celebration of life|in memor~|remember~|angelversary',
+  'funeral|memorial|burial|grave|ashes|yahrzeit|celebration of life|in memor~|rememb~|angelversary',
   '(?<=^|my |our |the |of )late|without|rainbow bridge|put to sleep|laid to rest',
   'miscarriage|abortion|stillb~|still birth|loss|lost|losing',
 );
