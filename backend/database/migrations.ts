@@ -167,6 +167,9 @@ const steps = [
   `DROP INDEX reminder_plans_by_owner;
   CREATE INDEX reminder_plans_by_owner ON reminder_plans (owner);
   ALTER TABLE reminder_plans DROP COLUMN version;`,
+
+  // Times in which nothing was committed, by which the return of a backup is noticed.
+  `CREATE TABLE pauses (since INTEGER NOT NULL, until INTEGER PRIMARY KEY) STRICT;`,
 ];
 
 /** No schema before the first step's was ever released. */

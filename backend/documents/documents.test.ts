@@ -64,7 +64,7 @@ test('versions rise across restarts whatever the clock says; deletions leave tom
   database.exec(`UPDATE documents SET updated = ${first + 60_000_000}`);
   const reopened = openDocuments(database, clock);
   const seen = reopened.store.version();
-  expect(seen).toBe(first + 60_000_000);
+  expect(seen).toBeGreaterThan(first + 60_000_000);
   reopened.store.commit([]);
   expect(reopened.store.version()).toBe(seen);
   const { time } = reopened.store.commit([{ delete: '/documents/events/1' }]);
@@ -73,6 +73,24 @@ test('versions rise across restarts whatever the clock says; deletions leave tom
     { path: 'events/1' },
   ]);
   expect(reopened.store.changedSince({ collection: 'events' }, time)).toEqual([]);
+});
+
+test('a client that has seen more than the data holds gets every document as changed', () => {
+  const second = 1_000_000;
+  const now = documents.store.commit([{ update: { name: '/documents/events/1' } }]).time;
+  // A backup that is ten seconds old.
+  const old = now - 10 * second;
+  database.exec(`UPDATE documents SET updated = ${old}; DELETE FROM pauses`);
+  const { store } = openDocuments(database, clock);
+  const version = () => store.read('events/1')?.updated;
+  store.noteSeen(old);
+  store.noteSeen(store.version());
+  expect(version()).toBe(old);
+
+  const { store: restarted } = openDocuments(database, clock);
+  restarted.noteSeen(old + second);
+  expect(restarted.read('events/1')?.updated).toBe(restarted.version());
+  expect(restarted.version()).toBeGreaterThan(now);
 });
 
 test('transforms set timestamps, increment numbers and edit arrays', () => {

@@ -6,6 +6,7 @@ import { storedForm } from './limits.ts';
 import { openLookups } from './lookups.ts';
 import { type Micros, risingClock } from './time.ts';
 import { type Fields, pathOf, type Value } from './values.ts';
+import { openVersions } from './versions.ts';
 import { applyUpdate, unmetPrecondition, type Write } from './writes.ts';
 
 export type StoredDocument = {
@@ -51,16 +52,6 @@ export function documentPath(name: string): string {
 
 type Row = Record<string, unknown>;
 
-function toDocument(row: Row | undefined): StoredDocument | undefined {
-  if (typeof row?.fields !== 'string') return;
-  return {
-    path: String(row.path),
-    fields: JSON.parse(row.fields),
-    created: Number(row.created),
-    updated: Number(row.updated),
-  };
-}
-
 /** The documents in SQLite. Everything here is synchronous, so requests never interleave. */
 export function openStore(database: DatabaseSync, clock: Clock) {
   const one = database.prepare('SELECT * FROM documents WHERE path = ?');
@@ -80,14 +71,21 @@ export function openStore(database: DatabaseSync, clock: Clock) {
   const forgetOld = database.prepare('DELETE FROM documents WHERE fields IS NULL AND updated < ?');
   const put = database.prepare('INSERT OR REPLACE INTO documents VALUES (?, ?, ?, ?, ?, ?)');
   const lookups = openLookups(database);
-  const last = Number(database.prepare('SELECT max(updated) AS time FROM documents').get()?.time);
+  const versions = openVersions(database);
 
-  // Clients ignore versions older than their own, so versions must keep rising across restarts.
-  const nextVersion = risingClock(Date.now, last);
   // Server timestamps increase strictly, except when a test sets the clock back.
   const nextServerTime = risingClock(clock, 0, 1_000_000);
-  let version = last || nextVersion();
   const listeners: CommitListener[] = [];
+
+  function toDocument(row: Row | undefined): StoredDocument | undefined {
+    if (typeof row?.fields !== 'string') return;
+    return {
+      path: String(row.path),
+      fields: JSON.parse(row.fields),
+      created: Number(row.created),
+      updated: versions.of(Number(row.updated)),
+    };
+  }
 
   const read = (path: string) => toDocument(one.get(path));
 
@@ -151,12 +149,12 @@ export function openStore(database: DatabaseSync, clock: Clock) {
     forgetDeleted: (path: string) => forget.run(path),
     forgetDeletedBefore: (time: Micros) => forgetOld.run(time),
 
-    /** The time of the last commit, which is the read time of anything read now. */
-    version: () => version,
+    version: versions.current,
+    noteSeen: versions.noteSeen,
 
     /** Applies a batch atomically. */
     commit(writes: Write[], { admit, alongside }: CommitOptions = {}): Commit {
-      const time = nextVersion();
+      const time = versions.next();
       const serverTime = nextServerTime();
       const changes = new Map<string, Change>();
       const transformResults: Value[][] = [];
@@ -176,7 +174,7 @@ export function openStore(database: DatabaseSync, clock: Clock) {
       });
       // An empty commit doesn't advance the version: nothing on disk would record it.
       if (!changes.size) return { time, transformResults };
-      version = time;
+      versions.setCurrent(time);
       for (const listener of listeners) listener([...changes.values()]);
       return { time, transformResults };
     },

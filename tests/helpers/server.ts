@@ -86,8 +86,9 @@ export async function startServer(
       child = await start(now);
     },
     /** Ends the server as Ctrl+C does, and starts it again on the same data. */
-    async restart() {
+    async restart(whileStopped = () => {}) {
       await end('SIGTERM');
+      whileStopped();
       child = await start();
     },
     async stop() {
