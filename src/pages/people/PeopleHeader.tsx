@@ -2,16 +2,20 @@ import { Check, CloudOff, LoaderCircle } from 'lucide-react';
 import type { MouseEvent } from 'react';
 import { useSlackChannel } from '../../components/account/useSlackChannel.ts';
 import { Message } from '../../components/ui/Message.tsx';
+import type { Progress } from '../../components/ui/ProgressBar.tsx';
 import { scrollToTop } from '../../utils/browser/scrollToTop.ts';
 import { plainError } from '../../utils/cloud/plainError.ts';
 import type { ContactSyncStatus } from '../../utils/people/contactLists.ts';
+import { useImportProgress } from './import/importTasks.ts';
 import { usePeoplePage } from './PeoplePageProvider.tsx';
 import { peopleCountText } from './personFacts.ts';
 
 const listFailed = 'Your list of people could not be loaded. It is still saved.';
 
 export function PeopleHeader() {
-  const { people, trash, sync, busy, isLoaded, tryAgain } = usePeoplePage();
+  const { userId, people, trash, sync, busy, isLoaded, tryAgain } = usePeoplePage();
+  const progress = useImportProgress(userId);
+  const isSaving = busy || progress !== undefined || sync.hasPendingWrites;
   const channel = useSlackChannel();
   return (
     <div>
@@ -43,7 +47,7 @@ export function PeopleHeader() {
           </button>
         </Message>
       ) : (
-        <SyncLine {...sync} hasPendingWrites={busy || sync.hasPendingWrites} />
+        <SyncLine {...sync} hasPendingWrites={isSaving} progress={progress} />
       )}
     </div>
   );
@@ -56,7 +60,9 @@ function toTrash(event: MouseEvent) {
   heading?.focus({ preventScroll: true });
 }
 
-function SyncLine(sync: ContactSyncStatus) {
+type SyncState = ContactSyncStatus & { progress?: Progress };
+
+function SyncLine(sync: SyncState) {
   const { Icon, text } = syncState(sync);
   return (
     <p className="mt-2 flex items-center gap-1.5 text-sm text-ink-soft">
@@ -66,9 +72,12 @@ function SyncLine(sync: ContactSyncStatus) {
   );
 }
 
-function syncState({ syncStatus, hasPendingWrites, fromCache }: ContactSyncStatus) {
+function syncState({ syncStatus, hasPendingWrites, fromCache, progress }: SyncState) {
   if (!syncStatus) return { Icon: LoaderCircle, text: 'Loading…' };
-  if (hasPendingWrites) return { Icon: LoaderCircle, text: 'Saving…' };
+  if (hasPendingWrites) {
+    const count = progress ? ` ${progress.done} of ${progress.total}` : '';
+    return { Icon: LoaderCircle, text: `Saving…${count}` };
+  }
   if (fromCache) {
     return { Icon: CloudOff, text: 'You are offline. Showing the people you saved.' };
   }

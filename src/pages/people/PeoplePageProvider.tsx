@@ -1,4 +1,5 @@
-import { createContext, type ReactNode, useContext, useState } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
+import { useToastNotices } from '../../components/ui/ToastRegion.tsx';
 import { useAction } from '../../hooks/useAction.ts';
 import { useFlash } from '../../hooks/useFlash.ts';
 import { logger } from '../../utils/browser/logger.ts';
@@ -20,6 +21,21 @@ function usePage(userId: string) {
   const live = useLivePeople(userId, showError);
   const form = useFormPanel(live.people?.length === 0);
 
+  const { toast } = useToastNotices();
+  const isLeft = useRef(false);
+  useEffect(
+    () => () => {
+      isLeft.current = true;
+    },
+    [],
+  );
+  /** Whoever has left the screen meanwhile gets the outcome of an action as a toast. */
+  const tell = {
+    success: (title: string) => (isLeft.current ? title && toast({ title }) : showNotice(title)),
+    failure: (title: string) =>
+      isLeft.current ? toast({ title, variant: 'destructive', stays: true }) : showError(title),
+  };
+
   const log: Log = {
     action: (name, details) => trackRetentionAction(userId, name, details),
     reached: (step, details) => updateRetentionCheckpoint(userId, step, true, details),
@@ -28,13 +44,13 @@ function usePage(userId: string) {
   /** Returns whether it succeeded. */
   async function runPeopleAction<Result>(action: PeopleAction<Result>): Promise<boolean> {
     const { call, record, success = '', after, lead, caught, blocksPage } = action;
-    const { showProblem = showError } = action;
+    const { showProblem = tell.failure } = action;
     showError('');
     if (blocksPage) setBusy(true);
     try {
       const result = await call(userId);
       record?.(log, result);
-      showNotice(typeof success === 'string' ? success : success(result));
+      tell.success(typeof success === 'string' ? success : success(result));
       after?.(result);
       return true;
     } catch (error) {

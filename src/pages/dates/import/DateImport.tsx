@@ -8,6 +8,8 @@ import { Loading } from '../../../components/ui/Loading.tsx';
 import { Message } from '../../../components/ui/Message.tsx';
 import { Modal } from '../../../components/ui/Modal.tsx';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
+import { taskState } from '../../../hooks/taskState.ts';
+import { useAuth } from '../../../utils/account/useAuth.ts';
 import { logger } from '../../../utils/browser/logger.ts';
 import { cloudError } from '../../../utils/cloud/cloudError.ts';
 import { withFewerUpdates } from '../../../utils/cloud/liveList.ts';
@@ -26,11 +28,12 @@ type Step =
   | { name: 'done'; imported: number; failed: number };
 
 const start: Step = { name: 'upload' };
+const importTask = taskState<Step>(start, ({ name }) => name === 'importing');
 
 /** Imports dates from calendar files and contact cards. */
 export function DateImport() {
   const { events, addEvent } = useEvents();
-  const [step, setStep] = useState(start);
+  const [step, setStep] = importTask.useState(useAuth().currentUser?.uid ?? '');
   const chooser = useRef<HTMLInputElement>(null);
   const button = useRef<HTMLButtonElement>(null);
   const reset = () => setStep(start);

@@ -2,7 +2,7 @@ import { Upload } from 'lucide-react';
 import { useEffect, useRef, useState } from 'react';
 import { Button } from '../../../components/ui/Button.tsx';
 import { Message } from '../../../components/ui/Message.tsx';
-import { type Progress, ProgressBar } from '../../../components/ui/ProgressBar.tsx';
+import { ProgressBar } from '../../../components/ui/ProgressBar.tsx';
 import { SelectField } from '../../../components/ui/SelectField.tsx';
 import { LINK_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { bringIntoView } from '../../../utils/browser/bringIntoView.ts';
@@ -11,7 +11,8 @@ import { decodeText } from '../../../utils/files/decodeText.ts';
 import { queueRetentionImportReactivation } from '../../../utils/people/retention.ts';
 import { usePeopleAction, usePeoplePage } from '../PeoplePageProvider.tsx';
 import { columnNames } from './fileColumns.ts';
-import { type Imported, type ImportMode, importPeople } from './importPeople.ts';
+import { type ImportMode, importPeople } from './importPeople.ts';
+import { csvTask, type CsvResult as Result } from './importTasks.ts';
 import { Reasons } from './Reasons.tsx';
 import { parseContactsCsv } from './readPeople.ts';
 
@@ -27,24 +28,19 @@ const sentences = {
 };
 
 const importButtonId = 'import-csv';
-const reasonsShown = 6;
-
-type Props = { onResult: (result: Imported | undefined) => void };
 
 /** Adds people from a file. */
-export function CsvImport({ onResult }: Props) {
+export function CsvImport() {
   const { userId, people } = usePeoplePage();
   const [mode, setMode] = useState<ImportMode>('create');
-  const { busy: importing, run } = usePeopleAction();
-  const [progress, setProgress] = useState<Progress>();
-  const [refusal, setRefusal] = useState<{ message: string; reasons: string[] }>();
+  const { run } = usePeopleAction();
+  const [{ progress, problem, reasons }, setTask] = csvTask.useState(userId);
   const [showsFormat, setShowsFormat] = useState(false);
   const chooser = useRef<HTMLInputElement>(null);
+  const importing = progress !== undefined;
 
   function importFile(file: File) {
-    onResult(undefined);
-    setProgress(undefined);
-    setRefusal(undefined);
+    setTask({});
     let reasons: string[] = [];
     run({
       async call() {
@@ -54,14 +50,15 @@ export function CsvImport({ onResult }: Props) {
           people,
           order: ['email', 'phone', 'name'],
           sentences,
-          onProgress: setProgress,
+          onProgress: (progress) => setTask({ progress }),
         });
-        if (result.added + result.updated > 0) {
-          onResult(result);
-          return result;
+        // The header is row 1.
+        reasons = result.skipped.map(({ index, reason }) => `Row ${index + 2}: ${reason}`);
+        if (result.added + result.updated === 0) {
+          throw new Error('No one was imported. Check the CSV format and try again.');
         }
-        reasons = result.reasons;
-        throw new Error('No one was imported. Check the CSV format and try again.');
+        setTask({ result: { ...result, reasons } });
+        return result;
       },
       record(log, { added: imported, updated, skipped }) {
         const counts = { imported, updated, skipped: skipped.length };
@@ -76,8 +73,8 @@ export function CsvImport({ onResult }: Props) {
           : `${saved}.`;
       },
       lead: 'Could not import CSV. Please verify the file format.',
-      showProblem(message) {
-        setRefusal({ message, reasons });
+      showProblem(problem) {
+        setTask({ problem, reasons });
         setShowsFormat(true);
       },
     });
@@ -115,11 +112,11 @@ export function CsvImport({ onResult }: Props) {
           }}
         />
       </div>
-      {importing && progress && <ProgressBar label="Rows imported" {...progress} />}
-      {refusal && (
+      {progress && <ProgressBar label="Rows imported" {...progress} />}
+      {problem && (
         <Message tone="error" ref={bringIntoView}>
-          {refusal.message}
-          <Reasons reasons={refusal.reasons.slice(0, reasonsShown)} />
+          {problem}
+          <Reasons reasons={reasons} />
         </Message>
       )}
       <details
@@ -137,7 +134,12 @@ export function CsvImport({ onResult }: Props) {
 }
 
 /** The result of the last import. */
-export function CsvResult({ added, updated, skipped, reasons }: Imported) {
+export function CsvResult() {
+  const [{ result }] = csvTask.useState(usePeoplePage().userId);
+  return result && <ResultBox {...result} />;
+}
+
+function ResultBox({ added, updated, reasons }: Result) {
   const box = useRef<HTMLDivElement>(null);
   useEffect(() => {
     const from = [document.getElementById(importButtonId)];
@@ -147,9 +149,9 @@ export function CsvResult({ added, updated, skipped, reasons }: Imported) {
   return (
     <div ref={box} tabIndex={-1} className="mb-4 rounded-control bg-mist px-4 py-3 text-sm">
       <p>
-        Imported: <b>{added}</b> · Updated: <b>{updated}</b> · Skipped: <b>{skipped.length}</b>
+        Imported: <b>{added}</b> · Updated: <b>{updated}</b> · Skipped: <b>{reasons.length}</b>
       </p>
-      <Reasons reasons={reasons.slice(0, reasonsShown)} />
+      <Reasons reasons={reasons} />
     </div>
   );
 }

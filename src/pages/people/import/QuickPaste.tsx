@@ -2,13 +2,14 @@ import { useState } from 'react';
 import { Button } from '../../../components/ui/Button.tsx';
 import { FieldFrame } from '../../../components/ui/Field.tsx';
 import { Message } from '../../../components/ui/Message.tsx';
-import { type Progress, ProgressBar } from '../../../components/ui/ProgressBar.tsx';
+import { ProgressBar } from '../../../components/ui/ProgressBar.tsx';
 import { SelectField } from '../../../components/ui/SelectField.tsx';
 import { LINK_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { bringIntoView } from '../../../utils/browser/bringIntoView.ts';
 import { queueRetentionQuickPasteImport } from '../../../utils/people/retention.ts';
 import { usePeopleAction, usePeoplePage } from '../PeoplePageProvider.tsx';
 import { type ImportMode, importPeople } from './importPeople.ts';
+import { pasteTask } from './importTasks.ts';
 import { Reasons } from './Reasons.tsx';
 import { parseQuickPaste } from './readPeople.ts';
 
@@ -29,16 +30,16 @@ Leo and Maya, 2014-03-11, leo@example.com, +1 555 010 5678, Anniversary`;
 /** Adds people from a typed or pasted list. */
 export function QuickPaste() {
   const { userId, people } = usePeoplePage();
-  const [text, setText] = useState('');
+  const [task, setTask] = pasteTask.useState(userId);
+  const { text, progress, problem, reasons = [] } = task;
+  const [isOpen] = useState(text !== '');
   const [mode, setMode] = useState<ImportMode>('create');
-  const { busy: importing, run } = usePeopleAction();
-  const [progress, setProgress] = useState<Progress>();
-  const [problem, setProblem] = useState('');
-  const [reasons, setReasons] = useState<string[]>([]);
+  const { run } = usePeopleAction();
+  const importing = progress !== undefined;
 
   function importList() {
-    setProblem('');
-    setReasons([]);
+    setTask({ text });
+    let reasons: string[] = [];
     run({
       async call() {
         const rows = parseQuickPaste(text);
@@ -46,14 +47,19 @@ export function QuickPaste() {
           mode,
           people,
           sentences,
-          onProgress: setProgress,
+          onProgress: (progress) => setTask({ text, progress }),
         });
-        setReasons(result.reasons);
+        // Only the skipped lines stay in the box.
+        reasons = result.skipped.map(({ row: { person }, reason }, index) => {
+          const line = `Line ${index + 1}`;
+          return `${person ? `${line} (${person.name})` : line}: ${reason}`;
+        });
         if (result.added + result.updated === 0) {
           throw new Error(
             'No one was imported from the paste. The reasons are under the paste box.',
           );
         }
+        setTask({ text: result.skipped.map(({ row }) => row.text).join('\n'), reasons });
         const hasEmail = rows.some(({ person }) => person?.email);
         return { ...result, hasEmail };
       },
@@ -71,15 +77,14 @@ export function QuickPaste() {
           ? `${saved}, ${skipped.length} skipped (the reasons are under the paste box).`
           : `${saved}.`;
       },
-      after: ({ skipped }) => setText(skipped.map((row) => row.text).join('\n')),
       lead: 'Quick paste import failed.',
-      showProblem: setProblem,
+      showProblem: (problem) => setTask({ text, problem, reasons }),
     });
   }
 
   const count = reasons.length;
   return (
-    <details>
+    <details open={isOpen}>
       <summary className={`${LINK_CLASS} cursor-pointer`}>Paste a list of people</summary>
       <div className="grid justify-items-start gap-4">
         <p className="text-sm text-ink-soft">
@@ -101,7 +106,8 @@ export function QuickPaste() {
               rows={4}
               placeholder={example}
               value={text}
-              onChange={({ target }) => setText(target.value)}
+              readOnly={importing}
+              onChange={({ target }) => setTask({ ...task, text: target.value })}
             />
           )}
         </FieldFrame>
@@ -122,7 +128,7 @@ export function QuickPaste() {
         >
           {importing ? 'Importing…' : 'Import the pasted list'}
         </Button>
-        {importing && progress && <ProgressBar label="Lines imported" {...progress} />}
+        {progress && <ProgressBar label="Lines imported" {...progress} />}
         {problem && (
           <Message tone="error" ref={bringIntoView}>
             {problem}

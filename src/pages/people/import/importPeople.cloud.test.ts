@@ -35,7 +35,7 @@ test('a long import into a long list builds on its own rows, and leaves the list
     { name: 'New 55', notes: 'Tea' },
     { name: 'New 89', notes: 'Cocoa' },
   ].map((change) => ({ ...change, eventDate: '1990-05-12' }));
-  const rows = [...added, ...changes].map((person) => ({ label: person.name, text: '', person }));
+  const rows = [...added, ...changes].map((person) => ({ person }));
   const result = await importPeople(uid, rows, {
     mode: 'upsert',
     people: await contacts.read(uid),
@@ -43,7 +43,7 @@ test('a long import into a long list builds on its own rows, and leaves the list
     onProgress: ({ done }) => done === 70 && deleteDoc(saved('Old 1')),
   });
 
-  expect(result).toMatchObject({ added: 90, updated: 3, reasons: [] });
+  expect(result).toMatchObject({ added: 90, updated: 3, skipped: [] });
   await vi.waitFor(() => expect(shown.has('Old 1')).toBe(false), 10_000);
   expect([shown.size, shown.get('New 55'), shown.get('New 89')]).toEqual([589, 'Tea', 'Cocoa']);
   await deleteDoc(saved('Old 2'));

@@ -25,12 +25,10 @@ type Options = {
   onProgress?: (progress: { done: number; total: number }) => void;
 };
 
-export type Imported = {
-  added: number;
-  updated: number;
-  skipped: ImportedRow[];
-  reasons: string[];
-};
+/** A row that was not saved, its position, and why. */
+type SkippedRow = { row: ImportedRow; index: number; reason: string };
+
+export type Imported = { added: number; updated: number; skipped: SkippedRow[] };
 
 const dayOf = ({ eventDate }: ImportedPerson) => contactDateKey(eventDate);
 
@@ -42,7 +40,7 @@ export async function importPeople(
 ): Promise<Imported> {
   const byDay = groupBy(people, dayOf);
   const updatedIds = new Set<string>();
-  const result: Imported = { added: 0, updated: 0, skipped: [], reasons: [] };
+  const result: Imported = { added: 0, updated: 0, skipped: [] };
 
   const sameDay = (person: ImportedPerson) => byDay.get(dayOf(person)) ?? [];
 
@@ -85,12 +83,10 @@ export async function importPeople(
 
   const rowsPerPercent = Math.ceil(rows.length / 100);
   await withFewerUpdates(rows.length, async () => {
-    for (const [done, row] of rows.entries()) {
-      if (done % rowsPerPercent === 0) onProgress?.({ done, total: rows.length });
+    for (const [index, row] of rows.entries()) {
+      if (index % rowsPerPercent === 0) onProgress?.({ done: index, total: rows.length });
       const reason = row.person ? await save(row.person) : row.error;
-      if (!reason) continue;
-      result.skipped.push(row);
-      result.reasons.push(`${row.label}: ${reason}`);
+      if (reason) result.skipped.push({ row, index, reason });
     }
   });
   return result;

@@ -36,7 +36,6 @@ describe('a file of people', () => {
       { name: '=SUM(A1)', eventDate: '1990-05-12', tags: ['Friend', 'VIP'], reminderDays: [1, 7] },
       { name: "'hello", eventDate: '1991-01-01' },
     ]);
-    expect(parseContactsCsv(text)[1]?.label).toBe('Row 3');
   });
 
   test.each([
@@ -82,7 +81,7 @@ Ben`;
   expect(parseQuickPaste(text)).toMatchObject([
     { person: { name: 'Sam', eventDate: '1990-02-03', eventType: 'Anniversary' } },
     { person: { phone: '555', notes: 'Likes tea', tags: ['Friend', 'VIP'], reminderDays: [1, 7] } },
-    { label: 'Line 3', text: 'Ben', error: expect.stringMatching(/^Give a name and a date/) },
+    { text: 'Ben', error: expect.stringMatching(/^Give a name and a date/) },
   ]);
   expect(() => parseQuickPaste(' \n')).toThrow(/^Paste at least one line/);
 });

@@ -9,8 +9,6 @@ import { columnList, columnNames, type Field } from './fileColumns.ts';
 export type ImportedPerson = Pick<Contact, 'name' | 'eventDate'> & Partial<Pick<Contact, Field>>;
 
 export type ImportedRow = {
-  /** Identifies the row in error messages. */
-  label: string;
   /** The line of a pasted list, to be corrected if it can't be saved. */
   text?: string;
   person?: ImportedPerson;
@@ -78,11 +76,8 @@ export function parseContactsCsv(text: string): ImportedRow[] {
     const optional = columnNames.filter((field) => field !== 'name' && field !== 'eventDate');
     throw new Error(`CSV must include headers: name,eventDate (optional: ${optional})`);
   }
-  const people = peopleFrom(
-    fields,
-    rows.map((cells) => cells.map(stripCsvGuard)),
-  );
-  return people.map((person, index) => ({ label: `Row ${index + 2}`, person }));
+  const values = rows.map((cells) => cells.map(stripCsvGuard));
+  return peopleFrom(fields, values).map((person) => ({ person }));
 }
 
 /** A line starts with what every person needs. */
@@ -104,9 +99,7 @@ export function parseQuickPaste(text: string): ImportedRow[] {
     const { name, eventDate } = person;
     // Without the other lines, "5/6/1990" could mean another day.
     const text = lines[index]?.replace(rows[index]?.[1] ?? '', () => eventDate);
-    const label = `Line ${index + 1}`;
-    if (name && eventDate) return { label: `${label} (${name})`, text, person };
-    const error = 'Give a name and a date (YYYY-MM-DD), separated by a comma.';
-    return { label, text, error };
+    if (name && eventDate) return { text, person };
+    return { text, error: 'Give a name and a date (YYYY-MM-DD), separated by a comma.' };
   });
 }

@@ -11,7 +11,6 @@ import { ActionButton } from '../ActionButton.tsx';
 import { bulkActions } from '../bulk/bulkActions.ts';
 import { CsvImport } from '../import/CsvImport.tsx';
 import { contactsToCsv } from '../import/exportPeople.ts';
-import type { Imported } from '../import/importPeople.ts';
 import { QuickPaste } from '../import/QuickPaste.tsx';
 import { usePeopleAction, usePeoplePage } from '../PeoplePageProvider.tsx';
 import { peopleCountText } from '../personFacts.ts';
@@ -23,11 +22,10 @@ type Props = {
   onChange: (change: Partial<ListView>) => void;
   shown: Contact[];
   selection: Selection;
-  onImported: (result: Imported | undefined) => void;
 };
 
 /** Less common tools: more filters, import and export, tags, and clean-up. */
-export function MoreOptions({ view, onChange, shown, selection, onImported }: Props) {
+export function MoreOptions({ view, onChange, shown, selection }: Props) {
   const { tags } = usePeoplePage();
   const tagOptions = ['', ...tags].map((tag) => ({ value: tag, label: tag || 'All tags' }));
   return (
@@ -62,7 +60,7 @@ export function MoreOptions({ view, onChange, shown, selection, onImported }: Pr
       </Group>
       <Group name="Import and export">
         <div className="grid justify-items-start gap-4">
-          <CsvImport onResult={onImported} />
+          <CsvImport />
           {!isMacAppStoreBuild() && <ExportButton shown={shown} />}
           <QuickPaste />
         </div>

@@ -11,7 +11,7 @@ import type { Contact } from '../../../utils/people/records.ts';
 import { BulkPanel } from '../bulk/BulkPanel.tsx';
 import { focusSoon } from '../focusSoon.ts';
 import { CsvResult } from '../import/CsvImport.tsx';
-import type { Imported } from '../import/importPeople.ts';
+import { hasImportNews } from '../import/importTasks.ts';
 import { usePeoplePage } from '../PeoplePageProvider.tsx';
 import { peopleCountText } from '../personFacts.ts';
 import { RecentlyDeleted } from '../trash/RecentlyDeleted.tsx';
@@ -31,11 +31,10 @@ import { PeopleList } from './PeopleList.tsx';
 
 /** The list of people with its search and filters, and the trash below. */
 export function SavedPeople() {
-  const { people, isLoaded } = usePeoplePage();
+  const { userId, people, isLoaded } = usePeoplePage();
   const [query] = useSearchParams();
   const [view, setView] = useState(everyone);
-  const [hasOptions, setHasOptions] = useState(false);
-  const [imported, setImported] = useState<Imported>();
+  const [hasOptions, setHasOptions] = useState(() => hasImportNews(userId));
   /** The id of the person in quick edit. */
   const [edited, setEdited] = useState('');
   const sectionRef = useRef<HTMLElement>(null);
@@ -121,13 +120,7 @@ export function SavedPeople() {
         </p>
       )}
       {hasOptions && (
-        <MoreOptions
-          view={view}
-          onChange={change}
-          shown={shown}
-          selection={selection}
-          onImported={setImported}
-        />
+        <MoreOptions view={view} onChange={change} shown={shown} selection={selection} />
       )}
       <Announcement>{isNarrowed && `${peopleCountText(shown.length)} found`}</Announcement>
       <Announcement>{selection.ids.length > 0 && `${selection.ids.length} selected`}</Announcement>
@@ -144,7 +137,7 @@ export function SavedPeople() {
           />
         )}
         <BulkPanel selection={selection} />
-        {imported && <CsvResult {...imported} />}
+        <CsvResult />
         <PeopleList shown={shown} selection={selection} edited={edited} onQuickEdit={setEdited} />
         {shown.length === 0 && (
           <EmptyList onClear={isNarrowed ? () => changeAndLeave(everyone) : undefined} />

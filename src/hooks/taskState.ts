@@ -1,0 +1,34 @@
+import { useSyncExternalStore } from 'react';
+
+/**
+ * The state of a task that goes on when its screen is closed, such as an import. Whoever comes back
+ * finds its progress or its result. When a screen is closed after the task has ended, it is
+ * forgotten.
+ */
+export function taskState<State>(start: State, isRunning: (state: State) => boolean) {
+  const states = new Map<string, State>();
+  const listeners = new Set<() => void>();
+  const read = (uid: string) => states.get(uid) ?? start;
+
+  function subscribe(listener: () => void) {
+    listeners.add(listener);
+    return () => {
+      listeners.delete(listener);
+      if (listeners.size > 0) return;
+      for (const [uid, state] of states) if (!isRunning(state)) states.delete(uid);
+    };
+  }
+
+  return {
+    read,
+    /** Each account has its own. */
+    useState(uid: string) {
+      const state = useSyncExternalStore(subscribe, () => read(uid));
+      function setState(next: State) {
+        states.set(uid, next);
+        for (const listener of listeners) listener();
+      }
+      return [state, setState] as const;
+    },
+  };
+}
