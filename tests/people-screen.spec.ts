@@ -35,6 +35,13 @@ async function moveToTrash(page: Page, name: string) {
   await button(page, 'Move to trash').click();
 }
 
+const importCsv = (page: Page, text: string) =>
+  page.locator('input[type=file]').setInputFiles({
+    name: 'people.csv',
+    mimeType: 'text/csv',
+    buffer: Buffer.from(text),
+  });
+
 const remindersOf = async (request: APIRequestContext, name: string) =>
   (await stored(request, 'reminders')).filter((data) => Object.values(data).includes(name));
 
@@ -184,22 +191,16 @@ test('what is exported can be imported again, and a pasted line changes only wha
   await button(page, 'Move all shown to trash (2)').click();
   await button(page, 'Confirm').click();
   await expect(page.getByText('Moved 2 people to trash.')).toBeVisible();
-  const importCsv = (text: string) =>
-    page.locator('input[type=file]').setInputFiles({
-      name: 'people.csv',
-      mimeType: 'text/csv',
-      buffer: Buffer.from(text),
-    });
   for (const [refused, reason] of [
     ['Person,When\nBen,1990-05-12', 'CSV must include headers'],
     ['Name,EventDate\nBen,', 'Row 2: Missing required field: eventDate'],
   ] as const) {
-    await importCsv(refused);
+    await importCsv(page, refused);
     await expect(page.getByRole('alert')).toContainText(reason);
     await expect(page.getByText('Columns: name,email,phone')).toBeInViewport();
     await button(page, 'Import CSV').click({ trial: true });
   }
-  await importCsv(`${await readFile(file, 'utf8')}\nBen,,,,,,,`);
+  await importCsv(page, `${await readFile(file, 'utf8')}\nBen,,,,,,,`);
   await expect(page.getByText('Imported: 2 · Updated: 0 · Skipped: 1')).toBeVisible();
   await expect(page.getByText('Row 4: Missing required field: eventDate')).toBeVisible();
   await expect(row(page, 'Mia Stone')).toContainText('Likes tea\nand "letters"', {
@@ -218,6 +219,27 @@ test('what is exported can be imported again, and a pasted line changes only wha
   await expect(page.getByText('Done. Your reminders are set up again.')).toBeVisible();
   await button(page, '=Sum').click();
   await expect(page.getByRole('dialog')).toContainText('7 days before');
+});
+
+test('an import goes on while its user is elsewhere, and tells them how it ended', async ({
+  request,
+  openPeople,
+}) => {
+  const page = await openPeople();
+  const goTo = (name: string) => page.getByRole('link', { name, exact: true }).first().click();
+  await button(page, 'More options').click();
+  await request.post('/test/delay', { data: { path: 'createContact', ms: 3000, times: 1 } });
+  const unreadable = Array.from({ length: 7 }, (_, index) => `Ben ${index};soon`);
+  await importCsv(page, ['name;eventDate', 'Ann;12.5.1990', ...unreadable].join('\n'));
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await goTo('Dates');
+  await goTo('People');
+  await expect(page.getByText('Saving… 0 of 8')).toBeVisible();
+  await goTo('Dates');
+  await expect(page.getByText('CSV import complete: 1 imported')).toBeVisible();
+  await goTo('People');
+  await expect(page.getByText('Row 9: Check the date.')).toBeVisible();
+  await expect(row(page, 'Ann')).toContainText('May 12, 1990');
 });
 
 test('a person’s card keeps ideas and notes, and shows what was written to them', async ({
