@@ -8,7 +8,7 @@ import {
   TITLE_WORDS,
 } from './messages/readyOccasion.ts';
 import { capitalized } from './occasionDisplay.ts';
-import { isAnnualOccasionType } from './occasionOptions.ts';
+import { isAnnualOccasionType, occasionOption } from './occasionOptions.ts';
 import { oneSpaced, possessiveName, withArticle, withoutEmoji } from './textForms.ts';
 
 const REMINDER_SUBJECT_MAX = 60;
@@ -42,15 +42,6 @@ const MESSAGE_OCCASIONS = new Map([
   ['sympathy', 'sympathy'],
   ['sympathycondolence', 'sympathy'],
   ['condolences', 'sympathy'],
-]);
-
-/** Built-in occasions; any other is shown as the user typed it. */
-const OWN_OCCASION_WORDS = new Map([
-  ['graduation', 'graduation'],
-  ['wedding', 'wedding'],
-  ['newbaby', 'new baby'],
-  ['retirement', 'retirement'],
-  ['meeting', 'meeting'],
 ]);
 
 const occasionLetters = (text: string) => text.toLowerCase().replace(/[^a-z]/g, '');
@@ -97,7 +88,9 @@ function buildReminderSubjectFor(subject: ReminderSubject): string {
 
   const label = oneSpaced(occasionLabel.replace(/([a-z])([A-Z])/g, '$1 $2')).toLowerCase();
   const saysAll = NON_OCCASION_LABELS.has(label) || title.toLowerCase().includes(label);
-  const words = OWN_OCCASION_WORDS.get(letters) ?? oneSpaced(occasionLabel);
+  // Any other occasion is shown as the user typed it.
+  const isBuiltIn = occasionOption(letters) !== null || letters === 'retirement';
+  const words = isBuiltIn ? label : oneSpaced(occasionLabel);
   const line = isPerson && !saysAll ? `${possessiveName(title)} ${words}` : title;
   return isDay(line, event) ? `${line} is ${when}` : onTheDay + line;
 }

@@ -6,10 +6,10 @@ import { SelectField } from '../../components/ui/SelectField.tsx';
 import { LINK_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
 import { isMacAppStoreBuild } from '../../utils/browser/environment.ts';
 import { CalendarExportDialog } from './export/CalendarExportDialog.tsx';
-import { type OccasionFilter, occasionFilters } from './findDates.ts';
+import { occasionFilters } from './findDates.ts';
 import { DateImport } from './import/DateImport.tsx';
 
-export type DateSearch = { text: string; occasion: OccasionFilter };
+export type DateSearch = { text: string; occasion: string };
 
 type Props = { search: DateSearch; onSearch: (search: DateSearch) => void };
 
@@ -32,7 +32,7 @@ export function DateTools({ search, onSearch }: Props) {
             value={search.text}
             onChange={({ target }) => onSearch({ ...search, text: target.value })}
           />
-          <SelectField<OccasionFilter>
+          <SelectField<string>
             id="dates-occasion"
             label="Filter dates by occasion"
             options={occasionFilters}

@@ -1,33 +1,36 @@
-import { occasionDisplay } from '#rules/occasionDisplay.ts';
+import { type OccasionDisplay, occasionDisplay } from '#rules/occasionDisplay.ts';
 import type { ListedEvent } from '../../utils/dates/savedDates.ts';
 
-export const occasionFilters = [
-  { value: 'all', label: 'All occasions' },
-  { value: 'birthday', label: 'Birthdays' },
-  { value: 'workAnniversary', label: 'Work anniversaries' },
-  { value: 'anniversary', label: 'Anniversaries' },
-  { value: 'graduation', label: 'Graduations' },
-  { value: 'custom', label: 'Other occasions' },
-  { value: 'wedding', label: 'Weddings' },
-  { value: 'newBaby', label: 'New baby' },
-  { value: 'getWell', label: 'Get well' },
-  { value: 'holiday', label: 'Holidays' },
-  { value: 'christmas', label: 'Christmas' },
-  { value: 'newYear', label: 'New Year' },
-  { value: 'valentinesDay', label: "Valentine's Day" },
-  { value: 'thankYou', label: 'Thank you' },
-  { value: 'sympathy', label: 'Sympathy' },
-  { value: 'congratulations', label: 'Congratulations' },
-  { value: 'meeting', label: 'Meetings' },
-] as const;
+const filterLabels: Record<'all' | OccasionDisplay['key'], string> = {
+  all: 'All occasions',
+  birthday: 'Birthdays',
+  workAnniversary: 'Work anniversaries',
+  anniversary: 'Anniversaries',
+  graduation: 'Graduations',
+  custom: 'Other occasions',
+  wedding: 'Weddings',
+  newBaby: 'New baby',
+  getWell: 'Get well',
+  holiday: 'Holidays',
+  christmas: 'Christmas',
+  newYear: 'New Year',
+  valentinesDay: "Valentine's Day",
+  thankYou: 'Thank you',
+  sympathy: 'Sympathy',
+  congratulations: 'Congratulations',
+  meeting: 'Meetings',
+};
 
-export type OccasionFilter = (typeof occasionFilters)[number]['value'];
+export const occasionFilters = Object.entries(filterLabels).map(([value, label]) => ({
+  value,
+  label,
+}));
 
 /** The dates matching a search and a filter, nearest first and undated ones last. */
 export function findDates(
   events: readonly ListedEvent[],
   search: string,
-  filter: OccasionFilter,
+  filter: string,
 ): ListedEvent[] {
   const wanted = search.toLowerCase();
   const isFound = (event: ListedEvent) => {

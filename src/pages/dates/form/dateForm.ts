@@ -116,19 +116,19 @@ export function startingRecurrence(form: DateFormValues, stored?: SavedEvent) {
 
 /** The fields to save; `stored` is the date being edited. */
 export function formToDate(form: DateFormValues, stored?: SavedEvent) {
-  const { greetingStyle } = form;
+  const { date, dateText, customOccasion, customStyle, ...fields } = form;
+  const { greetingStyle } = fields;
   const days = Number(form.recurrenceCustomDays) || usualCustomDays;
   const occasion = formToOccasion(form, stored);
   const recurrence = form.recurrence || startingRecurrence(form, stored);
   const isChosen = form.recurrence || recurrence !== resolveRecurrence(occasion);
   return {
+    ...fields,
     ...occasion,
-    rawDate: form.date && `${form.date}T12:00:00Z`,
-    greetingStyle: (greetingStyle === 'custom' && form.customStyle) || greetingStyle,
-    language: form.language,
+    rawDate: date && `${date}T12:00:00Z`,
+    greetingStyle: (greetingStyle === 'custom' && customStyle) || greetingStyle,
     recurrence: recurrence === 'custom' ? `custom:${days}` : isChosen ? recurrence : undefined,
     recurrenceCustomDays: days,
-    notes: form.notes,
   } satisfies DateFields;
 }
 
