@@ -22,9 +22,8 @@ syncDesktopTheme();
 captureFirstTouch();
 
 // Before error reporting starts, so that a stale bundle is never reported as an error.
-for (const failure of ['vite:preloadError', 'error', 'unhandledrejection']) {
-  window.addEventListener(failure, reloadForStaleChunk);
-}
+window.addEventListener('error', reloadForStaleChunk);
+window.addEventListener('unhandledrejection', reloadForStaleChunk);
 window.addEventListener('beforeunload', noteLeaving);
 if (startsCloudWhenIdle(entryPath)) fetchCloudClientWhenIdle();
 installEarlyErrorListeners();

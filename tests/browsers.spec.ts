@@ -93,6 +93,23 @@ test('a page that was not left after all gets its failed imports in the end', as
   await expect(heading(page, /About/)).toBeVisible();
 });
 
+test('a form keeps what was typed when a script that it needs fails to load', async ({
+  page,
+  request,
+}) => {
+  await logInTo(page, (await newAccount(request)).email, '/events');
+  await page.getByLabel('Name of the date').fill('Book club');
+  await page.route('**/assets/en-*.js', (route) => route.abort());
+  const date = page.getByLabel('Date', { exact: true });
+  const failed = page.waitForEvent('requestfailed');
+  await date.click();
+  await failed;
+  await page.unroute('**/assets/en-*.js');
+  await date.fill('March 1st 2040');
+  await expect(page.getByText('Interpreted: Thu, Mar 1, 2040')).toBeVisible();
+  await expect(page.getByLabel('Name of the date')).toHaveValue('Book club');
+});
+
 test('a pressed button needs no focus', async ({ page, request }) => {
   await page.addInitScript(pressLikeSafari);
   const { email, call } = await newAccount(request);

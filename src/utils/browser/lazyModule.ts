@@ -1,3 +1,4 @@
+import { limitTime } from '../limitTime.ts';
 import { storedText } from './storage.ts';
 
 const reloadSpacing = 30_000;
@@ -39,41 +40,38 @@ declare global {
   }
 }
 
+/** On a network that carries nothing, an import would be pending for good. */
+export const importInTime = <T>(
+  load: () => Promise<T>,
+  label = 'lazy module',
+  limit = reloadSpacing,
+): Promise<T> =>
+  limitTime(load(), limit, () => {
+    throw new Error(`${label} import timed out. Please reload the page to try again.`);
+  });
+
 /** Imports a screen's module. On failure it reloads the page, or throws if it has just done so. */
 export async function importLazyModule<T extends { default: unknown }>(
   load: () => Promise<T>,
   label = 'lazy module',
   limit = reloadSpacing,
 ): Promise<T> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const late = new Promise<never>((_, reject) => {
-    const message = `${label} import timed out. Please reload the page to try again.`;
-    timer = setTimeout(() => reject(new Error(message)), limit);
-  });
   try {
-    // The module is undefined if the bundler's preload error event was handled.
-    const module: T | undefined = await Promise.race([load(), late]);
-    if (module && Object.hasOwn(module, 'default')) return module;
+    const module = await importInTime(load, label, limit);
+    if (Object.hasOwn(module, 'default')) return module;
     throw new Error(`${label} resolved without a default export`);
   } catch (error) {
     if (reloadOnce('tivalune-lazy-module-reload', window.__tivaluneReloadForLazyModule)) {
       return new Promise(() => {}); // Stay pending until the page unloads.
     }
-    throw error;
-  } finally {
-    clearTimeout(timer);
+    // The error boundary would take the error itself for one that needs a reload.
+    throw isLazyImportError(error) ? error : new Error(`${label} import failed`, { cause: error });
   }
 }
 
-let optionalImports = 0;
-
-/** Imports what isn't worth a reload, such as analytics. Returns undefined on failure. */
-export async function importOptionalModule<T>(load: () => Promise<T>): Promise<T | undefined> {
-  optionalImports++;
-  const module = await load().catch(() => undefined);
-  optionalImports--;
-  return module;
-}
+/** Imports what a page can do without, such as analytics. Returns undefined on failure. */
+export const importOptionalModule = <T>(load: () => Promise<T>): Promise<T | undefined> =>
+  load().catch(() => undefined);
 
 const messageOf = (error: unknown) => (error instanceof Error ? error.message.toLowerCase() : '');
 
@@ -91,7 +89,7 @@ export function isChunkLoadError(error: unknown): boolean {
 }
 
 export const isLazyImportError = (error: unknown) =>
-  /resolved without a default export|import timed out/.test(messageOf(error));
+  /resolved without a default export|import (timed out|failed)/.test(messageOf(error));
 
 const staleChunkMessages = [
   'Failed to fetch dynamically imported module',
@@ -103,13 +101,14 @@ const staleChunkMessages = [
   'is not a valid JavaScript MIME type',
 ];
 
-type FailureEvent = Event & { payload?: Error; message?: string; reason?: { message?: string } };
+type FailureEvent = Event & { message?: string; reason?: { message?: string } };
 
-/** Handles uncaught errors: reloads for a stale chunk, and keeps that from other listeners. */
+/**
+ * Handles uncaught errors: reloads for a stale chunk, and keeps that from other listeners. An import
+ * on a page where people type needs a `catch`, or the reload wipes what they typed.
+ */
 export function reloadForStaleChunk(event: FailureEvent) {
-  // The event doesn't say whose import failed. If it was a screen's, that reloads by itself.
-  if (event.type === 'vite:preloadError' && optionalImports > 0) return;
-  const message = event.payload?.message ?? event.message ?? event.reason?.message ?? String(event);
+  const message = event.message ?? event.reason?.message ?? String(event);
   if (!staleChunkMessages.some((text) => message.includes(text))) return;
   event.preventDefault();
   event.stopImmediatePropagation();

@@ -12,6 +12,7 @@ const server = 'Our server had a problem. Try again in a moment.';
 test.each([
   [{ code: 'functions/unavailable', message: 'x' }, offline],
   [new TypeError('Failed to fetch'), offline],
+  [new TypeError('Failed to fetch dynamically imported module: x'), 'did not load'],
   [{ code: 'auth/user-token-expired' }, ended],
   ['Please sign in first.', ended],
   [{ code: 'auth/too-many-requests' }, 'Too many tries in a short time. Wait a few minutes'],

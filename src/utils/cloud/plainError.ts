@@ -7,12 +7,17 @@ type Cause = { codes: string[]; message?: RegExp; says: string };
 const offline: Cause = {
   codes: ['unavailable', 'network-request-failed'],
   message:
-    /client is offline|failed to fetch|network ?error|network-request-failed|err_internet_disconnected|load failed|you appear to be offline/i,
+    /client is offline|failed to fetch(?! dynamic)|network ?error|network-request-failed|err_internet_disconnected|load failed|you appear to be offline/i,
   says: "You're offline. Reconnect to the internet and try again.",
 };
 
 /** The first match wins. */
 const otherCauses: Cause[] = [
+  {
+    codes: [],
+    message: /dynamically imported module|importing a module script/i,
+    says: 'A part of Tivalune did not load. Try again, or copy what you typed and reload the page.',
+  },
   {
     codes: ['unauthenticated', 'user-token-expired', 'id-token-expired'],
     message:

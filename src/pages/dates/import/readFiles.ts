@@ -1,4 +1,6 @@
+import { isChunkLoadError } from '../../../utils/browser/lazyModule.ts';
 import { logger } from '../../../utils/browser/logger.ts';
+import { plainError } from '../../../utils/cloud/plainError.ts';
 import { parseIcsEntries } from './calendarFile.ts';
 import { parseVCardFile } from './contactCards.ts';
 import type { ImportEntry } from './importEntry.ts';
@@ -41,7 +43,8 @@ export async function readDateFiles(files: readonly File[]): Promise<ImportEntry
     const kind = kindOf(file);
     const found = await kind?.read(file).catch((cause) => {
       logger.error(`Error parsing ${kind.format}:`, cause);
-      throw new Error(kind.failed, { cause });
+      const unread = plainError(cause, { failed: 'The file was not read.' });
+      throw new Error(isChunkLoadError(cause) ? unread : kind.failed, { cause });
     });
     contacts += found?.contacts ?? 0;
     entries.push(...(found?.entries ?? []));

@@ -10,6 +10,7 @@ import {
 import { useHoneypot } from '../../../hooks/useHoneypot.ts';
 import { createAttemptLimiter } from '../../../utils/account/login/attemptLimiter.ts';
 import { scoreTokenFor } from '../../../utils/analytics/scoreToken.ts';
+import { importInTime } from '../../../utils/browser/lazyModule.ts';
 import { cloudError } from '../../../utils/cloud/cloudError.ts';
 import { isReadable } from '../../../utils/cloud/plainError.ts';
 
@@ -18,7 +19,7 @@ const limiter = createAttemptLimiter('contact-form', CONTACT_SENDS_PER_HOUR, 60)
 const captchaWait = 4000;
 const pretendedSendTime = 1500;
 
-const loadCloud = () => import('../../../utils/cloud/callCloud.ts');
+const loadCloud = () => importInTime(() => import('../../../utils/cloud/callCloud.ts'));
 
 async function send(values: ContactFormValues) {
   limiter.incrementAttempt();
@@ -55,7 +56,7 @@ export function useContactForm() {
   useEffect(() => setValues((now) => ({ ...now, ...prefillFrom(search) })), [search]);
 
   useEffect(() => {
-    // A failed import reloads the page, so load the client before anything is typed.
+    // Before anything is typed: after a release the file may be gone.
     loadCloud().catch(() => {});
   }, []);
 
