@@ -280,7 +280,12 @@ test.describe('on the other side of the date line', () => {
     await button(page, 'Download').first().click();
     const file = await download;
     expect(file.suggestedFilename()).toBe('tivalune-all-events.ics');
-    expect(await readFile(await file.path(), 'utf8')).toContain('DTSTART;VALUE=DATE:20270512\r\n');
+    const calendar = await readFile(await file.path());
+    expect(String(calendar)).toContain("DTSTART;VALUE=DATE:20270512\r\nSUMMARY:Ann's birthday\r\n");
+    await page.keyboard.press('Escape');
+    const own = { name: 'own.ics', mimeType: 'text/calendar', buffer: calendar };
+    await page.locator('input[type=file]').setInputFiles(own);
+    await expect(page.getByText('Already in your dates.')).toBeVisible();
   });
 });
 

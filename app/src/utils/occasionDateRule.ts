@@ -37,7 +37,7 @@ export function parseOccasionDate(value: unknown): DateParts | null {
   return match && { year: Number(match[1]), month: Number(match[2]), day: Number(match[3]) };
 }
 
-export const occasionRecurrence = (event: Repeating): Recurrence =>
+const occasionRecurrence = (event: Repeating): Recurrence =>
   resolveRecurrence({ ...event, eventType: event.eventType || 'Birthday' });
 
 export type DateToSave = Repeating & {

@@ -62,48 +62,52 @@ function whenPhrase({ timeframe, daysAway = 0 }: ReminderSubject): string {
   return Number.isInteger(daysAway) && daysAway >= 2 ? `in ${daysAway} days` : 'coming up';
 }
 
-/** The subject line of every reminder: whose occasion it is, and when. */
-function buildReminderSubjectFor(subject: ReminderSubject): string {
+/** What a date is called, and the subject line of its reminder: whose occasion it is, and when. */
+function describe(subject: ReminderSubject): { title: string; line: string } {
   const { isTitleFallback = false, occasionLabel = '' } = subject;
   const title = withoutEmoji(subject.eventTitle);
   const type = (subject.eventType ?? '').toLowerCase();
   const when = whenPhrase(subject);
+  const day = (title: string) => ({ title, line: `${title} is ${when}` });
 
   const person = withoutEmoji(subject.contactName);
   const name = isTitleFallback ? '' : title;
   const event = { eventType: type, occasionLabel, name, contactName: person };
   const occasion = readyOccasionKey(event);
   const yearly = isAnnualOccasionType(occasion) && TITLE_WORDS[occasion];
-  if (yearly && isTitleFallback) return `${capitalized(withArticle(yearly))} is ${when}`;
-  if (isTitleFallback) return `${REMINDER_UNNAMED_TITLE} is ${when}`;
+  if (yearly && isTitleFallback) return day(capitalized(withArticle(yearly)));
+  if (isTitleFallback) return day(REMINDER_UNNAMED_TITLE);
 
   const isPerson = person.toLowerCase() === title.toLowerCase();
   if (yearly && (isPerson || isPersonTitle(title, event)))
-    return `${possessiveName(title)} ${yearly} is ${when}`;
+    return day(`${possessiveName(title)} ${yearly}`);
 
   const onTheDay = `${capitalized(when)}: `;
   const letters = occasionLetters(occasionLabel);
   const message = MESSAGE_OCCASIONS.get(letters) ?? MESSAGE_OCCASIONS.get(occasionLetters(type));
-  if (isPerson && message) return `${onTheDay}${withArticle(message)} message for ${title}`;
+  if (isPerson && message) {
+    const purpose = `${message} message for ${title}`;
+    return { title: capitalized(purpose), line: onTheDay + withArticle(purpose) };
+  }
 
   const label = oneSpaced(occasionLabel.replace(/([a-z])([A-Z])/g, '$1 $2')).toLowerCase();
   const saysAll = NON_OCCASION_LABELS.has(label) || title.toLowerCase().includes(label);
   // Any other occasion is shown as the user typed it.
   const isBuiltIn = occasionOption(letters) !== null || letters === 'retirement';
   const words = isBuiltIn ? label : oneSpaced(occasionLabel);
-  const line = isPerson && !saysAll ? `${possessiveName(title)} ${words}` : title;
-  return isDay(line, event) ? `${line} is ${when}` : onTheDay + line;
+  const said = isPerson && !saysAll ? `${possessiveName(title)} ${words}` : title;
+  return isDay(said, event) ? day(said) : { title: said, line: onTheDay + said };
 }
 
 /** The same line, with the person's first name where the full one makes it too long. */
 export function buildReminderSubject(subject: ReminderSubject & { shortName?: string }): string {
-  const full = buildReminderSubjectFor(subject);
+  const full = describe(subject).line;
   const shortName = withoutEmoji(subject.shortName);
   const title = withoutEmoji(subject.eventTitle);
   const isPerson = title.toLowerCase() === withoutEmoji(subject.contactName).toLowerCase();
   const canShorten = isPerson && !subject.isTitleFallback && shortName && shortName !== title;
   if (full.length <= REMINDER_SUBJECT_MAX || !canShorten) return full;
-  return buildReminderSubjectFor({ ...subject, eventTitle: shortName, contactName: shortName });
+  return describe({ ...subject, eventTitle: shortName, contactName: shortName }).line;
 }
 
 /** The stored fields of a saved date that the subject line uses. */
@@ -118,11 +122,11 @@ export type ReminderEvent = {
   occasionLabel?: unknown;
 };
 
-export function reminderHeadline(event: ReminderEvent, daysAway?: number | null): string {
+function subjectOf(event: ReminderEvent, daysAway?: number | null): ReminderSubject {
   const person = savedName(event) || readyPersonName(event);
   const title = oneSpaced(event.title) || oneSpaced(event.name) || person;
   const type = oneSpaced(event.eventType) || oneSpaced(event.type);
-  return buildReminderSubject({
+  return {
     eventTitle: title,
     isTitleFallback: !title,
     eventType: type,
@@ -130,5 +134,11 @@ export function reminderHeadline(event: ReminderEvent, daysAway?: number | null)
     contactName: person,
     timeframe: daysAway === 0 ? 'today' : daysAway === 1 ? 'tomorrow' : 'upcoming',
     daysAway: daysAway ?? 0,
-  });
+  };
 }
+
+export const reminderHeadline = (event: ReminderEvent, daysAway?: number | null): string =>
+  buildReminderSubject(subjectOf(event, daysAway));
+
+/** What its reminders call a date: "Ann's birthday", "Christmas message for Ann". */
+export const reminderTitle = (event: ReminderEvent): string => describe(subjectOf(event)).title;

@@ -25,7 +25,7 @@ test('calendar programs get each day as it was saved, with what belongs to it', 
   expect(first).toBe(`UID:tivalune-d1@localhost
 DTSTAMP:20261231T233015Z
 DTSTART;VALUE=DATE:20270512
-SUMMARY:Ann
+SUMMARY:Ann's birthday
 DESCRIPTION:Ann's birthday.\\n\\nNotes: Smith\\, Jones\\; Co.\\nand cake\\n\\nEmail: ann@example.com\\n\\nYour reminders and message are in Tivalune: http://localhost:5173/home
 RRULE:FREQ=YEARLY;BYMONTH=5;BYMONTHDAY=12
 BEGIN:VALARM
@@ -34,6 +34,11 @@ DESCRIPTION:Tivalune Reminder
 TRIGGER:-PT1440M
 END:VALARM
 CATEGORIES:PERSONAL,BIRTHDAY
+X-TIVALUNE-NAME;VALUE=TEXT:Ann
+X-TIVALUNE-PERSON;VALUE=TEXT:Ann
+X-TIVALUNE-OCCASION;VALUE=TEXT:Birthday
+X-TIVALUNE-RECURRENCE;VALUE=TEXT:yearly
+X-TIVALUNE-NOTES;VALUE=TEXT:Smith\\, Jones\\; Co.\\nand cake
 END:VEVENT
 `);
   expect(second).not.toContain('RRULE');
@@ -78,7 +83,7 @@ test('web calendars open with the date filled in', () => {
     startdt: '2027-05-12T12:00:00.000Z',
     enddt: '2027-05-13T12:00:00.000Z',
   });
-  expect(query(yahoo)).toMatchObject({ TITLE: 'Ann', ST: '20270512', DUR: 'allday' });
+  expect(query(yahoo)).toMatchObject({ TITLE: "Ann's birthday", ST: '20270512', DUR: 'allday' });
   expect(query(eventExportOptions(lunch, '2027-06-01')[1])).not.toHaveProperty('recur');
 });
 

@@ -1,7 +1,7 @@
 import { civilDateParts, type DateKey } from '#rules/civilDate.ts';
 import { effectiveRecurrence } from '#rules/eventRecurrence.ts';
-import { readyMessageTitle } from '#rules/messages/readyOccasion.ts';
 import { nextEventDateKey } from '#rules/occasionDates.ts';
+import { reminderTitle } from '#rules/reminderSubject.ts';
 import { rawDateKey } from '#rules/savedDay.ts';
 import { settings } from '../../../config/settings.ts';
 import type { SavedEvent } from '../../../utils/people/records.ts';
@@ -24,9 +24,7 @@ export const exportContact = (date: ExportedDate) =>
   };
 
 export const exportTitle = (date: ExportedDate) =>
-  date.title ||
-  date.name ||
-  `${date.contact?.name || date.contactName || 'Event'}'s ${exportType(date)}`;
+  reminderTitle({ ...date, contactName: date.contact?.name || date.contactName });
 
 /**
  * In a month that is too short for a day, Tivalune uses the last one; calendars would skip it. The
@@ -65,7 +63,7 @@ export function exportDescription(date: ExportedDate): string {
   const { email, phone } = exportContact(date);
   const ways = [email && `Email: ${email}`, phone && `Phone: ${phone}`];
   return [
-    `${readyMessageTitle(date, date.contact)}.`,
+    `${exportTitle(date)}.`,
     date.notes && `Notes: ${date.notes}`,
     ways.filter(Boolean).join('\n'),
     `Your reminders and message are in Tivalune: ${settings.siteOrigin}/home`,

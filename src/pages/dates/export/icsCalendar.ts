@@ -1,6 +1,8 @@
 import type { DateKey } from '#rules/civilDate.ts';
+import { effectiveRecurrence } from '#rules/eventRecurrence.ts';
 import { rawDateKey } from '#rules/savedDay.ts';
 import { settings } from '../../../config/settings.ts';
+import { calendarUid, keptProperties } from '../keptProperties.ts';
 import {
   type ExportedDate,
   exportDescription,
@@ -46,12 +48,25 @@ function alarm({ days = 0, hours = 0, minutes = 0 }): string[] {
   ];
 }
 
+function keptLines(date: ExportedDate): string[] {
+  const kept = {
+    ...date,
+    name: date.name || date.title,
+    eventType: date.eventType || date.type,
+    recurrence: effectiveRecurrence(date),
+  };
+  return Object.entries(keptProperties).flatMap(([field, property]) => {
+    const value = Reflect.get(kept, field) ?? '';
+    return value === '' ? [] : [`${property};VALUE=TEXT:${escaped(String(value))}`];
+  });
+}
+
 function buildIcsEvent(date: ExportedDate, key: DateKey, now: Date) {
   const stamp = now.toISOString().replace(/[-:]|\.\d+/g, '');
   const alarms = date.reminders?.length ? date.reminders : [{ days: 1 }];
   return [
     'BEGIN:VEVENT',
-    `UID:tivalune-${date.id}@${new URL(settings.siteOrigin).hostname}`,
+    `UID:${calendarUid(date.id)}@${new URL(settings.siteOrigin).hostname}`,
     `DTSTAMP:${stamp}`,
     `DTSTART;VALUE=DATE:${compactDay(key)}`,
     `SUMMARY:${escaped(exportTitle(date))}`,
@@ -61,6 +76,7 @@ function buildIcsEvent(date: ExportedDate, key: DateKey, now: Date) {
     ...shortMonthDays(date, now).map((day) => `RDATE;VALUE=DATE:${compactDay(day)}`),
     ...alarms.flatMap(alarm),
     `CATEGORIES:${categoriesOf(date)}`,
+    ...keptLines(date),
     'END:VEVENT',
   ];
 }

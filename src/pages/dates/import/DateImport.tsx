@@ -13,12 +13,8 @@ import { useAuth } from '../../../utils/account/useAuth.ts';
 import { logger } from '../../../utils/browser/logger.ts';
 import { cloudError } from '../../../utils/cloud/cloudError.ts';
 import { withFewerUpdates } from '../../../utils/cloud/liveList.ts';
-import {
-  type CheckedEntry,
-  checkEntries,
-  importDateText,
-  importRecurrence,
-} from './importProblems.ts';
+import { dateOf } from './importEntry.ts';
+import { type CheckedEntry, checkEntries, importDateText } from './importProblems.ts';
 import { readDateFiles } from './readFiles.ts';
 
 type Step =
@@ -53,19 +49,11 @@ export function DateImport() {
     let imported = 0;
     await withFewerUpdates(entries.length, async () => {
       for (const entry of entries) {
-        const { title: name, contactName, date, dateYearKnown, type, description, source } = entry;
-        const saved = addEvent({
-          name,
-          ...(source === 'contacts' && { contactName, dateYearKnown }),
-          notes: description || `Imported from ${source}`,
-          rawDate: `${date}T12:00:00Z`,
-          eventType: type,
-          recurrence: importRecurrence(entry),
-        });
+        const saved = addEvent(dateOf(entry));
         // The others are still worth saving.
         await saved.then(
           () => imported++,
-          (error) => logger.error(`${name} was not imported:`, error),
+          (error) => logger.error(`${entry.title} was not imported:`, error),
         );
       }
     });

@@ -1,8 +1,11 @@
 import type ICAL from 'ical.js';
 import type { DateKey } from '#rules/civilDate.ts';
+import { normalizeRecurrence, type Recurrence } from '#rules/eventRecurrence.ts';
 import { occasionInTitle } from '#rules/occasionWords.ts';
 import { isValidTimeZone } from '#rules/timeZones.ts';
 import { dateKeyInZone } from '../../../utils/dates/occasionCountdown.ts';
+import { exportTitle } from '../export/exportFields.ts';
+import { keptProperties } from '../keptProperties.ts';
 import type { ImportEntry } from './importEntry.ts';
 
 const typeOf = (title: string): ImportEntry['type'] =>
@@ -15,8 +18,8 @@ function startDay(start: string, timeZone: string | undefined): DateKey {
 }
 
 /**
- * One repeat rule that the parser doesn't know would fail the whole file. Only the frequency is
- * needed, so rules become properties that it passes on as plain text.
+ * One repeat rule that the parser doesn't know would fail the whole file. So rules become
+ * properties that it passes on as plain text.
  */
 const withoutRules = (text: string) => text.replace(/^(?=(?:R|EX)RULE[:;])/gim, 'X-');
 
@@ -31,21 +34,60 @@ export async function parseIcsEntries(text: string): Promise<ImportEntry[]> {
   return calendars.flatMap((jCal) => eventsOf(new ICAL.Component(jCal)));
 }
 
+/** The recurrence for a frequency with an interval above 1. */
+const withInterval: Record<string, (interval: string) => string> = {
+  YEARLY: () => 'yearly',
+  MONTHLY: (months) => ({ 3: 'quarterly', 12: 'yearly' })[Number(months)] ?? '',
+  WEEKLY: (weeks) => `custom:${7 * Number(weeks)}`,
+  DAILY: (days) => `custom:${days}`,
+};
+
+/** Undefined for a rule that ends, or that asks for other days, such as each second Monday. */
+function recurrenceOf(rule: string): Recurrence | undefined {
+  const part = (name: string) => new RegExp(`\\b${name}=(\\w+)`, 'i').exec(rule)?.[1];
+  const frequency = part('FREQ')?.toUpperCase() ?? '';
+  const isOther = /COUNT|UNTIL|BYSETPOS|BYDAY=[^;]*[\d,]/i.test(rule);
+  if (isOther && frequency !== 'YEARLY') return;
+  const interval = part('INTERVAL') ?? '1';
+  const recurrence = interval === '1' ? frequency : withInterval[frequency]?.(interval);
+  return normalizeRecurrence(recurrence) ?? undefined;
+}
+
 function eventsOf(calendar: InstanceType<typeof ICAL.Component>): ImportEntry[] {
   const zone = calendar.getFirstPropertyValue('x-wr-timezone');
   const timeZone = isValidTimeZone(zone) ? zone : undefined;
   return calendar.getAllSubcomponents('vevent').map((event) => {
-    const textOf = (name: string) => String(event.getFirstPropertyValue(name) ?? '');
-    const title = textOf('summary') || 'Untitled date';
+    const textOf = (name: string) => String(event.getFirstPropertyValue(name.toLowerCase()) ?? '');
+    const title = textOf('SUMMARY') || 'Untitled date';
     // Use the raw value: the parser rolls invalid days over into the next month.
     const start = String(event.getFirstProperty('dtstart')?.toJSON()[3] ?? '');
     return {
       title,
       date: startDay(start, timeZone),
-      type: typeOf(title),
-      yearly: /FREQ=\s*YEARLY/i.test(textOf('x-rrule')),
-      description: textOf('description'),
+      uid: textOf('UID'),
       source: 'calendar',
+      ...(exportedFacts(title, textOf) ?? {
+        type: typeOf(title),
+        recurrence: recurrenceOf(textOf('X-RRULE').replace(/\s/g, '')),
+        description: textOf('DESCRIPTION') || undefined,
+      }),
     };
   });
+}
+
+/** What an export from here says of a date; undefined for other calendars. */
+function exportedFacts(title: string, textOf: (property: string) => string) {
+  const kept = (field: keyof typeof keptProperties) => textOf(keptProperties[field]) || undefined;
+  const recurrence = normalizeRecurrence(kept('recurrence'));
+  if (!recurrence) return;
+  const [name, contactName, eventType] = [kept('name'), kept('contactName'), kept('eventType')];
+  return {
+    // Somebody may have changed the title in their calendar.
+    name: exportTitle({ name, contactName, eventType }) === title ? name : undefined,
+    contactName,
+    type: eventType ?? 'general',
+    recurrence,
+    description: kept('notes') ?? '',
+    dateYearKnown: kept('dateYearKnown') === 'false' ? false : undefined,
+  };
 }

@@ -13,7 +13,7 @@ import {
 } from './vCardLines.ts';
 
 type Day = { date: DateKey; dateYearKnown: boolean };
-type CardDate = Day & Pick<ImportEntry, 'type' | 'yearly' | 'problem'>;
+type CardDate = Day & Pick<ImportEntry, 'type' | 'recurrence' | 'problem'>;
 
 /** Placeholder for a missing year; a leap year, so that February 29 is valid. */
 const PLACEHOLDER_YEAR = 2000;
@@ -49,7 +49,7 @@ const ANNIVERSARY_PROPERTIES = new Set([
 ]);
 const ANDROID_CONTACT_EVENT = 'vnd.android.cursor.item/contact_event';
 
-const anniversary = { type: 'anniversary', yearly: true };
+const anniversary = { type: 'anniversary' };
 
 /**
  * A date under the label that the user gave it. What the label calls a wedding or a graduation was
@@ -61,7 +61,11 @@ function labelledDate(label = ''): Omit<CardDate, keyof Day> {
   const occasion = occasionInOwnWords(type);
   if (occasion === 'anniversary') return anniversary;
   const problem = 'Not imported: it looks like a day of loss. You can add it yourself.';
-  return { type, yearly: !occasion, ...(speaksOfDeath(type) && { problem }) };
+  return {
+    type,
+    ...(!occasion && { recurrence: 'yearly' }),
+    ...(speaksOfDeath(type) && { problem }),
+  };
 }
 
 /** "vnd.android.cursor.item/contact_event;2014-03-11;1;;": kind 1 is an anniversary, 0 has a label. */
@@ -93,7 +97,7 @@ function vCardDates(card: VCardProperty[]): CardDate[] {
     .map(({ value, params }) => readVCardDate(value, params))
     .find(Boolean);
   return [
-    ...(birthday ? [{ ...birthday, type: 'birthday', yearly: true }] : []),
+    ...(birthday ? [{ ...birthday, type: 'birthday' }] : []),
     ...card.flatMap((property) => dateOf(property) ?? []),
   ];
 }
@@ -128,7 +132,7 @@ export function parseVCardFile(text: string): { contacts: number; entries: Impor
       const title = `${possessiveName(contactName)} ${occasionInSentence(found.type)}`;
       const key = [title.toLowerCase(), found.date].join('|');
       if (entries.has(key)) continue;
-      entries.set(key, { ...found, title, contactName, description: '', source: 'contacts' });
+      entries.set(key, { ...found, title, contactName, source: 'contacts' });
     }
   }
   return { contacts: cards.length, entries: [...entries.values()] };

@@ -1,7 +1,14 @@
 import { describe, expect, test } from 'vitest';
+import { dateDocument, validateDateData } from '#rules/dateData.ts';
+import { effectiveRecurrence, resolveRecurrence } from '#rules/eventRecurrence.ts';
+import { occasionDisplay } from '#rules/occasionDisplay.ts';
+import { reminderHeadline } from '#rules/reminderSubject.ts';
+import { rawDateKey } from '#rules/savedDay.ts';
+import { buildIcsCalendar } from '../export/icsCalendar.ts';
 import { parseIcsEntries } from './calendarFile.ts';
 import { parseVCardFile } from './contactCards.ts';
-import { checkEntries, importDateText, importRecurrence } from './importProblems.ts';
+import { dateOf } from './importEntry.ts';
+import { checkEntries, importDateText } from './importProblems.ts';
 import { decodeVCardBytes } from './vCardLines.ts';
 
 const card = (...lines: string[]) => ['BEGIN:VCARD', ...lines, 'END:VCARD', ''].join('\r\n');
@@ -83,7 +90,7 @@ describe('contact cards', () => {
     for (const date of dates) {
       const [entry] = checkEntries(parseVCardFile(card('FN:Sam', ...date)).entries, []);
       expect(entry).toMatchObject({ title, date: '2016-03-11' });
-      expect(entry?.problem ?? (entry && importRecurrence(entry))).toBe(state);
+      expect(entry?.problem ?? (entry && resolveRecurrence(dateOf(entry)))).toBe(state);
     }
   });
 
@@ -119,10 +126,18 @@ describe('calendar files', () => {
   });
 
   test.each([
-    ['RRULE:FREQ=WEEKLY;BYDAY=MO, TU', false],
-    ['RRULE:RSCALE=HEBREW;FREQ=YEA\r\n RLY;BYMONTH=5L', true],
-  ])('the odd rule %j does not fail the file', async (rule, yearly) => {
-    expect(await parseIcsEntries(calendar(...event(rule)))).toMatchObject([{ yearly }]);
+    ['RRULE:RSCALE=HEBREW;FREQ=YEA\r\n RLY;BYMONTH=5L', 'yearly'],
+    ['RRULE:FREQ=monthly;BYMONTHDAY=5', 'monthly'],
+    ['RRULE:FREQ=MONTHLY;INTERVAL=3', 'quarterly'],
+    ['RRULE:FREQ=WEEKLY;WKST=SU;BYDAY=TU', 'weekly'],
+    ['RRULE:FREQ=WEEKLY;INTERVAL=2', 'custom:14'],
+    ['RRULE:FREQ=DAILY;INTERVAL=30', 'custom:30'],
+    ['RRULE:FREQ=WEEKLY;BYDAY=MO, TU', undefined],
+    ['RRULE:FREQ=MONTHLY;BYDAY=2MO', undefined],
+    ['RRULE:FREQ=WEEKLY;UNTIL=20200101', undefined],
+  ])('%j repeats %s', async (rule, recurrence) => {
+    const [entry] = await parseIcsEntries(calendar(...event(rule)));
+    expect(entry?.recurrence).toBe(recurrence);
   });
 
   test.each([
@@ -139,9 +154,9 @@ describe('calendar files', () => {
     await expect(parseIcsEntries('')).rejects.toThrow();
     const two = [calendar(...event('SUMMARY:One')), calendar(...event('RRULE:FREQ=yearly'))];
     const entries = await parseIcsEntries(two.join('\r\n'));
-    expect(entries.map(({ title, yearly }) => [title, yearly])).toEqual([
-      ['One', false],
-      ['Untitled date', true],
+    expect(entries.map(({ title, recurrence }) => [title, recurrence])).toEqual([
+      ['One', undefined],
+      ['Untitled date', 'yearly'],
     ]);
   });
 });
@@ -178,3 +193,69 @@ test('what cannot be imported says why', async () => {
   const { entries } = parseVCardFile(card('FN:Sam', 'BDAY:--0412'));
   expect(entries.map(importDateText)).toEqual(['April 12, no year']);
 });
+
+describe('an exported calendar', () => {
+  const person = (name: string, eventType: string, more = {}) => ({
+    ...{ name, contactName: name, eventType, rawDate: '1990-05-12', recurrence: 'yearly' },
+    ...more,
+  });
+  const dates = [
+    person('Noa', 'Birthday', { recurrence: undefined }),
+    person('mary smith', 'Birthday', { notes: 'Likes tea, cake; and\n"books"' }),
+    person('Smith, John (neighbor)', 'Anniversary'),
+    person('Chris', 'Work anniversary', { recurrence: 'quarterly' }),
+    person('🦄', 'Birthday', { dateYearKnown: false }),
+    person('Leah', 'Birthday', { rawDate: '1992-02-29' }),
+    person('Ann', 'Christmas', { rawDate: '2027-12-25', recurrence: 'one-time' }),
+    person('Ann', 'Black belt test', { recurrence: 'custom:45' }),
+    person('Ann', 'New Baby', { rawDate: '2027-01-31', recurrence: 'monthly' }),
+    { name: "Dad's 60th", eventType: 'Birthday', rawDate: '1967-01-02' },
+    { name: 'Dad’s funeral', eventType: 'Custom', rawDate: '2027-01-02', recurrence: 'one-time' },
+    { name: 'iPad class', eventType: 'Meeting', rawDate: '2020-01-07', recurrence: 'weekly' },
+    { name: 'Pills', eventType: 'Custom', rawDate: '2020-01-07', recurrence: 'daily' },
+  ];
+  const save = (date: object, index: number) => ({
+    ...{ id: `d${index}`, userId: 'u' },
+    ...dateDocument(validateDateData(date)),
+  });
+  const saved = dates.map(save);
+  const entries = parseIcsEntries(buildIcsCalendar(saved));
+
+  test('brings nothing new to its own account', async () => {
+    const problems = checkEntries(await entries, saved).map(({ problem }) => problem);
+    expect(problems).toEqual(dates.map(() => 'Already in your dates.'));
+  });
+
+  test('brings the same dates to another account, once', async () => {
+    const checked = checkEntries(await entries, []);
+    const copies = checked.map((entry, index) => save(dateOf(entry), 100 + index));
+    const facts = (date: (typeof saved)[number]) => [
+      reminderHeadline(date, 1),
+      occasionDisplay(date).label,
+      rawDateKey(date),
+      date.dateYearKnown,
+      effectiveRecurrence(date),
+      date.notes ?? '',
+    ];
+    expect(checked.map(({ problem }) => problem)).toEqual(dates.map(() => undefined));
+    expect(copies.map(facts)).toEqual(saved.map(facts));
+    const again = checkEntries(await entries, copies);
+    expect(again.map(({ problem }) => problem)).toEqual(dates.map(() => 'Already in your dates.'));
+  });
+});
+
+test.each(['Ann Lee birthday', 'Birthday: Ann Lee', "ann lee's bday"])(
+  '"%s" is the saved birthday of Ann Lee',
+  async (title) => {
+    const ann = {
+      id: 'd',
+      userId: 'u',
+      name: 'Ann Lee',
+      contactName: 'Ann Lee',
+      rawDate: '1990-05-12',
+    };
+    const found = await parseIcsEntries(calendar(...event(`SUMMARY:${title}`, 'DTSTART:20270512')));
+    const [entry] = checkEntries(found, [{ ...ann, eventType: 'Birthday' }]);
+    expect(entry?.problem).toBe('Already in your dates.');
+  },
+);

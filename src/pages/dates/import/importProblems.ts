@@ -1,15 +1,13 @@
 import { MONTH_NAMES } from '#rules/civilDate.ts';
-import { contactNameKey } from '#rules/contactKeys.ts';
-import { type ReadyEvent, readyPersonName } from '#rules/messages/readyOccasion.ts';
-import {
-  occasionRecurrence,
-  parseOccasionDate,
-  validateOccasionDate,
-} from '#rules/occasionDateRule.ts';
-import { isAnnualOccasionType, occasionId } from '#rules/occasionOptions.ts';
+import { resolveRecurrence } from '#rules/eventRecurrence.ts';
+import { readyPersonName } from '#rules/messages/readyOccasion.ts';
+import { parseOccasionDate, validateOccasionDate } from '#rules/occasionDateRule.ts';
+import { occasionDisplay } from '#rules/occasionDisplay.ts';
+import { occasionInTitle, plainWords } from '#rules/occasionWords.ts';
 import { rawDateKey } from '#rules/savedDay.ts';
 import type { SavedEvent } from '../../../utils/people/records.ts';
-import type { ImportEntry } from './importEntry.ts';
+import { calendarUid } from '../keptProperties.ts';
+import { dateOf, type ImportEntry } from './importEntry.ts';
 
 export type CheckedEntry = ImportEntry & { id: number };
 
@@ -19,34 +17,27 @@ const problems = {
   occasion_date_invalid: "Not imported: that date doesn't exist.",
 };
 
-export const importRecurrence = ({ yearly, type }: ImportEntry) =>
-  yearly || isAnnualOccasionType(type) ? 'yearly' : 'one-time';
-
 function dateProblem(entry: ImportEntry): string | undefined {
-  const { date, type, dateYearKnown } = entry;
-  if (!date) return "Not imported: it doesn't say on which day it is.";
-  const recurrence = importRecurrence(entry);
-  const wrong = validateOccasionDate({ date, recurrence, eventType: type, dateYearKnown });
+  if (!entry.date) return "Not imported: it doesn't say on which day it is.";
+  const wrong = validateOccasionDate({ ...dateOf(entry), date: entry.date });
   return wrong ? problems[wrong.reason] : undefined;
 }
 
-/** A duplicate key of person, occasion and day; the year is ignored for yearly dates. */
-function importDuplicateKey(
-  event: ReadyEvent & Pick<SavedEvent, 'name' | 'title'>,
-  type: string,
-  date: string,
-  isYearly: boolean,
-): string {
-  const person = readyPersonName(event) || event.name || event.title || '';
-  return [occasionId(type), contactNameKey(person), isYearly ? date.slice(5) : date].join('|');
-}
+/** A name without what calendars put around it: "Ann Lee's birthday", "Birthday: Ann Lee". */
+const plainName = (name: string) =>
+  plainWords(name)
+    .split(' ')
+    .filter((word) => !occasionInTitle(word))
+    .join(' ')
+    .replace(/'s?$/, '');
 
-function savedKey(event: SavedEvent): string | undefined {
-  const date = rawDateKey(event);
-  const type = event.eventType || event.type || '';
-  const { recurrence } = event;
-  const isYearly = occasionRecurrence({ recurrence, eventType: type }) === 'yearly';
-  return date ? importDuplicateKey(event, type, date, isYearly) : undefined;
+/** A key of person, occasion and day, by which copies are found. The year of yearly dates is ignored. */
+function sameDateKey(date: Partial<SavedEvent>): string {
+  const { greetingOccasion } = occasionDisplay(date);
+  const name = plainName(readyPersonName(date) || String(date.name || date.title));
+  const day = rawDateKey(date) ?? '';
+  const isYearly = resolveRecurrence(date) === 'yearly';
+  return [greetingOccasion, name, isYearly ? day.slice(5) : day].join('|');
 }
 
 /** Marks entries that cannot be imported: invalid days and duplicates. */
@@ -54,12 +45,14 @@ export function checkEntries(
   entries: readonly ImportEntry[],
   saved: readonly SavedEvent[],
 ): CheckedEntry[] {
-  const known = new Set(saved.map(savedKey));
+  const known = new Set([
+    ...saved.map(sameDateKey),
+    ...saved.map((event) => `${calendarUid(event.id)} ${rawDateKey(event)}`),
+  ]);
   return entries.map((entry, id) => {
-    const { title: name, contactName, type, date } = entry;
-    const isYearly = importRecurrence(entry) === 'yearly';
-    const key = importDuplicateKey({ name, contactName, eventType: type }, type, date, isYearly);
-    const copy = known.has(key) ? 'Already in your dates.' : undefined;
+    const key = sameDateKey(dateOf(entry));
+    const isKnown = known.has(key) || known.has(`${entry.uid?.split('@')[0]} ${entry.date}`);
+    const copy = isKnown ? 'Already in your dates.' : undefined;
     const problem = entry.problem ?? dateProblem(entry) ?? copy;
     if (!problem) known.add(key);
     return { ...entry, id, problem };
