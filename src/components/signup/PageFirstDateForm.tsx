@@ -21,6 +21,7 @@ export function PageFirstDateForm({ path, look = 'box', className = '', ...overr
   const cited = findCitedPage(path);
   return (
     <PublicFirstDateForm
+      key={`${overrides.defaultName} ${overrides.defaultOccasion}`}
       surface={form.surface}
       tags={cited ? citedPageTags(cited, 'form') : { utm_source: form.surface }}
       title={form.title ?? cited?.heading}

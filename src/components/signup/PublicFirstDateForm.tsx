@@ -1,4 +1,4 @@
-import { type FormEvent, type ReactNode, useEffect, useRef, useState } from 'react';
+import { type FormEvent, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useLocation, useNavigate } from 'react-router';
 import { IS_PRERENDERING, isEmbeddedView } from '../../utils/browser/environment.ts';
 import { checkFirstDate } from '../../utils/firstDate/checkFirstDate.ts';
@@ -71,6 +71,9 @@ export function PublicFirstDateForm({
       const kept = readPendingFirstDate();
       if (!kept || !occasionOptions.some(({ value }) => linkFor(value) === kept.link)) return {};
       const occasion = firstDateOccasion(kept.eventType)?.key;
+      // A form that asks for somebody's date is not for another one's.
+      const isTheirs = kept.name === defaultName && occasion === defaultOccasion;
+      if (defaultName && !isTheirs) return {};
       return { name: kept.name, eventDate: kept.eventDate, occasion };
     },
   );
@@ -81,6 +84,24 @@ export function PublicFirstDateForm({
     active: seen && !embedded && !IS_PRERENDERING,
     entry: 'inline_form',
     surface,
+  });
+
+  const { eventType } = FIRST_DATE_OCCASIONS[occasion];
+  const problem = checkFirstDate({ name, date: eventDate, eventType });
+
+  /** Keeps the typed date while its visitor signs up. Returns the link under which it is saved. */
+  function keep(): string {
+    const link = linkFor(occasion);
+    const pick = findFirstDatePick(name);
+    const preset = firstDatePreset(pick?.name ? pick : undefined, FIRST_DATE_OCCASIONS[occasion]);
+    const { key, relationship } = preset;
+    const date = { name, eventDate, eventType, relationship };
+    stashPendingFirstDate({ ...date, preset: key, surface, link });
+    funnel.submitted();
+    return link;
+  }
+  useSignupPress(() => {
+    if (!problem) keep();
   });
   if (embedded) return null;
 
@@ -94,22 +115,13 @@ export function PublicFirstDateForm({
 
   function submit(event: FormEvent) {
     event.preventDefault();
-    const { eventType } = FIRST_DATE_OCCASIONS[occasion];
-    const problem = checkFirstDate({ name, date: eventDate, eventType });
     if (problem) {
       funnel.problem(problem.reason);
       setErrors(problem.errors);
       document.getElementById(`${id}-${problem.errors.name ? 'name' : 'date'}`)?.focus();
       return;
     }
-    const pick = findFirstDatePick(name);
-    const preset = firstDatePreset(pick?.name ? pick : undefined, FIRST_DATE_OCCASIONS[occasion]);
-    const { key, relationship } = preset;
-    const link = linkFor(occasion);
-    const typedDate = { name, eventDate, eventType, relationship };
-    stashPendingFirstDate({ ...typedDate, preset: key, surface, link });
-    funnel.submitted();
-    navigate(...signupReturnLink({ link, signup: true, tags }));
+    navigate(...signupReturnLink({ link: keep(), signup: true, tags }));
   }
 
   return (
@@ -156,6 +168,20 @@ export function PublicFirstDateForm({
       </p>
     </form>
   );
+}
+
+/** Runs when a link of the page leads to the sign-up or log-in form. */
+function useSignupPress(run: () => void) {
+  const pressed = useEffectEvent(run);
+  useEffect(() => {
+    const listen = ({ target }: Event) => {
+      const link = target instanceof Element && target.closest('a');
+      if (link && ['/login', '/signup'].includes(link.pathname)) pressed();
+    };
+    // Before the link is followed.
+    document.addEventListener('click', listen, { capture: true });
+    return () => document.removeEventListener('click', listen, { capture: true });
+  }, []);
 }
 
 /** Whether an element has been on screen, or counts as such from the start. */

@@ -15,8 +15,9 @@ import {
 import { REAUTH_AFTER_SECONDS, signInProviders } from './accountDeletion.ts';
 import { login, signup } from './login/emailSignIn.ts';
 import { googleSignIn } from './login/googleSignIn.ts';
-import { rememberReferral } from './newAccount.ts';
+
 import { setPublicProfile } from './publicProfile.ts';
+import { rememberReferral } from './referral.ts';
 import { refreshCurrentUser, startSession } from './session.ts';
 import { logout } from './signOut.ts';
 import { followUserProfile, type UserProfile } from './userProfile.ts';

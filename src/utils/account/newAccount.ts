@@ -1,15 +1,14 @@
 import { type User, updateProfile } from 'firebase/auth';
 import { doc, serverTimestamp, setDoc } from 'firebase/firestore';
-import { cleanInviteCode } from '#rules/textForms.ts';
 import { campaignInUrl, campaignOf, lastCampaign } from '../analytics/campaignTags.ts';
 import { getVisitorIds } from '../analytics/visitorIds.ts';
 import { isDesktopApp } from '../browser/environment.ts';
 import { firstTouchForSignup, readFirstTouch } from '../browser/firstTouch.ts';
 import { logger } from '../browser/logger.ts';
-import { storedText } from '../browser/storage.ts';
 import { callCloud } from '../cloud/callCloud.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { limitTime } from '../limitTime.ts';
+import { referral } from './referral.ts';
 import { redrawUser } from './useAuth.ts';
 
 /** Which campaign, site or page brought a new user. */
@@ -34,14 +33,6 @@ async function captureAttribution() {
   const payload = { attribution: attribution() };
   const capture = () => callCloud('captureFirstTouchAttribution', payload);
   await capture().catch(capture);
-}
-
-const referral = storedText('tivalune_referral', 'local');
-
-/** Stores the referral code from an invite link. */
-export function rememberReferral(code: string) {
-  const clean = cleanInviteCode(code);
-  if (clean) referral.set(clean);
 }
 
 /** Credits the friend who referred the new user. The backend decides whether and when it counts. */

@@ -50,6 +50,7 @@ const typed = { name: 'Mom', eventDate: '1960-03-05', link: '/home?add=birthday'
 
 test.each([
   [typed, "save Mom's birthday (March 5)"],
+  [{ ...typed, name: 'Sis' }, "save Sis' birthday (March 5)"],
   [{ ...typed, eventType: 'Anniversary', relationship: 'Wife' }, 'save your anniversary (March 5)'],
   [{ ...typed, name: 'x'.repeat(45) }, `save ${'x'.repeat(40)}…'s birthday (March 5)`],
   [{ ...typed, name: ' ' }, undefined],

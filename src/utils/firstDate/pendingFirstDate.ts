@@ -1,4 +1,5 @@
 import { formatDateKey } from '#rules/dateLabels.ts';
+import { possessiveName } from '#rules/textForms.ts';
 import { isRecord } from '#rules/untrusted.ts';
 import { sanitizeReturnPath } from '../account/login/returnPath.ts';
 import { handover, stored } from '../browser/storage.ts';
@@ -89,7 +90,7 @@ export function pendingFirstDateLabel(record: PendingFirstDate): string {
     return `save your anniversary${day}`;
   }
   const shown = name.length > namedLength ? `${name.slice(0, namedLength).trim()}…` : name;
-  return `save ${shown}'s ${type}${day}`;
+  return `save ${possessiveName(shown)} ${type}${day}`;
 }
 
 /** The form's initial values: the pending date if there is one, else those in the URL's query. */

@@ -1,3 +1,5 @@
+import { possessiveName } from '#rules/textForms.ts';
+
 type PageDateForm = {
   path: string;
   /** The form's placement, for analytics. */
@@ -9,7 +11,7 @@ type PageDateForm = {
 
 /** The form's title on pages that are about one person, or where the visitor has typed a name. */
 export function firstDateFormTitle(name = '', occasion = 'birthday'): string {
-  const whose = name.trim() ? `${name.trim()}'s` : 'their';
+  const whose = name.trim() ? possessiveName(name) : 'their';
   const word = occasion === 'anniversary' ? occasion : 'birthday';
   return `Want to remember ${whose} ${word} next year?`;
 }

@@ -1,9 +1,11 @@
 import { Mail } from 'lucide-react';
+import { useEffect } from 'react';
 import { Link, useSearchParams } from 'react-router';
 import { cleanInviteCode } from '#rules/textForms.ts';
 import { breadcrumbSchema, schemaGraph, webPageSchema } from '../../../components/head/schemas.ts';
 import { PageFrame } from '../../../components/public/PageFrame.tsx';
 import { LARGE_PRIMARY_BUTTON_CLASS, LINK_CLASS } from '../../../components/ui/styles.ts';
+import { rememberReferral } from '../../../utils/account/referral.ts';
 import { InviteHowItWorks } from './InviteHowItWorks.tsx';
 
 const title = 'Invite friends to Tivalune';
@@ -18,6 +20,8 @@ const schemas = [
 /** What visitors see at /invite. */
 export default function InvitePage() {
   const code = cleanInviteCode(useSearchParams()[0].get('ref') ?? '');
+  // The page's other sign-up links don't name it.
+  useEffect(() => rememberReferral(code), [code]);
   return (
     <PageFrame
       head={{ title, ...page, schemas, noIndex: true }}

@@ -17,7 +17,7 @@ import {
 } from '../../../utils/account/login/loginForms.ts';
 import { readResetCooldown } from '../../../utils/account/login/resetCooldown.ts';
 import { rememberReturnPath } from '../../../utils/account/login/returnPath.ts';
-import { rememberReferral } from '../../../utils/account/newAccount.ts';
+import { rememberReferral } from '../../../utils/account/referral.ts';
 import { track } from '../../../utils/analytics/track.ts';
 import { isDesktopApp, loginSubtitle } from '../../../utils/browser/environment.ts';
 import { ResetRequestForm } from '../ResetRequestForm.tsx';
