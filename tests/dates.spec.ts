@@ -201,12 +201,12 @@ test('what was typed survives refusals and failures', async ({ page, request }) 
     'That date has passed. Pick today or a later date.',
   );
   await field.fill('April 1');
-  await loseAnswers(page, 'createEvent', 2);
+  await request.post('/test/fail', { data: { function: 'createEvent', code: 'internal' } });
   await button(page, 'Save date').click();
   await expect(page.getByRole('alert')).toContainText('What you typed is still in the form.');
   await expect(name).toHaveValue('Old lunch');
-  // It was saved, but the page can't know.
   await name.fill('Team lunch');
+  await loseAnswers(page, 'createEvent', 2);
   await button(page, 'Save date').click();
   await expect(name).toHaveValue('');
   await expect(heading(page, 'Team lunch')).toBeVisible();

@@ -72,11 +72,6 @@ test('the form adds people, but nobody twice, and says what is wrong where it is
   await date.fill('1992-04-18');
   await loseAnswers(page, 'createContact', 2);
   await button(page, 'Save + add another').click();
-  await expect(page.getByRole('alert')).toContainText('What you typed is still in the form.');
-  // She was saved, but the form can't know.
-  await expect(row(page, 'Mia Stone')).toBeVisible();
-  await page.getByLabel('Phone').fill('555 0100');
-  await button(page, 'Save + add another').click();
   await expect(page.getByText('Saved. Add the next person.')).toBeVisible();
   await expect(name).toBeFocused();
   await expect(name).toHaveValue('');
@@ -111,7 +106,6 @@ test('the form adds people, but nobody twice, and says what is wrong where it is
   await expect(page.getByRole('alert')).toBeHidden();
   await expect(row(page, 'Graduation of Ben')).toBeVisible();
   await expect(row(page, 'Mia')).toHaveCount(1);
-  await expect(row(page, 'Mia')).toContainText('555 0100');
 });
 
 test('a list that cannot be loaded says so, and shows once it can', async ({ openPeople }) => {

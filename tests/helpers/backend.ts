@@ -11,6 +11,18 @@ export const setClock = (request: APIRequestContext, now: string | Date | null) 
 export const loseAnswers = (page: Page, name: string, times: number) =>
   page.route(`**/${name}`, (route) => route.fetch().then(() => route.abort()), { times });
 
+/** Goes offline after the next call of a cloud function has done its work, but before its answer. */
+export const goOfflineAfter = (page: Page, name: string) =>
+  page.route(
+    `**/${name}`,
+    async (route) => {
+      await route.fetch();
+      await page.context().setOffline(true);
+      await route.abort();
+    },
+    { times: 1 },
+  );
+
 /** All e-mails that the backend has sent, newest first. */
 export const outbox = async (request: APIRequestContext): Promise<Mail[]> =>
   (await request.get('/outbox.json')).json();

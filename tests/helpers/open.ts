@@ -20,15 +20,18 @@ export const follow = (page: Page, path: string) =>
     dispatchEvent(new PopStateEvent('popstate'));
   }, path);
 
-/** Holds back the app's scripts. Returns the function that lets them through. */
-export async function holdScripts(page: Page, name = '*') {
+/** Holds back what the page requests. Returns the function that lets it through. */
+export async function holdRequests(page: Page, url: string | RegExp) {
   const { promise: released, resolve: release } = Promise.withResolvers<void>();
-  await page.route(`**/assets/${name}.js`, async (route) => {
+  await page.route(url, async (route) => {
     await released;
     await route.continue();
   });
   return release;
 }
+
+/** Holds back the app's scripts. */
+export const holdScripts = (page: Page, name = '*') => holdRequests(page, `**/assets/${name}.js`);
 
 /** Closes the tab, and stays when the browser asks. */
 export async function expectClosingToAsk(page: Page) {

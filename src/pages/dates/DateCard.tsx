@@ -8,7 +8,7 @@ import {
   Send,
   Trash2,
 } from 'lucide-react';
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { formatDateKey } from '#rules/dateLabels.ts';
 import { type OccurrenceMessage, occurrenceMessage } from '#rules/messages/readyMessage.ts';
 import { occasionDisplay } from '#rules/occasionDisplay.ts';
@@ -18,6 +18,7 @@ import { ReadyMessageAction } from '../../components/dates/ReadyMessageAction.ts
 import { ActionMenu } from '../../components/ui/ActionMenu.tsx';
 import { InlineConfirm } from '../../components/ui/InlineConfirm.tsx';
 import { SECONDARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
+import { useOpening } from '../../hooks/useOpening.ts';
 import { isMacAppStoreBuild } from '../../utils/browser/environment.ts';
 import {
   dateKeyInZone,
@@ -49,8 +50,7 @@ export function DateCard(props: Props) {
   const message = occurrenceMessage(event);
   const isUndelivered = message.state === 'failed';
   const messageLine = messageStatus(event, message);
-  const [open, setOpen] = useState<'reminders' | 'export' | 'delete'>();
-  const close = () => setOpen(undefined);
+  const { subject, open, close } = useOpening<'reminders' | 'export' | 'delete' | ''>('');
   const { key, label } = occasionDisplay(event);
   const name = event.name || event.title || '';
   const called = name || 'this date';
@@ -107,7 +107,7 @@ export function DateCard(props: Props) {
                 label: 'Reminders',
                 icon: Bell,
                 opensDialog: true,
-                onSelect: () => setOpen('reminders'),
+                onSelect: () => open('reminders'),
               },
               {
                 key: 'export',
@@ -115,20 +115,20 @@ export function DateCard(props: Props) {
                 icon: CalendarPlus,
                 hidden: isMacAppStoreBuild(),
                 opensDialog: true,
-                onSelect: () => setOpen('export'),
+                onSelect: () => open('export'),
               },
               {
                 key: 'delete',
                 label: 'Delete',
                 icon: Trash2,
                 danger: true,
-                onSelect: () => setOpen('delete'),
+                onSelect: () => open('delete'),
               },
             ]}
           />
         </div>
       </div>
-      {open === 'delete' && (
+      {subject === 'delete' && (
         <div className="mt-4">
           <InlineConfirm
             label="Confirm delete"
@@ -143,7 +143,7 @@ export function DateCard(props: Props) {
           />
         </div>
       )}
-      {open === 'reminders' && (
+      {subject === 'reminders' && (
         <DateRemindersDialog
           event={event}
           reminder={reminder}
@@ -151,7 +151,7 @@ export function DateCard(props: Props) {
           onClose={close}
         />
       )}
-      {open === 'export' && <CalendarExportDialog event={event} onClose={close} />}
+      {subject === 'export' && <CalendarExportDialog event={event} onClose={close} />}
     </div>
   );
 }

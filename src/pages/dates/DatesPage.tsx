@@ -6,6 +6,7 @@ import { LoadingDates } from '../../components/dates/LoadingDates.tsx';
 import { SEO } from '../../components/head/SEO.tsx';
 import { Message } from '../../components/ui/Message.tsx';
 import { PRIMARY_BUTTON_CLASS, WORKSPACE_PAGE_CLASS } from '../../components/ui/styles.ts';
+import { useOpening } from '../../hooks/useOpening.ts';
 import { usePreloadForEdits } from '../../hooks/usePreloadForEdits.ts';
 import { focusIfFree } from '../../utils/browser/focusIfFree.ts';
 import { scrollToTop } from '../../utils/browser/scrollToTop.ts';
@@ -23,7 +24,7 @@ export default function DatesPage() {
   const { events, loading, error, refreshEvents } = useEvents();
   const status = useReminderStatus();
   usePreloadForEdits(!loading);
-  const [editing, setEditing] = useState<ListedEvent>();
+  const editing = useOpening<ListedEvent | undefined>(undefined);
   const [isAdding, setAdding] = useState(false);
   const addSection = useRef<HTMLDivElement>(null);
 
@@ -54,7 +55,7 @@ export default function DatesPage() {
     const query = new URLSearchParams(search);
     if (query.get('focus') === 'quick-add') openForm();
     if (!query.has('occasion')) return;
-    setEditing(events.find(({ id }) => id === query.get('occasion')));
+    editing.open(events.find(({ id }) => id === query.get('occasion')));
     navigate('/events', { replace: true });
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs once per navigation, also to the same URL
@@ -119,13 +120,13 @@ export default function DatesPage() {
         />
       </div>
       <div className="mt-6 sm:mt-8">
-        <SavedDates status={status} onEdit={setEditing} />
+        <SavedDates status={status} onEdit={editing.open} />
       </div>
-      {editing && (
+      {editing.subject && (
         <DateEditDialog
-          key={editing.id}
-          event={latest(events, editing)}
-          onClose={() => setEditing(undefined)}
+          key={editing.key}
+          event={latest(events, editing.subject)}
+          onClose={editing.close}
         />
       )}
     </div>

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Link } from 'react-router';
 import { reminderPath } from '#rules/messages/reminderPath.ts';
+import { possessiveName } from '#rules/textForms.ts';
 import { useReminderEligibility } from '../../components/account/useReminderEligibility.ts';
 import { useSlackChannel } from '../../components/account/useSlackChannel.ts';
 import { moonPhase } from '../../components/dates/moonPhase.ts';
@@ -70,7 +71,7 @@ export function FirstDateReceipt({ saved, usedPicks, record, ...chips }: Props) 
         >
           {belated
             ? `Write a belated ${occasionWord(eventType)} message`
-            : `View ${name}'s reminder`}
+            : `View ${possessiveName(name)} reminder`}
         </Link>
         <div className="mt-8 border-t border-ink/15 pt-6">
           <h3 id="another-date-heading" className="font-letter text-xl">

@@ -16,7 +16,7 @@ type Props = Omit<QuickAddOptions, 'preset' | 'log' | 'onSaved'> & {
   occasion?: FirstDateOccasion;
   /** Called when the user picks another person than the form started with. */
   onPick: () => void;
-  onSaved: (saved: AddedDate, pick?: FirstDatePick) => void;
+  onSaved: (saved: AddedDate, isOpen: boolean, pick?: FirstDatePick) => void;
 };
 
 /** The dashboard's empty state, which asks for the first date. */
@@ -51,7 +51,7 @@ export function FirstDateZeroState({ visit, pick, occasion, onPick, onSaved, ...
         {...form}
         preset={preset}
         log={log}
-        onSaved={(saved) => onSaved(saved, chosen)}
+        onSaved={(saved, isOpen) => onSaved(saved, isOpen, chosen)}
       />
     </FirstDateStart>
   );

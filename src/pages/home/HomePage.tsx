@@ -34,7 +34,7 @@ type Adding = { preset?: FirstDatePreset; pick?: FirstDatePick; chip?: HTMLEleme
 
 /** The dashboard: which dates come next, and what is ready for them. */
 export default function HomePage() {
-  const { search } = useLocation();
+  const { search, key } = useLocation();
   const { currentUser } = useAuth();
   const { events, loading, error, refreshEvents } = useEvents();
   const uid = currentUser?.uid ?? '';
@@ -49,7 +49,8 @@ export default function HomePage() {
   /** Typed before signing up, until it is saved. */
   const [pending, setPending] = useState(readPendingFirstDate);
   const start = firstDateStart(search, pending);
-  const [savingFirst, setSavingFirst] = useState(false);
+  /** The visit in which the form for the first date was begun: it stays until it is saved. */
+  const [begun, setBegun] = useState<string>();
   const [savedHere, setSavedHere] = useState(false);
   const [receipt, setReceipt] = useState<AddedDate>();
   const [usedPicks, setUsedPicks] = useState<string[]>([]);
@@ -59,8 +60,8 @@ export default function HomePage() {
   const [hasLoaded, setHasLoaded] = useState(false);
   if (!hasLoaded && !loading && !error) setHasLoaded(true);
 
-  // The live query delivers the first date just before the form's save resolves.
-  const isEmpty = hasLoaded && !savedHere && (events.length === 0 || savingFirst);
+  const hasNone = events.length === 0 && !savedHere;
+  const isEmpty = hasLoaded && !receipt && (hasNone || begun === key);
   const opensForm = visit.isActivation || savedHere || isEmpty || pending !== undefined;
   const isGated = needsVerification && !opensForm;
   const isOpen = hasLoaded && !isGated;
@@ -141,14 +142,15 @@ export default function HomePage() {
           pending={pending}
           funnel={funnel}
           record={record}
-          onSaving={setSavingFirst}
+          onBegun={() => setBegun(key)}
           onPick={() => {
             clearPendingFirstDate();
             setPending(undefined);
+            setBegun(key);
           }}
-          onSaved={(saved, pick) => {
-            setReceipt(saved);
+          onSaved={(saved, isOpen, pick) => {
             noteSaved(saved, pick);
+            if (isOpen) setReceipt(saved);
           }}
         />
         <div className="mx-auto box-content max-w-lg px-gutter py-8 empty:hidden">

@@ -2,6 +2,7 @@ import { formatDateKey } from '#rules/dateLabels.ts';
 import { isYearly } from '#rules/messages/readyOccasion.ts';
 import { occasionTypeLabel } from '#rules/occasionDisplay.ts';
 import { reminderDayWords } from '#rules/reminderDays.ts';
+import { possessiveName } from '#rules/textForms.ts';
 import { checkFirstDate } from '../../utils/firstDate/checkFirstDate.ts';
 import type { FirstDatePreset } from '../../utils/firstDate/firstDatePicks.ts';
 import {
@@ -17,14 +18,15 @@ import {
   reminderPromise,
 } from '../../utils/notifications/reminderPromise.ts';
 
-type DateToSave = { name: string; eventDate: string; eventType: string; reminderDays: number[] };
+type Occasion = { name: string; eventType: string };
+type DateToSave = Occasion & { eventDate: string; reminderDays: number[] };
 
 export const occasionWord = (eventType: string) =>
   (occasionTypeLabel(eventType) || 'Birthday').toLowerCase();
 
 /** "Mom's birthday" */
-const whoseOccasion = ({ name, eventType }: DateToSave) =>
-  `${name.trim() || 'This'}'s ${occasionWord(eventType)}`;
+export const whoseOccasion = ({ name, eventType }: Occasion) =>
+  `${possessiveName(name)} ${occasionWord(eventType)}`;
 
 /** Hints for the two steps of a first date, then when the first reminder will be sent. */
 export function progressText(

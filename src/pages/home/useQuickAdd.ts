@@ -4,12 +4,14 @@ import { isValidContactEmail, normalizeContactEmail } from '#rules/contactEmail.
 import { indexPeople } from '#rules/contactKeys.ts';
 import { isOccasionDateError, occasionDateErrorMessage } from '#rules/occasionDateRule.ts';
 import { isRecord } from '#rules/untrusted.ts';
+import { useToastNotices } from '../../components/ui/ToastRegion.tsx';
 import { useAction } from '../../hooks/useAction.ts';
+import { useCreation } from '../../hooks/useCreation.ts';
+import { useIsThere } from '../../hooks/useIsThere.ts';
 import { useLive } from '../../hooks/useLive.ts';
 import { useAuth } from '../../utils/account/useAuth.ts';
 import { focusIfFree } from '../../utils/browser/focusIfFree.ts';
 import { stored } from '../../utils/browser/storage.ts';
-import { newCreation } from '../../utils/cloud/callCloud.ts';
 import { cloudError } from '../../utils/cloud/cloudError.ts';
 import { isOfflineError, plainError } from '../../utils/cloud/plainError.ts';
 import { checkFirstDate } from '../../utils/firstDate/checkFirstDate.ts';
@@ -24,6 +26,7 @@ import { subscribeToContacts } from '../../utils/people/contactLists.ts';
 import { createContactWithSync } from '../../utils/people/createPerson.ts';
 import type { Contact } from '../../utils/people/records.ts';
 import type { FirstReminderLog, RecordAction } from './firstReminderLog.ts';
+import { whoseOccasion } from './firstReminderTexts.ts';
 import { readVisit } from './visit.ts';
 
 /** Links and pages find the fields by their ids, to move the focus there. */
@@ -58,8 +61,10 @@ export type QuickAddOptions = {
   log?: FirstReminderLog;
   funnel?: FirstDateFunnel;
   record: RecordAction;
-  onSaving?: (saving: boolean) => void;
-  onSaved: (saved: AddedDate) => void;
+  /** Called when the form is used. */
+  onBegun?: () => void;
+  /** `isOpen` tells whether the form is still there, or another one in its place. */
+  onSaved: (saved: AddedDate, isOpen: boolean) => void;
 };
 
 /** The first-reminder form's draft, kept across reloads. */
@@ -75,7 +80,7 @@ const focus = (id: string) => document.getElementById(id)?.focus();
 
 /** State and saving for a form that adds one person with one date. */
 export function useQuickAdd(options: QuickAddOptions) {
-  const { preset, pending, log, funnel, record, onSaving, onSaved } = options;
+  const { preset, pending, log, funnel, record, onBegun, onSaved } = options;
   const uid = useAuth().currentUser?.uid ?? '';
   const { data: people } = useLive<Contact[]>(uid, (_uid, onData) =>
     subscribeToContacts(uid, onData, () => onData([])),
@@ -83,7 +88,8 @@ export function useQuickAdd(options: QuickAddOptions) {
   const visit = readVisit(useLocation().search);
   const [saved, setSaved] = useState<AddedDate>();
   const [errors, setErrors] = useState<Errors>({});
-  const [creation, setCreation] = useState(newCreation);
+  const { toast } = useToastNotices();
+  const isOpen = useIsThere();
   const fromPreset = () => {
     const { name, eventType, relationship } = preset;
     return { ...noValues, name, eventType, relationship };
@@ -100,6 +106,7 @@ export function useQuickAdd(options: QuickAddOptions) {
 
   function change(typed: Partial<Values>) {
     const now = { ...values, ...typed };
+    onBegun?.();
     setValues(now);
     setErrors({});
     if (!log) return;
@@ -117,8 +124,7 @@ export function useQuickAdd(options: QuickAddOptions) {
     if (problem) return { reason: problem.reason, errors: { date: problem.errors.date } };
     // After a failed try it may be the form's own person. The backend can tell.
     const same =
-      !creation.wasTried &&
-      indexPeople(people ?? [], 'day', ['name']).find({ name, eventDate, eventType });
+      !isRepeat && indexPeople(people ?? [], 'day', ['name']).find({ name, eventDate, eventType });
     if (same) {
       if (pending) markPendingFirstDateUsed(pending.id);
       const form = `${same.name} is already saved for that date.`;
@@ -132,6 +138,7 @@ export function useQuickAdd(options: QuickAddOptions) {
   const { busy: saving, run: save } = useAction(async (autoSaved: boolean) => {
     const from = [document.activeElement];
     const problem = findProblem();
+    setSaved(undefined);
     setErrors(problem?.errors ?? {});
     if (problem) {
       funnel?.problem(problem.reason);
@@ -139,17 +146,13 @@ export function useQuickAdd(options: QuickAddOptions) {
       if (problem.reason === 'invalid_email') focus(quickAddIds.email);
       return;
     }
-    onSaving?.(true);
+    onBegun?.();
     try {
-      const date = {
-        ...values,
-        name: values.name.trim(),
-        email: normalizeContactEmail(values.email),
-      };
-      const { id, eventId } = await createContactWithSync(uid, date, creation);
-      setCreation(newCreation());
+      const { id, eventId } = await create(date, (creation) =>
+        createContactWithSync(uid, date, creation),
+      );
       if (pending) markPendingFirstDateUsed(pending.id);
-      typedBefore(uid).remove();
+      if (typedBefore(uid).get()?.preset === preset.key) typedBefore(uid).remove();
       const result = { ...date, id, eventId, autoSaved };
       const created = {
         contactId: id,
@@ -165,15 +168,31 @@ export function useQuickAdd(options: QuickAddOptions) {
       funnel?.saved(autoSaved);
       setValues(noValues);
       setSaved(result);
-      onSaved(result);
+      onSaved(result, isOpen.current);
+      if (!isOpen.current) toast({ title: `${whoseOccasion(date)} is saved.` });
     } catch (error) {
       explain(error, from);
-    } finally {
-      onSaving?.(false);
     }
   });
 
+  const date = {
+    ...values,
+    name: values.name.trim(),
+    email: normalizeContactEmail(values.email),
+  };
+  const { create, isRepeat } = useCreation({
+    data: date,
+    list: people ?? [],
+    saving,
+    saveAgain: () => save(pending !== undefined),
+  });
+
   function explain(error: unknown, from: (Element | null)[]) {
+    if (!isOpen.current) {
+      const description = plainError(error, { failed: 'This date was not saved.' });
+      toast({ title: whoseOccasion(date), description, variant: 'destructive', stays: true });
+      return;
+    }
     if (isOccasionDateError(error)) {
       funnel?.problem('date_refused', { report: true });
       setErrors({ date: occasionDateErrorMessage(error) });

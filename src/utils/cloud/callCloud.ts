@@ -30,12 +30,8 @@ export async function callCloud<Name extends FunctionName>(name: Name, input: Ca
 
 type Creating = 'createContact' | 'createEvent' | 'submitPublicContact';
 
-/**
- * What an open form creates: however often it is saved, that is one record. `createOnce` notes the
- * first try, after which the record may exist as the form was then.
- */
+/** The record that a form creates. After an earlier try it may exist, as the form was then. */
 export type Creation = { idempotencyKey: string; wasTried: boolean };
-export const newCreation = (): Creation => ({ idempotencyKey: randomId(), wasTried: false });
 
 /** The keys of failed calls. They may have succeeded all the same, if only the answer was lost. */
 const unconfirmed = new Map<string, string>();
@@ -56,7 +52,6 @@ export async function createOnce<Name extends Creating>(
   const request = JSON.stringify([name, input]);
   const idempotencyKey = creation?.idempotencyKey ?? unconfirmed.get(request) ?? randomId();
   unconfirmed.set(request, idempotencyKey);
-  if (creation) creation.wasTried = true;
   const uid = auth.currentUser?.uid;
   const call = () => untilSent(callCloud(name, { ...input, ...extras, idempotencyKey }));
   const answer = await call().catch((error) => {

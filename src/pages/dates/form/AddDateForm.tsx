@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import type { DateFields } from '#rules/dateData.ts';
 import { hasAiConsent } from '#rules/messages/aiConsent.ts';
 import { occurrenceMessage } from '#rules/messages/readyMessage.ts';
@@ -12,9 +11,9 @@ import {
   SECONDARY_BUTTON_CLASS,
 } from '../../../components/ui/styles.ts';
 import { useToastNotices } from '../../../components/ui/ToastRegion.tsx';
+import { useCreation } from '../../../hooks/useCreation.ts';
 import { isMacAppStoreBuild } from '../../../utils/browser/environment.ts';
 import { logger } from '../../../utils/browser/logger.ts';
-import { newCreation } from '../../../utils/cloud/callCloud.ts';
 import { generateGreetingDraft } from '../../../utils/greetings/aiDrafts.ts';
 import { cleanAiGreeting } from '../../../utils/greetings/cleanAiGreeting.ts';
 import {
@@ -22,7 +21,7 @@ import {
   type ReminderEligibility,
 } from '../../../utils/notifications/reminderPromise.ts';
 import { DateFormFields } from './DateFormFields.tsx';
-import { emptyDateForm, formToDate, newDateProblem } from './dateForm.ts';
+import { type DateFormValues, emptyDateForm, formToDate, newDateProblem } from './dateForm.ts';
 import { draftRequest } from './draftRequest.ts';
 import { useDateForm } from './useDateForm.ts';
 
@@ -40,6 +39,9 @@ const reminderNotes = {
   delivery_paused: 'Its email reminder will start when delivery is available.',
 };
 
+/** Other reminder days can be chosen once the date is saved. */
+const newDate = (values: DateFormValues) => ({ ...formToDate(values), reminderDays: [1] });
+
 /** The app-store build stores the occasion's message template with the date. */
 function withTemplate(date: DateFields) {
   const { ready, occurrence } = occurrenceMessage(date);
@@ -50,25 +52,32 @@ function withTemplate(date: DateFields) {
 
 /** Adds dates that aren't linked to a person; it stays open for the next one. */
 export function AddDateForm({ eligibility, onClose, onSaved, onFailed }: Props) {
-  const { addEvent, updateEventGreeting } = useEvents();
+  const { events, addEvent, updateEventGreeting } = useEvents();
   const { user } = useUserProfile();
-  const [creation, setCreation] = useState(newCreation);
   const { toast } = useToastNotices();
-  const { submit, saving, problem, fields } = useDateForm({
+  const { submit, save, saving, problem, fields } = useDateForm({
     saved: emptyDateForm,
     check: newDateProblem,
     failed: 'This date could not be saved. What you typed is still in the form.',
     onFailed,
     async save(values) {
-      const date = { ...formToDate(values), reminderDays: [1] };
+      const date = newDate(values);
       const template = isMacAppStoreBuild() && withTemplate(date);
-      const { eventId } = await addEvent({ ...date, ...template }, creation);
-      setCreation(newCreation());
+      const { eventId } = await create(date, (creation) =>
+        addEvent({ ...date, ...template }, creation),
+      );
       if (!isMacAppStoreBuild() && hasAiConsent(user)) draftMessage(eventId, date);
       const obstacle = obstacleTo(eligibility);
       toast({ title: 'Saved', description: obstacle ? reminderNotes[obstacle] : undefined });
       onSaved();
     },
+  });
+
+  const { create } = useCreation({
+    data: newDate(fields.values),
+    list: events,
+    saving,
+    saveAgain: save,
   });
 
   /** Not awaited: without an AI draft, the date falls back to its template. */

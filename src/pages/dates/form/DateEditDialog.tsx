@@ -7,6 +7,7 @@ import { Message } from '../../../components/ui/Message.tsx';
 import { Modal } from '../../../components/ui/Modal.tsx';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { useToastNotices } from '../../../components/ui/ToastRegion.tsx';
+import { useIsThere } from '../../../hooks/useIsThere.ts';
 import { bringIntoView } from '../../../utils/browser/bringIntoView.ts';
 import { logger } from '../../../utils/browser/logger.ts';
 import { nextEventDateLabel } from '../../../utils/dates/occasionCountdown.ts';
@@ -22,6 +23,7 @@ export function DateEditDialog({ event, onClose }: Props) {
   const { updateEvent } = useEvents();
   const { toast } = useToastNotices();
   const formId = useId();
+  const isOpen = useIsThere();
   const { submit, saving, problem, fields } = useDateForm({
     saved: dateToForm(event),
     check: ({ contactName }) =>
@@ -37,7 +39,7 @@ export function DateEditDialog({ event, onClose }: Props) {
     onFailed(error) {
       logger.error('Failed to update event:', error);
       toast({
-        title: 'Error',
+        title: (!isOpen.current && event.name) || 'Error',
         description: 'Failed to save changes. Please try again.',
         variant: 'destructive',
       });

@@ -60,5 +60,11 @@ export function useDateForm({ saved, check, save, failed, onFailed }: Options) {
     run();
   }
 
-  return { submit, saving, problem, fields: { values, onChange, dateError, dateRef, saving } };
+  return {
+    submit,
+    save: run,
+    saving,
+    problem,
+    fields: { values, onChange, dateError, dateRef, saving },
+  };
 }

@@ -7,8 +7,9 @@ import { PersonReminders } from '../../../components/person/PersonReminders.tsx'
 import { Button } from '../../../components/ui/Button.tsx';
 import { Message } from '../../../components/ui/Message.tsx';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
-import { useFlash } from '../../../hooks/useFlash.ts';
-import { newCreation } from '../../../utils/cloud/callCloud.ts';
+import { useCreation } from '../../../hooks/useCreation.ts';
+import { useElapsed } from '../../../hooks/useElapsed.ts';
+import { focusIfFree } from '../../../utils/browser/focusIfFree.ts';
 import { latest } from '../../../utils/edits.ts';
 import {
   type ReminderEligibility,
@@ -21,9 +22,12 @@ import {
   formToContact,
 } from '../../../utils/people/contactForm.ts';
 import { createContactWithSync } from '../../../utils/people/createPerson.ts';
+import { addCustomTag } from '../../../utils/people/customTags.ts';
 import { updateContactWithSync } from '../../../utils/people/editPerson.ts';
+import { inBackground } from '../../../utils/people/engagement.ts';
 import { findSavedPerson } from '../../../utils/people/findSavedPerson.ts';
 import type { Contact } from '../../../utils/people/records.ts';
+import { distinct } from '../../../utils/people/selection.ts';
 import { softDeleteContactWithSync } from '../../../utils/people/trash.ts';
 import { ActionButton } from '../ActionButton.tsx';
 import { usePeoplePage } from '../PeoplePageProvider.tsx';
@@ -31,7 +35,7 @@ import { peopleAction } from '../peopleAction.ts';
 import { recordAdded, recordDeleted, recordEdited } from './formRecords.ts';
 import { PersonFields } from './PersonFields.tsx';
 import { PersonTags } from './PersonTags.tsx';
-import type { FormSubject } from './useFormPanel.ts';
+import type { FormSubject, SubmitMode } from './useFormPanel.ts';
 import { usePersonValues } from './usePersonValues.ts';
 
 const inTrash = 'This person is in the trash now. Restore them below, then save your changes.';
@@ -52,44 +56,55 @@ const iconProps = { className: 'size-5', strokeWidth: 1.75, 'aria-hidden': true 
 
 /** Adds or edits a person. */
 export function ContactForm() {
-  const { people, trash, form, showError } = usePeoplePage();
+  const { userId, people, trash, tags, form, showError } = usePeoplePage();
   const { subject } = form;
   const { draft } = subject;
   const editing = subject.editing && latest(people, subject.editing);
   const [query] = useSearchParams();
-  const person = usePersonValues(
+  const { values, busy, run, begin, fields, changeTags } = usePersonValues(
     editing ? contactToFormValues(editing) : (draft?.values ?? EMPTY_CONTACT_FORM),
   );
-  const { values, busy, run } = person;
-  const [justSaved, flashSaved] = useFlash<boolean>(2000);
+  const [typedTag, setTypedTag] = useState('');
+  const newTag = typedTag.trim();
+  // Somebody who typed a tag wants it on this person, also without having pressed Add.
+  const complete = newTag ? { ...values, tags: distinct([...values.tags, newTag]) } : values;
+  const data = formToContact(complete, editing);
+  const justSaved = !useElapsed(2000) && subject.saved;
   const nameRef = useRef<HTMLInputElement>(null);
+  const mainButton = useRef<HTMLButtonElement>(null);
   const eligibility = useReminderEligibility();
 
-  const [creation, setCreation] = useState(newCreation);
-  const [loaded, setLoaded] = useState(subject);
-  if (loaded !== subject) {
-    setLoaded(subject);
-    setCreation(newCreation());
-    person.reset();
-  }
   useEffect(() => {
-    if (!subject.draft && !subject.isNext) return;
-    nameRef.current?.focus({ preventScroll: true });
-    nameRef.current?.select();
+    const { current: name } = nameRef;
+    if (subject.saved) {
+      const next = subject.saved === 'save' ? mainButton.current : name;
+      focusIfFree(next, { preventScroll: true });
+    } else if (subject.draft) {
+      name?.focus({ preventScroll: true });
+      name?.select();
+    }
   }, [subject]);
 
+  const [submitMode, setSubmitMode] = useState<SubmitMode>('save');
+  const { create, isRepeat } = useCreation({
+    data,
+    list: people,
+    saving: busy,
+    saveAgain: () => save(submitMode),
+  });
   // After a failed try it may be the form's own person. The backend can tell.
-  const duplicate =
-    !creation.wasTried && findSavedPerson(people, formToContact(values), { exceptId: editing?.id });
+  const duplicate = !isRepeat && findSavedPerson(people, data, { exceptId: editing?.id });
 
   function submit(event: FormEvent<HTMLFormElement>) {
     event.preventDefault();
     const { nativeEvent } = event;
     const button = nativeEvent instanceof SubmitEvent ? nativeEvent.submitter : null;
-    const submitMode = button?.getAttribute('value') ?? 'save';
-    const addsNext = submitMode === 'save_add';
-    const data = formToContact(values, editing);
-    person.begin();
+    save(button?.getAttribute('value') === 'save_add' ? 'save_add' : 'save');
+  }
+
+  function save(mode: SubmitMode) {
+    setSubmitMode(mode);
+    begin();
     const isInTrash = trash.some(({ id }) => id === editing?.id);
     const problem = isInTrash ? inTrash : problemWith(data);
     showError(problem ?? '');
@@ -97,20 +112,17 @@ export function ContactForm() {
 
     const wasFirstContact = people.length === 0;
     run({
-      call: (userId) =>
+      call: (uid) =>
         editing
-          ? updateContactWithSync(userId, editing.id, contactChanges(values, editing))
-          : createContactWithSync(userId, data, creation),
-      success: addsNext ? 'Saved. Add the next person.' : 'Person saved.',
+          ? updateContactWithSync(uid, editing.id, contactChanges(complete, editing))
+          : create(data, (creation) => createContactWithSync(uid, data, creation)),
+      success: mode === 'save_add' ? 'Saved. Add the next person.' : 'Person saved.',
       record(log, { id: contactId }) {
+        if (newTag && !tags.includes(newTag)) inBackground(() => addCustomTag(userId, newTag));
         if (editing) recordEdited(log, data);
-        else recordAdded(log, { ...data, contactId, submitMode, wasFirstContact, query });
+        else recordAdded(log, { ...data, contactId, submitMode: mode, wasFirstContact, query });
       },
-      after() {
-        form.clear({ isNext: addsNext });
-        flashSaved(true);
-      },
-      caught: person.caughtDate,
+      after: () => form.clear(editing ? {} : { saved: mode }),
       lead: 'This person was not fully saved. What you typed is still in the form.',
     });
   }
@@ -121,11 +133,16 @@ export function ContactForm() {
     <form onSubmit={submit}>
       <div aria-busy={busy} className="grid min-w-0 gap-6 aria-busy:opacity-60">
         {!editing && <p className="text-ink-soft">{hint(draft, query, eligibility)}</p>}
-        <PersonFields {...person.fields} nameRef={nameRef} isLong />
-        <PersonTags chosen={values.tags} onChange={person.changeTags} />
+        <PersonFields {...fields} nameRef={nameRef} isLong />
+        <PersonTags
+          chosen={values.tags}
+          onChange={changeTags}
+          typed={typedTag}
+          onType={setTypedTag}
+        />
         <PersonReminders
           days={values.reminderDays}
-          onChange={(reminderDays) => person.fields.onChange({ reminderDays })}
+          onChange={(reminderDays) => fields.onChange({ reminderDays })}
           hint="Choose when you get reminders for this date. Clear them all to turn reminders off for this person."
         />
         {duplicate && (
@@ -136,6 +153,7 @@ export function ContactForm() {
         )}
         <div className="flex flex-wrap gap-3">
           <Button
+            ref={mainButton}
             type="submit"
             value="save"
             disabled={busy || Boolean(duplicate)}
@@ -162,7 +180,6 @@ export function ContactForm() {
           )}
           {editing && (
             <ActionButton
-              key={editing.id}
               deletes
               question={`Delete ${editing.name || 'this person'}? You can restore them later from the trash.`}
               runningLabel="Deleting…"

@@ -23,7 +23,7 @@ export function FormHeading() {
     const { current: button } = buttonRef;
     if (subject.editing) button?.focus({ preventScroll: true });
     // The button that emptied the form, such as Cancel, is gone.
-    else if (subject !== atFirst && !subject.returnTo) focusIfFree(button);
+    else if (subject !== atFirst && !subject.returnTo && !subject.saved) focusIfFree(button);
   }, [subject, atFirst]);
 
   const isActivation = query.get('source') === 'zero_state_activation';
@@ -51,7 +51,7 @@ export function FormHeading() {
 }
 
 export function FormPanel() {
-  const { expanded, open, headingRef } = usePeoplePage().form;
+  const { expanded, open, headingRef, key: formKey } = usePeoplePage().form;
   const { key, search } = useLocation();
   const isAsked = new URLSearchParams(search).get('focus') === 'quick-add';
   const show = useEffectEvent(open);
@@ -69,7 +69,7 @@ export function FormPanel() {
   return (
     expanded && (
       <div id={panelId} className={`${CARD_CLASS} mb-10`}>
-        <ContactForm />
+        <ContactForm key={formKey} />
       </div>
     )
   );

@@ -1,21 +1,26 @@
-import { type KeyboardEvent, useState } from 'react';
+import type { KeyboardEvent } from 'react';
 import { TagToggles } from '../../../components/person/TagToggles.tsx';
 import { Button } from '../../../components/ui/Button.tsx';
 import { FIELD_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { addCustomTag, removeCustomTag } from '../../../utils/people/customTags.ts';
 import { usePeoplePage } from '../PeoplePageProvider.tsx';
 
-type Props = { chosen: string[]; onChange: (change: (chosen: string[]) => string[]) => void };
+type Props = {
+  chosen: string[];
+  onChange: (change: (chosen: string[]) => string[]) => void;
+  /** The text of a new tag. */
+  typed: string;
+  onType: (typed: string) => void;
+};
 
 /** A person's tags. Custom tags can be added and removed here. */
-export function PersonTags({ chosen, onChange }: Props) {
+export function PersonTags({ chosen, onChange, typed, onType }: Props) {
   const { tags, customTags, runPeopleAction } = usePeoplePage();
-  const [typed, setTyped] = useState('');
   const wanted = typed.trim();
 
   async function add() {
     if (!wanted || tags.includes(wanted)) return;
-    setTyped('');
+    onType('');
     onChange((now) => [...now, wanted]);
     const saved = await runPeopleAction({
       call: (userId) => addCustomTag(userId, wanted),
@@ -54,7 +59,7 @@ export function PersonTags({ chosen, onChange }: Props) {
           placeholder="Add new tag"
           className={FIELD_CLASS}
           value={typed}
-          onChange={({ target }) => setTyped(target.value)}
+          onChange={({ target }) => onType(target.value)}
           onKeyDown={addOnEnter}
         />
         <Button disabled={!wanted} className={SECONDARY_BUTTON_CLASS} onClick={add}>

@@ -1,14 +1,18 @@
 import { useEffect, useRef, useState } from 'react';
+import { useOpening } from '../../../hooks/useOpening.ts';
 import { scrollToTop } from '../../../utils/browser/scrollToTop.ts';
 import { type ContactFormValues, contactToFormValues } from '../../../utils/people/contactForm.ts';
 import type { Contact } from '../../../utils/people/records.ts';
+
+/** The button that saves a new person; the second one goes on with the next. */
+export type SubmitMode = 'save' | 'save_add';
 
 /** The form's subject: a new person, a copy of one, or a saved person. */
 export type FormSubject = {
   editing?: Contact;
   draft?: { sourceName: string; values: ContactFormValues };
-  /** Set after saving when another person is added right away. */
-  isNext?: boolean;
+  /** Set after saving a new person. */
+  saved?: SubmitMode;
   /** The id of a person whose edit has ended: the list goes back to their row. */
   returnTo?: string;
 };
@@ -19,7 +23,7 @@ const justNow = 1000;
 /** State of the person form's panel, which opens automatically when the list is empty. */
 export function useFormPanel(isListEmpty: boolean) {
   const headingRef = useRef<HTMLHeadingElement>(null);
-  const [subject, setSubject] = useState<FormSubject>({});
+  const { subject, key, open: begin, close: end } = useOpening<FormSubject>({});
   /** Undefined until the user opens or closes it. */
   const [open, setOpen] = useState<boolean>();
   const [openedAt, setOpenedAt] = useState<number>();
@@ -30,7 +34,7 @@ export function useFormPanel(isListEmpty: boolean) {
   const expanded = subject.editing !== undefined || (open ?? openedAt !== undefined);
 
   function show(next: FormSubject) {
-    setSubject(next);
+    begin(next);
     setOpen(!next.editing); // The panel closes when the edit ends.
     scrollToTop(headingRef.current);
   }
@@ -38,6 +42,7 @@ export function useFormPanel(isListEmpty: boolean) {
   return {
     headingRef,
     subject,
+    key,
     expanded,
     open: () => setOpen(true),
     toggle() {
@@ -55,7 +60,9 @@ export function useFormPanel(isListEmpty: boolean) {
       };
       show({ draft: { sourceName: source.name || 'this person', values } });
     },
-    /** Resets the form for a new person. */
-    clear: (next: FormSubject = {}) => setSubject({ ...next, returnTo: subject.editing?.id }),
+    /** Empties the form for a new person, unless it is another one's by now. */
+    clear(next: FormSubject = {}) {
+      if (end()) begin({ ...next, returnTo: subject.editing?.id });
+    },
   };
 }

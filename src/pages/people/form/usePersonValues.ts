@@ -1,14 +1,19 @@
 import { useEffect, useRef, useState } from 'react';
 import { isOccasionDateError, occasionDateErrorMessage } from '#rules/occasionDateRule.ts';
 import { useEdits } from '../../../hooks/useEdits.ts';
+import { useIsThere } from '../../../hooks/useIsThere.ts';
 import { focusIfFree } from '../../../utils/browser/focusIfFree.ts';
+import { plainError } from '../../../utils/cloud/plainError.ts';
 import type { ContactFormValues } from '../../../utils/people/contactForm.ts';
-import { usePeopleAction } from '../PeoplePageProvider.tsx';
+import { usePeopleAction, usePeoplePage } from '../PeoplePageProvider.tsx';
+import type { PeopleAction } from '../peopleAction.ts';
 
-/** The person form's values and the date's validation error. */
+/** The values of a form for one person, and what saving them comes to. */
 export function usePersonValues(saved: ContactFormValues) {
-  const { values, change, reset } = useEdits(saved);
+  const { showError } = usePeoplePage();
+  const { values, change } = useEdits(saved);
   const { busy, run } = usePeopleAction();
+  const isOpen = useIsThere();
   const [dateError, setDateError] = useState<{ message: string }>();
   const dateRef = useRef<HTMLInputElement>(null);
   const submitted = useRef<Element>(null);
@@ -17,22 +22,26 @@ export function usePersonValues(saved: ContactFormValues) {
     if (dateError) focusIfFree(dateRef.current, { from: [submitted.current] });
   }, [dateError]);
 
+  // What the screen says of this form ends with it: the next one is for somebody else.
+  useEffect(() => () => showError(''), [showError]);
+
+  /** Shows an error where it belongs, and returns whether it did. */
+  function caught(error: unknown): boolean {
+    if (!isOpen.current) {
+      showError(`${values.name.trim()}: ${plainError(error)}`);
+      return true;
+    }
+    const isAboutDate = isOccasionDateError(error);
+    if (isAboutDate) setDateError({ message: occasionDateErrorMessage(error) });
+    return isAboutDate;
+  }
+
   return {
     values,
     busy,
-    run,
-    /** Shows an error below the date field if it concerns the date. */
-    caughtDate(error: unknown): boolean {
-      const isAboutDate = isOccasionDateError(error);
-      if (isAboutDate) setDateError({ message: occasionDateErrorMessage(error) });
-      return isAboutDate;
-    },
+    run: <Result>(action: PeopleAction<Result>) => run({ ...action, caught }),
     begin() {
       submitted.current = document.activeElement;
-      setDateError(undefined);
-    },
-    reset() {
-      reset();
       setDateError(undefined);
     },
     changeTags: (next: (tags: string[]) => string[]) =>

@@ -3,6 +3,7 @@ import { flushSync } from 'react-dom';
 import { InlineConfirm } from '../../../components/ui/InlineConfirm.tsx';
 import { LongList } from '../../../components/ui/LongList.tsx';
 import { useLatest } from '../../../hooks/useLatest.ts';
+import { type Opening, useOpening } from '../../../hooks/useOpening.ts';
 import type { Selection } from '../../../hooks/useSelection.ts';
 import { latest } from '../../../utils/edits.ts';
 import { toggleContactPinned } from '../../../utils/people/editPerson.ts';
@@ -18,8 +19,7 @@ type Props = {
   shown: Contact[];
   selection: Selection;
   /** The id of the person in quick edit; empty if there is none. */
-  edited: string;
-  onQuickEdit: (id: string) => void;
+  quickEdit: Opening<string>;
 };
 
 /** Element ids for focusing a row's menu and its confirmation. */
@@ -27,11 +27,12 @@ const menuOf = (person?: Pick<Contact, 'id'>) => person && `contact-more-${perso
 const confirmOf = (id: string) => `contact-trash-confirm-${id}`;
 
 /** The visible people, with their row actions. An open card stays also when nobody is left. */
-export function PeopleList({ shown, selection, edited, onQuickEdit }: Props) {
+export function PeopleList({ shown, selection, quickEdit }: Props) {
   const { people, busy, form, log, showError, showNotice, offerUndo, runPeopleAction } =
     usePeoplePage();
   const [openedPerson, setOpenedPerson] = useState<Contact>();
-  const [asksToTrash, setAsksToTrash] = useState('');
+  /** The id of the person whose move to the trash is to be confirmed. */
+  const trashQuestion = useOpening('');
 
   const { editing, returnTo } = form.subject;
   useEffect(() => {
@@ -44,8 +45,8 @@ export function PeopleList({ shown, selection, edited, onQuickEdit }: Props) {
   };
 
   function closeQuickEdit(person: Contact) {
-    flushSync(() => onQuickEdit('')); // A field with the focus would keep it.
-    focusSoon(menuOf(person), menuOf(neighbourOf(person)), 'saved-people-heading');
+    const isClosed = flushSync(quickEdit.close); // A field with the focus would keep it.
+    if (isClosed) focusSoon(menuOf(person), menuOf(neighbourOf(person)), 'saved-people-heading');
   }
 
   function duplicate(person: Contact) {
@@ -68,7 +69,7 @@ export function PeopleList({ shown, selection, edited, onQuickEdit }: Props) {
 
   function askToTrash({ id }: Contact) {
     showError('');
-    setAsksToTrash(id);
+    trashQuestion.open(id);
     focusSoon(confirmOf(id)); // The profile dialog restores focus itself.
   }
 
@@ -79,8 +80,7 @@ export function PeopleList({ shown, selection, edited, onQuickEdit }: Props) {
       after() {
         if (editing?.id === person.id) form.clear();
         offerUndo({ ids: [person.id], name: person.name });
-        setAsksToTrash('');
-        focusSoon(menuOf(neighbourOf(person)), 'saved-people-heading');
+        if (trashQuestion.close()) focusSoon(menuOf(neighbourOf(person)), 'saved-people-heading');
       },
       lead: 'Could not move this person to trash.',
     });
@@ -88,7 +88,7 @@ export function PeopleList({ shown, selection, edited, onQuickEdit }: Props) {
   const actions: Record<RowAction, (person: Contact) => void> = {
     open: setOpenedPerson,
     edit: form.edit,
-    quickEdit: ({ id }) => onQuickEdit(id),
+    quickEdit: ({ id }) => quickEdit.open(id),
     duplicate,
     pin,
     trash: askToTrash,
@@ -98,8 +98,10 @@ export function PeopleList({ shown, selection, edited, onQuickEdit }: Props) {
 
   const below = (person: Contact) => (
     <>
-      {edited === person.id && <QuickEdit person={person} onClose={() => closeQuickEdit(person)} />}
-      {asksToTrash === person.id && (
+      {quickEdit.subject === person.id && (
+        <QuickEdit key={quickEdit.key} person={person} onClose={() => closeQuickEdit(person)} />
+      )}
+      {trashQuestion.subject === person.id && (
         <div className="mt-4">
           <InlineConfirm
             label={`Move ${person.name} to trash`}
@@ -109,7 +111,7 @@ export function PeopleList({ shown, selection, edited, onQuickEdit }: Props) {
             busy={busy}
             onConfirm={() => moveToTrash(person)}
             openerId={menuOf(person)}
-            onCancel={() => setAsksToTrash('')}
+            onCancel={trashQuestion.close}
           />
         </div>
       )}
@@ -122,7 +124,7 @@ export function PeopleList({ shown, selection, edited, onQuickEdit }: Props) {
         <LongList
           label="Saved people"
           items={shown}
-          kept={[edited, editing?.id ?? returnTo]}
+          kept={[quickEdit.subject, editing?.id ?? returnTo]}
           className="border-t border-line"
         >
           {(person) => (
@@ -131,7 +133,7 @@ export function PeopleList({ shown, selection, edited, onQuickEdit }: Props) {
               isSelected={selection.isActive ? selection.selected.has(person.id) : undefined}
               onAction={onAction}
             >
-              {(edited === person.id || asksToTrash === person.id) && below(person)}
+              {[quickEdit.subject, trashQuestion.subject].includes(person.id) && below(person)}
             </PersonRow>
           )}
         </LongList>

@@ -22,9 +22,7 @@ type Props = { person: Contact; onClose: () => void };
 /** Edits a person inline. */
 export function QuickEdit({ person, onClose }: Props) {
   const { people, tags, showError } = usePeoplePage();
-  const { values, busy, run, fields, begin, caughtDate } = usePersonValues(
-    contactToFormValues(person),
-  );
+  const { values, busy, run, fields, begin } = usePersonValues(contactToFormValues(person));
   const nameRef = useRef<HTMLInputElement>(null);
   useEffect(() => nameRef.current?.focus(), []);
 
@@ -52,7 +50,6 @@ export function QuickEdit({ person, onClose }: Props) {
       },
       success: 'Changes saved.',
       after: onClose,
-      caught: caughtDate,
       lead: 'Quick edit failed.',
     });
   }

@@ -4,6 +4,7 @@ import { useSearchParams } from 'react-router';
 import { Announcement } from '../../../components/ui/Announcement.tsx';
 import { ChipGroup } from '../../../components/ui/ChipGroup.tsx';
 import { FIELD_CLASS, LINK_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
+import { useOpening } from '../../../hooks/useOpening.ts';
 import { type Selection, useSelection } from '../../../hooks/useSelection.ts';
 import { scrollToTop } from '../../../utils/browser/scrollToTop.ts';
 import { sortContactsForList } from '../../../utils/people/contactLists.ts';
@@ -36,7 +37,8 @@ export function SavedPeople() {
   const [view, setView] = useState(everyone);
   const [hasOptions, setHasOptions] = useState(() => hasImportNews(userId));
   /** The id of the person in quick edit. */
-  const [edited, setEdited] = useState('');
+  const quickEdit = useOpening('');
+  const edited = quickEdit.subject;
   const sectionRef = useRef<HTMLElement>(null);
 
   const placed = usePlaces(people, view);
@@ -138,7 +140,7 @@ export function SavedPeople() {
         )}
         <BulkPanel selection={selection} />
         <CsvResult />
-        <PeopleList shown={shown} selection={selection} edited={edited} onQuickEdit={setEdited} />
+        <PeopleList shown={shown} selection={selection} quickEdit={quickEdit} />
         {shown.length === 0 && (
           <EmptyList onClear={isNarrowed ? () => changeAndLeave(everyone) : undefined} />
         )}

@@ -1,0 +1,60 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { contactNameKey } from '#rules/contactKeys.ts';
+import { occasionId } from '#rules/occasionOptions.ts';
+import { rawDateKey, type SavedDate } from '#rules/savedDay.ts';
+import type { Creation } from '../utils/cloud/callCloud.ts';
+import { isSame } from '../utils/edits.ts';
+import { randomId } from '../utils/randomId.ts';
+import { useOnline } from './useOnline.ts';
+
+/** A person or a date. */
+type Named = SavedDate & { name?: string };
+
+const keyOf = (record: Named) =>
+  [contactNameKey(record.name), rawDateKey(record), occasionId(record.eventType)].join(' ');
+
+type Options = {
+  /** What the form would save now. */
+  data: Named;
+  /** The saved records, among which the new one will turn up. */
+  list: readonly Named[];
+  saving: boolean;
+  saveAgain: () => void;
+};
+
+/**
+ * What a form creates: one record, however often the form is saved for the same name, day and
+ * occasion. If only the answer was lost, the form is saved again once the record turns up in the
+ * list, which confirms it and empties the form; but not if something was typed meanwhile.
+ */
+export function useCreation({ data, list, saving, saveAgain }: Options) {
+  /** The last try, until it is known to have succeeded. */
+  const [tried, setTried] = useState<{ data: Named; key: string }>();
+  const triedKey = (now: Named) => tried && keyOf(tried.data) === keyOf(now) && tried.key;
+  const isLost = !saving && isSame(tried?.data, data);
+  const listedKey = isLost && list.some((saved) => keyOf(saved) === keyOf(data)) && tried?.key;
+
+  const online = useOnline();
+  const confirm = useEffectEvent(saveAgain);
+  /** Once for each connection: if that fails as well, the form says so. */
+  const confirmed = useRef<string>(undefined);
+  useEffect(() => {
+    if (!online) confirmed.current = undefined;
+    else if (listedKey && confirmed.current !== listedKey) {
+      confirmed.current = listedKey;
+      confirm();
+    }
+  }, [online, listedKey]);
+
+  return {
+    /** The record may be there already, from an earlier try. */
+    isRepeat: Boolean(triedKey(data)),
+    async create<Saved>(now: Named, save: (creation: Creation) => Promise<Saved>): Promise<Saved> {
+      const key = triedKey(now) || randomId();
+      setTried({ data: now, key });
+      const saved = await save({ idempotencyKey: key, wasTried: Boolean(triedKey(now)) });
+      setTried(undefined);
+      return saved;
+    },
+  };
+}
