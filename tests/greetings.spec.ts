@@ -1,4 +1,5 @@
 import type { APIRequestContext, Browser, Page } from '@playwright/test';
+import { DAY } from '#rules/civilDate.ts';
 import { reconnect } from './cloud/tab.ts';
 import { expectAccessible } from './helpers/accessibility.ts';
 import { logIn, logInTo, newAccount } from './helpers/accounts.ts';
@@ -247,11 +248,70 @@ test('a message picked on another page is kept for the reminder', async ({ page,
   await expect(
     page.getByText('Saved. The reminder email will use this message too.'),
   ).toBeVisible();
-  await message(page).press('End');
-  await message(page).pressSequentially('!');
   await page.reload();
   await expect(message(page)).toHaveValue('Picked for Mom');
   await expect(page.getByText('Saved.')).toBeHidden();
+});
+
+test('what the user types is the message from then on, in the mail and everywhere', async ({
+  page,
+  context,
+  request,
+}) => {
+  const { email, call } = await newUser(request);
+  const mom = { name: 'Mom', eventDate: '1960-03-08', email: 'mom@example.com' };
+  const path = `/reminder/${(await call('createContact', mom)).eventId}`;
+  await logInTo(page, email, path);
+  const other = await context.newPage();
+  await other.goto(path);
+  await expect(message(other)).toHaveValue(/^Happy birthday, Mom!/);
+  await message(page).fill('My own words');
+  await expectClosingToAsk(page);
+  await expect(message(other)).toHaveValue('My own words');
+  await message(other).fill('Mine, too');
+  await other.getByRole('link', { name: 'Change style' }).click();
+  await other.getByRole('link', { name: 'Back to the reminder' }).click();
+  await expect(message(other)).toHaveValue('Mine, too');
+  await expect(message(page)).toHaveValue('My own words');
+
+  await setClock(request, '2026-03-07T23:00-08:00');
+  const [mail] = await runReminders(request, email, 'Mom');
+  expect(mail?.text).toContain('Mine, too');
+  await page.goto(/Review and send: (\S+)/.exec(mail?.text ?? '')?.[1] ?? '');
+  await expect(heading(page, 'Send this to Mom?')).toBeVisible();
+  await expect(page.getByRole('group', { name: 'Email preview' })).toContainText('Mine, too');
+
+  await button(page, 'Back to the message').click();
+  await message(page).fill('');
+  // The other tab shows that it has been saved.
+  await other.reload();
+  await expect(message(other)).toHaveValue(/^Happy birthday, Mom!/);
+  await expect(message(page)).toHaveValue('');
+});
+
+test('a reminder follows its person, and stays at its day', async ({ page, context, request }) => {
+  const work = { eventType: 'Work anniversary', eventDate: '2020-03-02' };
+  const { path, email } = await newUser(request, work);
+  // Another year is another message, which the link didn't ask to send.
+  await logInTo(page, email, `${path}?on=2025-03-02&action=send`);
+  await expect(message(page)).toBeVisible();
+  await page.goto(`${path}?action=send`);
+  await expect(heading(page, 'Send this to Ann?')).toBeVisible();
+  const people = await context.newPage();
+  await people.goto('/contacts');
+  await button(people, 'Edit').click();
+  await people.getByLabel(/^Name/).fill('Ann Bright');
+  await people.getByLabel(/^Email/).fill('right@example.com');
+  await people.getByLabel(/^Email/).press('Enter');
+  await expect(heading(page, 'Send this to Ann?')).toBeVisible();
+  await expect(page.getByText('Ann Bright <right@example.com>')).toBeVisible();
+
+  await page.clock.fastForward('24:00:00');
+  await expect(heading(page, "Ann Bright's work anniversary was yesterday")).toBeVisible();
+  await expect(heading(page, 'Send this to Ann?')).toBeVisible();
+  await page.clock.fastForward(30 * DAY);
+  await expect(page.getByText('Tuesday, March 2, 2027')).toBeVisible();
+  await expect(message(page)).toBeVisible();
 });
 
 test('what is typed stays when the person’s record loads late, and over midnight', async ({

@@ -96,7 +96,7 @@ test('from a saved birthday to its reminder page, and no trace after logging out
 
   mac.notifications.at(-1)?.emit('click');
   page = await pageOf(app);
-  await expect(page).toHaveURL(/#\/reminder\/[\w-]+$/);
+  await expect(page).toHaveURL(/#\/reminder\/[\w-]+\?on=2027-03-02$/);
   await expect(page.getByLabel(/^Your message/)).toHaveValue(/Quirina/);
   expect(app.window?.title).toBe('Your reminder – Tivalune');
 

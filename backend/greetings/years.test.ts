@@ -60,7 +60,7 @@ function save(date: object) {
     send(day) {
       const { occurrence, ready } = page(day);
       const idempotencyKey = reservationKeyFor(eventId, occurrence.dateKey);
-      email({ eventId, idempotencyKey, greetingText: ready?.text, greetingId: ready?.greetingId });
+      email({ eventId, idempotencyKey, greetingText: ready.text, greetingId: ready.greetingId });
     },
     /** From "Your messages", what was written for a day. */
     resend: (day) => email({ greetingId: day, greetingText: 'Once more', isRepeat: true }),
@@ -95,7 +95,7 @@ function save(date: object) {
       const { state, occurrence, ready } = shown;
       const dashboard = message();
       expect([dashboard.state, dashboard.occurrence]).toEqual([state, occurrence]);
-      return [occurrence.dateKey, state === 'ready' ? ready?.source : state, mailed(shown)];
+      return [occurrence.dateKey, state === 'ready' ? ready.source : state, mailed(shown)];
     },
   };
 }

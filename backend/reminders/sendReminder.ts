@@ -88,7 +88,7 @@ function messageOffer(
 function messageSent(
   { documents }: Services,
   { at, status, shareId }: MessageSend,
-  { firstName = '' }: Partial<ReadyMessage>,
+  { firstName }: ReadyMessage,
   timeZone: string,
 ) {
   const day = formatDateKey(todayKey({ now: Date.parse(at), timeZone }), 'long');
@@ -114,11 +114,11 @@ function messagePart(
   reminder: Reminder,
   changes: Changes,
 ): Pick<Letter, 'paragraphs' | 'note'> & Partial<Pick<Letter, 'quote' | 'action' | 'footer'>> {
-  const { send, ready } = messageOf(services, reminder);
+  const { state, send, ready } = messageOf(services, reminder);
   if (send && send.status !== 'failed') {
-    return messageSent(services, send, ready ?? {}, reminder.timeZone);
+    return messageSent(services, send, ready, reminder.timeZone);
   }
-  if (!ready) {
+  if (state === 'none') {
     return { paragraphs: ['You asked to be reminded.'], note: 'Only you get this email.' };
   }
   const shareId = addSharedGreeting(changes, {

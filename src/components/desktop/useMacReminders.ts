@@ -44,8 +44,11 @@ export function useMacReminders(reminders: Bridge['macReminders'], accountId: st
   }
 
   const catchUp = useEffectEvent(async () => {
-    const id = await client.takeClickedDate().catch(ignore);
-    if (id) navigate(isEntityId(id) ? reminderPath(id) : '/events');
+    const clicked = await client.takeClicked().catch(ignore);
+    if (clicked) {
+      const { eventId, occurrence } = clicked;
+      navigate(isEntityId(eventId) ? reminderPath(eventId, { on: occurrence }) : '/events');
+    }
     await (shouldSync ? sync().catch(ignore) : refresh());
   });
   const refreshLatest = useEffectEvent(refresh);

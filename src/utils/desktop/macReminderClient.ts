@@ -1,5 +1,5 @@
 import type { Bridge } from '#rules/mac/channels.ts';
-import type { SessionRequest } from '#rules/mac/records.ts';
+import type { MacReminderReturn, SessionRequest } from '#rules/mac/records.ts';
 import type { UserProfile } from '../account/userProfile.ts';
 import type { SavedEvent } from '../people/records.ts';
 import { buildMacReminderPayload, confirmedReadProvenance } from './payloads.ts';
@@ -40,13 +40,14 @@ export function macReminderClient(reminders: Bridge['macReminders'], accountId: 
 
     turnOff: async () => reminders.pause({ ...(await session()), explicit: true }),
 
-    /** The date of a clicked notification. Of several concurrent calls only one gets it. */
-    async takeClickedDate(): Promise<string | undefined> {
+    /** A clicked notification. Of several concurrent calls only one gets it. */
+    async takeClicked(): Promise<MacReminderReturn | undefined> {
       const request = await session();
-      const { returnToken, eventId } = (await reminders.takeOpen(request)) ?? {};
-      if (!returnToken) return;
+      const clicked = await reminders.takeOpen(request);
+      if (!clicked?.returnToken) return;
+      const { returnToken } = clicked;
       const { acknowledged } = await reminders.ackOpen({ ...request, returnToken });
-      return acknowledged ? eventId : undefined;
+      return acknowledged ? clicked : undefined;
     },
   };
 }

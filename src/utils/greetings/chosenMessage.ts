@@ -1,6 +1,8 @@
 import { doc, updateDoc } from 'firebase/firestore';
 import { READY_MESSAGE_MAX_LENGTH } from '#rules/messages/readyMessage.ts';
+import { recordOf } from '#rules/untrusted.ts';
 import { db } from '../cloud/cloudClient.ts';
+import { untilSent } from '../cloud/unsentChanges.ts';
 
 type Choice = { text: string; source: 'template' | 'ai'; dateKey?: string; greetingId?: string };
 
@@ -13,10 +15,58 @@ export const chosenFields = ({ text, source, dateKey = '', greetingId }: Choice)
   chosenAt: new Date().toISOString(),
 });
 
+/** Whether a date's message is a saved one as it was written; the user may have changed it since. */
+export function isChosen(chosenMessage: unknown, { id, text = '' }: { id: string; text?: string }) {
+  const chosen = recordOf(chosenMessage);
+  return chosen.greetingId === id && chosen.text === chosenFields({ text, source: 'ai' }).text;
+}
+
+const store = (eventId: string, chosenMessage: ReturnType<typeof chosenFields> | null) =>
+  updateDoc(doc(db, 'events', eventId), { chosenMessage });
+
 /** Saves the message that the user picked for an occurrence; the reminder e-mail uses it too. */
 export async function saveChosenMessage(uid: string, eventId: string, choice: Choice) {
   const chosenMessage = chosenFields(choice);
   if (!uid || !eventId || !chosenMessage.text)
     throw new Error('Nothing to save for this reminder.');
-  await updateDoc(doc(db, 'events', eventId), { chosenMessage });
+  await untilSent(store(eventId, chosenMessage));
+}
+
+const pause = 1000;
+
+/**
+ * Saves a message while it is typed: at each pause, and at once with `flush`. From the first letter
+ * on it counts as unsent, so closing the tab asks. An emptied one is no choice any more.
+ */
+export function typedMessageSaver(eventId: string, onSaved: (result: { error?: unknown }) => void) {
+  let latest: Choice | undefined;
+  let timer: ReturnType<typeof setTimeout>;
+  let settle = (_saved: Promise<void>) => {};
+
+  function flush() {
+    clearTimeout(timer);
+    if (!latest) return;
+    const saved = store(eventId, latest.text.trim() ? chosenFields(latest) : null);
+    latest = undefined;
+    settle(
+      saved.then(
+        () => onSaved({}),
+        (error) => onSaved({ error }),
+      ),
+    );
+  }
+
+  function save(choice: Choice) {
+    if (!latest) {
+      untilSent(
+        new Promise<void>((resolve) => {
+          settle = resolve;
+        }),
+      );
+    }
+    latest = choice;
+    clearTimeout(timer);
+    timer = setTimeout(flush, pause);
+  }
+  return { save, flush };
 }

@@ -1,7 +1,9 @@
 import { doc, getDoc } from 'firebase/firestore';
 import { type OccurrenceMessage, occurrenceMessage } from '#rules/messages/readyMessage.ts';
 import { usableContact } from '#rules/messages/readyOccasion.ts';
+import { nearestOccurrence } from '#rules/occasionDates.ts';
 import { db } from '../cloud/cloudClient.ts';
+import { onNewDay } from '../dates/onNewDay.ts';
 import { limitTime } from '../limitTime.ts';
 import { type Contact, contacts, events, type SavedEvent } from '../people/records.ts';
 import { settledValue } from '../settledValue.ts';
@@ -14,6 +16,11 @@ export type LoadedReminder = OccurrenceMessage & {
   heading: ReminderHeading;
   /** From the user's profile; undefined until it has loaded. */
   senderName?: string;
+  /**
+   * Goes up when the page turns to another occurrence than the one that it was opened for, or the
+   * date to another person. What the user had begun there is over then.
+   */
+  turn: number;
 };
 
 const patience = 4000;
@@ -23,54 +30,72 @@ async function readSenderName(uid: string): Promise<string> {
   return String(profile.get('displayName') || profile.get('name') || '').trim();
 }
 
-type Loading = {
-  /** The occurrence that the page was opened for. */
-  wanted: string;
-  /** Receives what arrives after the initial result. */
-  update: (change: Partial<LoadedReminder>) => void;
-};
-
-type Found = {
-  reminder: LoadedReminder;
-  /** Keeps `update` informed, also of what other devices do. Returns the function that ends it. */
-  follow: () => () => void;
-};
-
 /**
- * Loads a date and its related data; null when the user has no such date. Only the date itself
- * is required.
+ * Loads a date and its related data; null when the user has no such date. Only the date itself is
+ * required. `wanted` is the occurrence that the page was opened for; without one, it stays with the
+ * first that it shows.
  */
-export async function loadReminder(
-  uid: string,
-  eventId: string,
-  { wanted, update }: Loading,
-): Promise<Found | null> {
+export async function loadReminder(uid: string, eventId: string, wanted: string) {
   const reading = events.get(uid, eventId);
   const greetings = settledValue(readGreetingsFor(uid, eventId), []);
   const sender = settledValue(readSenderName(uid), '');
   const found = await reading;
   if (!found) return null;
 
+  const { contactId } = found;
   const contact = settledValue<Contact | null>(
-    found.contactId ? contacts.get(uid, found.contactId) : Promise.resolve(null),
+    contactId ? contacts.get(uid, contactId) : Promise.resolve(null),
     null,
   );
-  const around = Promise.all([contact.promise, greetings.promise]);
-  await limitTime(around, patience, () => {});
+  await limitTime(Promise.all([contact.promise, greetings.promise]), patience, () => {});
 
-  function compose(date: SavedEvent, messages = greetings.value) {
-    const person = usableContact(contact.value, uid);
-    const message = occurrenceMessage(date, { contact: person, greetings: messages, wanted });
-    return { event: date, ...message, heading: reminderHeading(date, person, message) };
+  let date = found;
+  let person = contact.value;
+  let messages = greetings.value;
+  let day = wanted;
+  let turn = 0;
+
+  function compose(): LoadedReminder {
+    const usable = usableContact(person, uid);
+    const message = occurrenceMessage(date, { contact: usable, greetings: messages, wanted: day });
+    const { dateKey } = message.occurrence;
+    if (day && nearestOccurrence(date, day) !== dateKey) turn++;
+    day = dateKey;
+    return {
+      event: date,
+      ...message,
+      heading: reminderHeading(date, usable, message),
+      senderName: sender.settled ? sender.value : undefined,
+      turn,
+    };
   }
-  if (!contact.settled || !greetings.settled) around.then(() => update(compose(found)));
-  if (!sender.settled) sender.promise.then(() => update({ senderName: sender.value }));
+
   return {
-    reminder: { ...compose(found), ...(sender.settled && { senderName: sender.value }) },
-    follow: () =>
-      events.watch(uid, eventId, async (date) => {
-        const messages = await readGreetingsFor(uid, eventId).catch(() => greetings.value);
-        update(compose(date, messages));
-      }),
+    reminder: compose(),
+
+    /** Shows what changes, also on other devices. Returns the function that ends it. */
+    follow(show: (reminder: LoadedReminder) => void) {
+      const refresh = () => show(compose());
+      if (!sender.settled) sender.promise.then(refresh);
+      const stops = [
+        onNewDay(refresh),
+        events.watch(uid, eventId, async (changed) => {
+          if (changed.messagesSince !== date.messagesSince) turn++;
+          date = changed;
+          messages = await readGreetingsFor(uid, eventId).catch(() => messages);
+          refresh();
+        }),
+      ];
+      if (contactId) {
+        const update = (changed: Contact) => {
+          person = changed;
+          refresh();
+        };
+        stops.push(contacts.watch(uid, contactId, update));
+      }
+      return () => {
+        for (const stop of stops) stop();
+      };
+    },
   };
 }

@@ -64,7 +64,7 @@ export function reminderHeading(
   const date = formatDateKey(dateKey, 'long');
   if (daysAway < 0) {
     const ago = daysAgoText(-daysAway);
-    const isBelated = ready?.templateId?.startsWith('belated.');
+    const isBelated = ready.templateId?.startsWith('belated.');
     const belated = isBelated ? ' This message is written to send late.' : '';
     return {
       headline: message || `${title} was ${ago}`,

@@ -16,21 +16,27 @@ import {
 
 const mia = { name: 'Mia', eventDate: '1990-01-03' };
 
+const dateKey = '2027-01-03';
+
+/** On the reminder page. */
+const change = (uid: string, { id, eventId }: { id: string; eventId: string }) =>
+  saveChosenMessage(uid, eventId, { text: 'Own', source: 'ai', dateKey, greetingId: id });
+
 const markEmailed = (uid: string, { id }: { id: string }) =>
   updateDoc(doc(db, 'users', uid, 'greetings', id), { sent: true, deliveryMethod: 'email' });
 
 test.each([
   { state: 'left alone', meanwhile: undefined, texts: ['New'], chosen: 'New' },
   { state: 'deleted', meanwhile: deleteGreeting, texts: [], chosen: undefined },
+  { state: 'changed for its date', meanwhile: change, texts: ['New'], chosen: 'Own' },
   { state: 'e-mailed', meanwhile: markEmailed, texts: ['New', 'Old'], chosen: 'Old' },
 ])('a message $state during its rewrite leaves $texts', async ({ meanwhile, texts, chosen }) => {
   const { uid } = await newUser();
   const { eventId, id: contactId } = await createContactWithSync(uid, mia);
   const greetingId = await saveGreeting(uid, { eventId, text: 'Old' });
-  const dateKey = '2027-01-03';
   await saveChosenMessage(uid, eventId, { text: 'Old', source: 'ai', dateKey, greetingId });
 
-  await meanwhile?.(uid, { id: greetingId, eventId });
+  await meanwhile?.(uid, { id: greetingId, eventId, text: 'Old' });
   await replaceGreeting(uid, greetingId, { success: true, message: 'New' });
 
   const person = await contacts.get(uid, contactId);

@@ -27,7 +27,7 @@ import { untilSent } from '../cloud/unsentChanges.ts';
 import { type Contact, events } from '../people/records.ts';
 import { selectPeople } from '../people/selection.ts';
 import { type AiDraft, draftFields } from './aiDrafts.ts';
-import { chosenFields } from './chosenMessage.ts';
+import { chosenFields, isChosen } from './chosenMessage.ts';
 import { isEmailedGreeting } from './sendStatus.ts';
 
 /** A message that a user saved. The backend adds how it was delivered. */
@@ -110,7 +110,8 @@ export function replaceGreeting(userId: string, greetingId: string, draft: AiDra
     changes.set(rewrite, newFields({ ...old.data(), ...draftFields(draft) }));
     if (isEmailedGreeting(old.data())) return rewrite.id;
     changes.delete(old.ref);
-    if (date?.get('chosenMessage.greetingId') !== greetingId) return rewrite.id;
+    const { id } = old;
+    if (!date || !isChosen(date.get('chosenMessage'), { ...old.data(), id })) return rewrite.id;
     const chosenMessage = chosenFields({
       text: draft.message,
       source: draft.template ? 'template' : 'ai',
@@ -181,7 +182,7 @@ export async function readGreetingsTo(userId: string, person: Contact): Promise<
 export async function deleteGreeting(userId: string, greeting: Greeting) {
   const batch = writeBatch(db).delete(doc(own(userId), greeting.id));
   for (const { id, chosenMessage } of await events.read(userId)) {
-    if (chosenMessage?.greetingId !== greeting.id) continue;
+    if (!isChosen(chosenMessage, greeting)) continue;
     batch.update(doc(db, 'events', id), { chosenMessage: null });
   }
   await untilSent(batch.commit());

@@ -105,7 +105,7 @@ const rows = dates
 test.each(rows)('%s (%s), %s, %s', (name, contactName, eventType, tag, subject, message) => {
   const event = { name, contactName, eventType, tags: [tag] };
   expect(reminderHeadline(event, 1)).toBe(subject);
-  const ready = occurrenceMessage(event).ready?.text ?? '';
+  const ready = occurrenceMessage(event).ready.text;
   expect(ready.slice(0, message?.length)).toBe(message);
   expect(ready === '').toBe(message === '');
 });

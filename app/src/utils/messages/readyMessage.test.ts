@@ -51,7 +51,7 @@ test.each([
   ['', 'Happy birthday! '],
 ])('a message to "%s" begins "%s"', (contactName, start) => {
   const { ready } = occurrenceMessage({ eventType: 'Birthday', contactName });
-  expect(ready?.text.slice(0, start.length)).toBe(start);
+  expect(ready.text.slice(0, start.length)).toBe(start);
 });
 
 test.each([
@@ -63,7 +63,7 @@ test.each([
 ])('%j gets the %s message', (person, variant) => {
   const event = { eventType: 'Birthday', contactName: 'Ann', relationship: 'wife' };
   const contact = { relationship: '', tags: [], ...person };
-  expect(occurrenceMessage(event, { contact }).ready?.templateId).toBe(`birthday.${variant}`);
+  expect(occurrenceMessage(event, { contact }).ready.templateId).toBe(`birthday.${variant}`);
 });
 
 test('what the user chose goes before what they drafted, and both before a template', () => {
@@ -79,16 +79,19 @@ test('what the user chose goes before what they drafted, and both before a templ
   expect(offered({ chosenMessage })).toMatchObject({ text: 'Hi Ann', source: 'chosen' });
   const tooLong = { ...chosenMessage, text: 'a'.repeat(5001) };
   expect(offered({ chosenMessage: tooLong })).toMatchObject({ text: 'New', greetingId: 'new' });
-  expect(offered({ greeting: 'On the date', greetingFor: '2027-03-02' })?.text).toBe('On the date');
-  expect(offered({ messagesSince: '2026-11-01T10:00:00Z' })?.source).toBe('template');
-  expect(offered({ chosenMessage }, { wanted: '2028-03-02' })?.text).toBe('Next');
+  expect(offered({ greeting: 'On the date', greetingFor: '2027-03-02' }).text).toBe('On the date');
+  expect(offered({ messagesSince: '2026-11-01T10:00:00Z' }).source).toBe('template');
+  expect(offered({ chosenMessage }, { wanted: '2028-03-02' }).text).toBe('Next');
+  const failed = { sends: { '2027-03-02': { status: 'failed', greetingId: 'sent' } } };
+  expect(offered(failed).text).toBe('Sent');
+  expect(offered({ ...failed, chosenMessage }).text).toBe('Hi Ann');
   const placeholder = 'Wishing you a wonderful day filled with joy and good memories.';
-  expect(offered({ greeting: `Hi! ${placeholder}`, greetingFor: '2027-03-02' })?.text).toBe('New');
+  expect(offered({ greeting: `Hi! ${placeholder}`, greetingFor: '2027-03-02' }).text).toBe('New');
 });
 
 test('a text without a day is for the occurrence that came next when it was written', () => {
   const offered = (day: string, event: object) =>
-    occurrenceMessage({ ...ann, ...event }, on(day)).ready?.source;
+    occurrenceMessage({ ...ann, ...event }, on(day)).ready.source;
   const chosenMessage = { text: 'Hi', source: 'ai', chosenAt: '2027-02-20T10:00:00Z' };
   const greeting = { greeting: 'Hi', greetingGenerated: '2027-02-20T10:00:00Z' };
   for (const text of [{ chosenMessage }, greeting]) {

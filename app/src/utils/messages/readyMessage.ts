@@ -153,13 +153,13 @@ type Around = {
   greetings?: readonly SavedGreeting[];
 };
 
-/** The best available text for an occurrence; null if it needs none and had none. */
+/** The best available text for an occurrence; empty if it needs none. */
 function composeReadyMessage(
   event: MessagedDate,
   { dateKey, daysAway }: ReadyOccurrence,
   { contact, greetings = [] }: Around,
   send?: MessageSend,
-): ReadyMessage | null {
+): ReadyMessage {
   const occasion = readyOccasionKey(event);
   const personName = readyPersonName(event, contact);
   const firstName = readyFirstName(personName);
@@ -182,20 +182,20 @@ function composeReadyMessage(
   // Older ones were for another occasion or person.
   const since = toMillis(event.messagesSince) ?? 0;
   const own = greetings.filter(({ createdAt }) => (toMillis(createdAt) ?? Infinity) >= since);
+  const chosen = chosenText(event, dateKey);
+  if (chosen) return { ...ready, ...chosen };
   if (send?.status === 'failed') {
     const { greetingId } = send;
     const text = usableText(own.find(({ id }) => id === greetingId)?.text);
     if (text) return { ...ready, text, source: 'chosen', greetingId };
   }
-  const chosen = chosenText(event, dateKey);
-  if (chosen) return { ...ready, ...chosen };
   if (daysAway < 0 && hasBelatedTemplate(occasion)) {
     return { ...ready, ...fromTemplate(occasion, ready, true) };
   }
   const draft = draftText(event, own, dateKey);
   if (draft) return { ...ready, ...draft };
   if (occasion === 'meeting' || (occasion === 'other' && !personName)) {
-    return send ? { ...ready, text: '', source: 'template' } : null;
+    return { ...ready, text: '', source: 'template' };
   }
   return { ...ready, ...fromTemplate(occasion, ready) };
 }
@@ -206,8 +206,7 @@ export type OccurrenceMessage = {
   state: 'none' | 'ready' | MessageSend['status'];
   /** What was sent; for "failed", what couldn't be delivered. */
   send?: MessageSend;
-  /** The text to offer; null if the occurrence needs none. */
-  ready: ReadyMessage | null;
+  ready: ReadyMessage;
 };
 
 /** What there is to send for an occurrence of a date, or what was sent. */
@@ -220,5 +219,5 @@ export function occurrenceMessage(
   const isTooLate = latest?.status === 'failed' && occurrence.daysAway < -recentDays;
   const send = isTooLate ? undefined : latest;
   const ready = composeReadyMessage(event, occurrence, around, send);
-  return { occurrence, send, ready, state: send?.status ?? (ready ? 'ready' : 'none') };
+  return { occurrence, send, ready, state: send?.status ?? (ready.text ? 'ready' : 'none') };
 }

@@ -44,8 +44,8 @@ const newDate = (values: DateFormValues) => ({ ...formToDate(values), reminderDa
 
 /** The app-store build stores the occasion's message template with the date. */
 function withTemplate(date: DateFields) {
-  const { ready, occurrence } = occurrenceMessage(date);
-  if (ready?.source !== 'template') return;
+  const { state, ready, occurrence } = occurrenceMessage(date);
+  if (state === 'none') return;
   const { text: greeting } = ready;
   return { greeting, greetingFor: occurrence.dateKey, greetingGenerated: new Date() };
 }

@@ -2,6 +2,7 @@ import { Check, Copy, Send } from 'lucide-react';
 import { useEffect, useRef, useState } from 'react';
 import { READY_MESSAGE_MAX_LENGTH, type ReadyMessage } from '#rules/messages/readyMessage.ts';
 import { Button } from '../../../components/ui/Button.tsx';
+import { CharactersLeftNote } from '../../../components/ui/CharactersLeftNote.tsx';
 import { FieldFrame } from '../../../components/ui/Field.tsx';
 import { Message } from '../../../components/ui/Message.tsx';
 import {
@@ -77,16 +78,24 @@ export function EditStep(props: Props) {
         hint="Change anything you like before you send or copy it."
       >
         {(frame) => (
-          <textarea
-            {...frame}
-            ref={box}
-            dir="auto"
-            rows={5}
-            maxLength={READY_MESSAGE_MAX_LENGTH}
-            value={text}
-            onChange={(event) => props.onChange(event.target.value)}
-            className={`${frame.className} field-sizing-content min-h-44 resize-none p-4 font-letter text-lg`}
-          />
+          <>
+            <textarea
+              {...frame}
+              aria-describedby={`${frame['aria-describedby']} ready-message-left`}
+              ref={box}
+              dir="auto"
+              rows={5}
+              maxLength={READY_MESSAGE_MAX_LENGTH}
+              value={text}
+              onChange={(event) => props.onChange(event.target.value)}
+              className={`${frame.className} field-sizing-content min-h-44 resize-none p-4 font-letter text-lg`}
+            />
+            <CharactersLeftNote
+              id="ready-message-left"
+              value={text}
+              max={READY_MESSAGE_MAX_LENGTH}
+            />
+          </>
         )}
       </FieldFrame>
       <p role="status" className="mt-3 text-sm font-medium empty:hidden">

@@ -9,7 +9,7 @@ type Props = { reminder: LoadedReminder; className: string; children: ReactNode 
 export function EditorLink({ reminder, className, children }: Props) {
   const { event, occurrence, ready } = reminder;
   const { dateKey } = occurrence;
-  const state = { ...editorStateFor(event, dateKey, ready?.personName), additionalContext: '' };
+  const state = { ...editorStateFor(event, dateKey, ready.personName), additionalContext: '' };
   return (
     <Link
       to={`/greetings?${new URLSearchParams({ for: event.id, on: dateKey })}`}

@@ -9,7 +9,6 @@ import {
 import { rememberReturnPath } from '../../../utils/account/login/returnPath.ts';
 import { startSession } from '../../../utils/account/session.ts';
 import { useAuth } from '../../../utils/account/useAuth.ts';
-import { EditorLink } from './EditorLink.tsx';
 import { ReminderFrame } from './ReminderFrame.tsx';
 import { ReminderSteps } from './ReminderSteps.tsx';
 import { useReminder } from './useReminder.ts';
@@ -37,16 +36,15 @@ export default function ReminderLandingPage() {
   if (load.status === 'missing') return <Missing />;
   if (load.status === 'unreachable') return <Unreachable onRetry={retry} />;
   const { reminder } = load;
-  if (reminder.ready) {
-    const steps = { reminder, ready: reminder.ready, action, picked };
-    return <ReminderSteps key={key} user={currentUser} {...steps} />;
-  }
+  const { turn } = reminder;
   return (
-    <ReminderFrame heading={reminder.heading}>
-      <EditorLink reminder={reminder} className={LARGE_PRIMARY_BUTTON_CLASS}>
-        Write a message
-      </EditorLink>
-    </ReminderFrame>
+    <ReminderSteps
+      key={`${key} ${turn}`}
+      user={currentUser}
+      reminder={reminder}
+      action={turn === 0 ? action : ''}
+      picked={picked}
+    />
   );
 }
 

@@ -1,25 +1,20 @@
 import type { User } from 'firebase/auth';
-import { useEffect, useEffectEvent, useState } from 'react';
-import { useLocation, useNavigate } from 'react-router';
-import { addDays, todayKey } from '#rules/civilDate.ts';
-import type { ReadyMessage } from '#rules/messages/readyMessage.ts';
+import { useEffect, useState } from 'react';
 import { type MessageSend, reservationKeyFor, sendFor } from '#rules/messages/readyOccurrence.ts';
 import { occasionToWrite } from '#rules/occasionDisplay.ts';
-import { effectiveReminderDays } from '#rules/reminderDays.ts';
-import { useReminderEligibility } from '../../../components/account/useReminderEligibility.ts';
 import { Message } from '../../../components/ui/Message.tsx';
+import { LARGE_PRIMARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { useAction } from '../../../hooks/useAction.ts';
-import { plainError } from '../../../utils/cloud/plainError.ts';
-import { saveChosenMessage } from '../../../utils/greetings/chosenMessage.ts';
 import type { LoadedReminder } from '../../../utils/greetings/loadReminder.ts';
 import { sendGreeting } from '../../../utils/greetings/sendGreeting.ts';
 import { limitTime } from '../../../utils/limitTime.ts';
-import { reminderPromise } from '../../../utils/notifications/reminderPromise.ts';
 import { events } from '../../../utils/people/records.ts';
 import { ConfirmStep, verifyFirst } from './ConfirmStep.tsx';
+import { EditorLink } from './EditorLink.tsx';
 import { EditStep } from './EditStep.tsx';
 import { ReminderFrame } from './ReminderFrame.tsx';
 import { SentStep } from './SentStep.tsx';
+import { useOwnText } from './useOwnText.ts';
 
 const longestSearch = 4000;
 
@@ -34,41 +29,38 @@ async function findSend(uid: string, eventId: string, dateKey: string) {
 type Props = {
   user: User;
   reminder: LoadedReminder;
-  ready: ReadyMessage;
   action: string;
   /** A message from another page, to be used here. */
   picked: string;
 };
 
-/** The steps edit, confirm and sent. What the user types is never replaced. */
-export function ReminderSteps({ user, reminder, ready, action, picked }: Props) {
-  const { event, occurrence, state, send, heading } = reminder;
+/** The steps edit, confirm and sent. */
+export function ReminderSteps({ user, reminder, action, picked }: Props) {
+  const { event, occurrence, state, send, ready, heading } = reminder;
   const { dateKey } = occurrence;
-  const isOpen = state === 'ready' || state === 'failed';
-  const [typed, setTyped] = useState<
-    Pick<ReadyMessage, 'text' | 'source' | 'greetingId'> | undefined
-  >(() => (picked && isOpen ? { text: picked, source: 'chosen', greetingId: '' } : undefined));
+  const { own, change, clear, notice } = useOwnText(reminder, picked);
   const [typedSender, setTypedSender] = useState<string>();
-  const [savedEmail, setSavedEmail] = useState('');
+  /** Saved here, in place of `before`, which the date and its person have until it arrives. */
+  const [savedEmail, setSavedEmail] = useState<{ email: string; before: string }>();
   const [isConfirming, setConfirming] = useState(
     action === 'send' && ready.recipientEmail !== '' && state === 'ready',
   );
   const [focus, setFocus] = useState(picked ? 'edit' : action);
   /** What was just sent from this page, in place of `before`, which the date shows until it knows. */
   const [sentHere, setSentHere] = useState<{ send: MessageSend; text: string; before?: string }>();
-  const sentNow = sentHere?.send.dateKey === dateKey ? sentHere : undefined;
-  const latest = sentNow && sentNow.before === send?.at ? sentNow.send : send;
+  const latest = sentHere && sentHere.before === send?.at ? sentHere.send : send;
   const [emailsToo, setEmailsToo] = useState(false);
-  const notice = useSavedPick(user.uid, reminder, typed && picked);
 
-  const message = { ...ready, ...typed, recipientEmail: savedEmail || ready.recipientEmail };
-  const { text, source, greetingId } = message;
+  const known = ready.recipientEmail;
+  const recipientEmail = savedEmail?.before === known ? savedEmail.email : known;
+  const message = { ...ready, ...own, recipientEmail };
+  const { text, greetingId } = message;
   const occasion = occasionToWrite(event);
   const sender = typedSender ?? (reminder.senderName || user.displayName || '');
 
   const sending = useAction(
     async () => {
-      const { recipientEmail: to } = message;
+      const to = recipientEmail;
       const greetingText = text.trim();
       const result = await sendGreeting({
         recipientEmail: to,
@@ -82,7 +74,7 @@ export function ReminderSteps({ user, reminder, ready, action, picked }: Props) 
       });
       const finish = (sent: Omit<MessageSend, 'dateKey'>, sentText = '') => {
         setSentHere({ send: { ...sent, dateKey }, text: sentText, before: send?.at });
-        setTyped(undefined);
+        clear();
       };
       if (result.kind === 'sent') {
         const { isWaiting } = result;
@@ -120,10 +112,14 @@ export function ReminderSteps({ user, reminder, ready, action, picked }: Props) 
           uid={user.uid}
           firstName={message.firstName}
           send={sent}
-          text={sentNow?.text}
+          text={sentHere?.text}
           onEmail={() => setEmailsToo(true)}
         />
-      ) : isConfirming ? (
+      ) : state === 'none' && !own ? (
+        <EditorLink reminder={reminder} className={LARGE_PRIMARY_BUTTON_CLASS}>
+          Write a message
+        </EditorLink>
+      ) : isConfirming && recipientEmail ? (
         <ConfirmStep
           user={user}
           message={message}
@@ -146,10 +142,10 @@ export function ReminderSteps({ user, reminder, ready, action, picked }: Props) 
           action={action}
           focus={focus}
           notice={notice}
-          isEmailNew={savedEmail !== '' && savedEmail !== failed?.to}
-          isEmailWrong={failed?.to === message.recipientEmail}
-          onChange={(changed) => setTyped({ text: changed, source, greetingId })}
-          onEmailSaved={setSavedEmail}
+          isEmailNew={savedEmail !== undefined && savedEmail.email !== failed?.to}
+          isEmailWrong={failed?.to === recipientEmail}
+          onChange={change}
+          onEmailSaved={(email) => setSavedEmail({ email, before: known })}
           onSend={() => {
             sending.clear();
             setConfirming(true);
@@ -158,31 +154,4 @@ export function ReminderSteps({ user, reminder, ready, action, picked }: Props) 
       )}
     </ReminderFrame>
   );
-}
-
-/** Saves a message picked on another page for the reminder e-mail, and reports the result. */
-function useSavedPick(uid: string, { event, occurrence }: LoadedReminder, picked = '') {
-  const { dateKey } = occurrence;
-  const [text] = useState(picked);
-  const [notice, setNotice] = useState('');
-  const navigate = useNavigate();
-  const { search } = useLocation();
-  const eligibility = useReminderEligibility();
-  const savedNotice = useEffectEvent(() => {
-    const days = effectiveReminderDays(event) ?? [1];
-    const isAnyAhead = days.some((daysBefore) => addDays(dateKey, -daysBefore) > todayKey());
-    if (!isAnyAhead) return 'Saved.';
-    return `Saved. ${reminderPromise('The reminder email will use this message too.', eligibility)}`;
-  });
-  useEffect(() => {
-    if (!text) return;
-    // Clear the router state, so that Back and Forward don't apply the message again.
-    navigate({ search }, { replace: true, state: null });
-    const failed = 'This message is here, but it was not saved for the reminder email.';
-    saveChosenMessage(uid, event.id, { text, source: 'template', dateKey }).then(
-      () => setNotice(savedNotice()),
-      (error) => setNotice(plainError(error, { failed })),
-    );
-  }, [uid, event.id, dateKey, text, search, navigate]);
-  return notice;
 }

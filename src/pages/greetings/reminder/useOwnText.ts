@@ -1,0 +1,67 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useLocation, useNavigate } from 'react-router';
+import { addDays, todayKey } from '#rules/civilDate.ts';
+import type { ReadyMessage } from '#rules/messages/readyMessage.ts';
+import { effectiveReminderDays } from '#rules/reminderDays.ts';
+import { useReminderEligibility } from '../../../components/account/useReminderEligibility.ts';
+import { plainError } from '../../../utils/cloud/plainError.ts';
+import { typedMessageSaver } from '../../../utils/greetings/chosenMessage.ts';
+import type { LoadedReminder } from '../../../utils/greetings/loadReminder.ts';
+import { reminderPromise } from '../../../utils/notifications/reminderPromise.ts';
+
+type OwnText = Pick<ReadyMessage, 'text' | 'source' | 'greetingId'>;
+
+/**
+ * What the user types here, or picked on another page. Nothing that arrives later replaces it. It is
+ * saved as the date's message for this occurrence, for the reminder e-mail and for other devices.
+ */
+export function useOwnText(reminder: LoadedReminder, picked: string) {
+  const { event, occurrence, ready, state } = reminder;
+  const { dateKey } = occurrence;
+  const [pick] = useState(state === 'sent' || state === 'marked' ? '' : picked);
+  const [own, setOwn] = useState<OwnText | undefined>(
+    pick ? { text: pick, source: 'chosen', greetingId: '' } : undefined,
+  );
+  const [saved, setSaved] = useState<{ error?: unknown }>();
+  const [saver] = useState(() => typedMessageSaver(event.id, setSaved));
+  const eligibility = useReminderEligibility();
+  const navigate = useNavigate();
+  const { search } = useLocation();
+
+  useEffect(() => {
+    const leaving = new AbortController();
+    addEventListener('visibilitychange', saver.flush, leaving);
+    addEventListener('pagehide', saver.flush, leaving);
+    return () => {
+      leaving.abort();
+      saver.flush();
+    };
+  }, [saver]);
+
+  const savePick = useEffectEvent(() => {
+    if (!pick) return;
+    // Clear the router state, so that Back and Forward don't apply the message again.
+    navigate({ search }, { replace: true, state: null });
+    saver.save({ text: pick, source: 'template', dateKey });
+    saver.flush();
+  });
+  useEffect(() => savePick(), []);
+
+  function change(text: string) {
+    const { source, greetingId } = own ?? ready;
+    setOwn({ text, source, greetingId });
+    saver.save({ text, source: source === 'draft' ? 'ai' : 'template', dateKey, greetingId });
+  }
+
+  function savedNotice(): string {
+    const days = effectiveReminderDays(event) ?? [1];
+    const isAnyAhead = days.some((daysBefore) => addDays(dateKey, -daysBefore) > todayKey());
+    if (!isAnyAhead) return 'Saved.';
+    return `Saved. ${reminderPromise('The reminder email will use this message too.', eligibility)}`;
+  }
+  const failed = 'This message is here, but it was not saved for the reminder email.';
+  const notice = saved?.error
+    ? plainError(saved.error, { failed })
+    : saved && pick && savedNotice();
+  return { own, change, clear: () => setOwn(undefined), notice: notice || '' };
+}
