@@ -273,13 +273,18 @@ test('what the user types is the message from then on, in the mail and everywher
   await other.getByRole('link', { name: 'Back to the reminder' }).click();
   await expect(message(other)).toHaveValue('Mine, too');
   await expect(message(page)).toHaveValue('My own words');
+  await message(page).fill('Both');
+  await message(page).blur();
+  await expect(message(other)).toHaveValue('Both');
+  await message(other).fill('Mine, after all');
+  await expect(message(page)).toHaveValue('Mine, after all');
 
   await setClock(request, '2026-03-07T23:00-08:00');
   const [mail] = await runReminders(request, email, 'Mom');
-  expect(mail?.text).toContain('Mine, too');
+  expect(mail?.text).toContain('Mine, after all');
   await page.goto(/Review and send: (\S+)/.exec(mail?.text ?? '')?.[1] ?? '');
   await expect(heading(page, 'Send this to Mom?')).toBeVisible();
-  await expect(page.getByRole('group', { name: 'Email preview' })).toContainText('Mine, too');
+  await expect(page.getByRole('group', { name: 'Email preview' })).toContainText('Mine, after all');
 
   await button(page, 'Back to the message').click();
   await message(page).fill('');

@@ -1,3 +1,5 @@
+import { counted } from '#rules/textForms.ts';
+
 type Props = { id: string; value: string; max: number };
 
 /** Says when a field is nearly or quite full; a browser cuts longer text without a word. */
@@ -10,7 +12,7 @@ export function CharactersLeftNote({ id, value, max }: Props) {
       aria-live="polite"
       className={`mt-1.5 text-sm ${left > 0 ? 'text-ink-soft' : 'font-medium text-berry'}`}
     >
-      {left > 0 ? `${left} characters left` : `Limit reached (${max} characters)`}
+      {left > 0 ? `${counted(left, 'character')} left` : `Limit reached (${max} characters)`}
     </p>
   );
 }

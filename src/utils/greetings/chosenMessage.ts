@@ -4,7 +4,13 @@ import { recordOf } from '#rules/untrusted.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { untilSent } from '../cloud/unsentChanges.ts';
 
-type Choice = { text: string; source: 'template' | 'ai'; dateKey?: string; greetingId?: string };
+type Choice = {
+  text: string;
+  /** "own" is what the user typed for the date. */
+  source: 'template' | 'ai' | 'own';
+  dateKey?: string;
+  greetingId?: string;
+};
 
 /** A choice as it is stored in a date's `chosenMessage`. */
 export const chosenFields = ({ text, source, dateKey = '', greetingId }: Choice) => ({
@@ -15,11 +21,11 @@ export const chosenFields = ({ text, source, dateKey = '', greetingId }: Choice)
   chosenAt: new Date().toISOString(),
 });
 
-/** Whether a date's message is a saved one as it was written; the user may have changed it since. */
-export function isChosen(chosenMessage: unknown, { id, text = '' }: { id: string; text?: string }) {
+/** Whether a date's message is a saved one, and not yet changed by the user for the date. */
+export const isChosen = (chosenMessage: unknown, greetingId: string) => {
   const chosen = recordOf(chosenMessage);
-  return chosen.greetingId === id && chosen.text === chosenFields({ text, source: 'ai' }).text;
-}
+  return chosen.greetingId === greetingId && chosen.source !== 'own';
+};
 
 const store = (eventId: string, chosenMessage: ReturnType<typeof chosenFields> | null) =>
   updateDoc(doc(db, 'events', eventId), { chosenMessage });

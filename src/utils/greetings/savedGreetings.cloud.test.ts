@@ -20,7 +20,7 @@ const dateKey = '2027-01-03';
 
 /** On the reminder page. */
 const change = (uid: string, { id, eventId }: { id: string; eventId: string }) =>
-  saveChosenMessage(uid, eventId, { text: 'Own', source: 'ai', dateKey, greetingId: id });
+  saveChosenMessage(uid, eventId, { text: 'Own', source: 'own', dateKey, greetingId: id });
 
 const markEmailed = (uid: string, { id }: { id: string }) =>
   updateDoc(doc(db, 'users', uid, 'greetings', id), { sent: true, deliveryMethod: 'email' });
@@ -36,7 +36,7 @@ test.each([
   const greetingId = await saveGreeting(uid, { eventId, text: 'Old' });
   await saveChosenMessage(uid, eventId, { text: 'Old', source: 'ai', dateKey, greetingId });
 
-  await meanwhile?.(uid, { id: greetingId, eventId, text: 'Old' });
+  await meanwhile?.(uid, { id: greetingId, eventId });
   await replaceGreeting(uid, greetingId, { success: true, message: 'New' });
 
   const person = await contacts.get(uid, contactId);

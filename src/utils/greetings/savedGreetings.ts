@@ -110,8 +110,7 @@ export function replaceGreeting(userId: string, greetingId: string, draft: AiDra
     changes.set(rewrite, newFields({ ...old.data(), ...draftFields(draft) }));
     if (isEmailedGreeting(old.data())) return rewrite.id;
     changes.delete(old.ref);
-    const { id } = old;
-    if (!date || !isChosen(date.get('chosenMessage'), { ...old.data(), id })) return rewrite.id;
+    if (!date || !isChosen(date.get('chosenMessage'), greetingId)) return rewrite.id;
     const chosenMessage = chosenFields({
       text: draft.message,
       source: draft.template ? 'template' : 'ai',
@@ -182,7 +181,7 @@ export async function readGreetingsTo(userId: string, person: Contact): Promise<
 export async function deleteGreeting(userId: string, greeting: Greeting) {
   const batch = writeBatch(db).delete(doc(own(userId), greeting.id));
   for (const { id, chosenMessage } of await events.read(userId)) {
-    if (!isChosen(chosenMessage, greeting)) continue;
+    if (!isChosen(chosenMessage, greeting.id)) continue;
     batch.update(doc(db, 'events', id), { chosenMessage: null });
   }
   await untilSent(batch.commit());

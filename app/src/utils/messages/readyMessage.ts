@@ -36,7 +36,7 @@ export type ReadyMessage = {
   firstName: string;
   recipientEmail: string;
   text: string;
-  /** The user's choice among the templates, a text written for them, or a template. */
+  /** What the user typed or chose among the templates, a text written for them, or a template. */
   source: 'chosen' | 'draft' | 'template';
   /** As "birthday.partner" or "belated.birthday.default". */
   templateId: string | null;
@@ -97,7 +97,7 @@ function chosenText(event: MessagedDate, occurrence: DateKey): OwnText | undefin
   if (!usable || occurrenceOfText(event, { dateKey, writtenAt: chosenAt }) !== occurrence) return;
   return {
     text: usable,
-    source: source === 'template' ? 'chosen' : 'draft',
+    source: source === 'template' || source === 'own' ? 'chosen' : 'draft',
     greetingId: textOf(greetingId),
   };
 }

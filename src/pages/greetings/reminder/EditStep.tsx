@@ -31,6 +31,8 @@ type Props = {
   /** A message to the recipient's address could not be delivered. */
   isEmailWrong: boolean;
   onChange: (text: string) => void;
+  /** The user has entered or left the message box. */
+  onTyping: (isTyping: boolean) => void;
   onEmailSaved: (email: string) => void;
   onSend: () => void;
 };
@@ -88,6 +90,8 @@ export function EditStep(props: Props) {
               maxLength={READY_MESSAGE_MAX_LENGTH}
               value={text}
               onChange={(event) => props.onChange(event.target.value)}
+              onFocus={() => props.onTyping(true)}
+              onBlur={() => props.onTyping(false)}
               className={`${frame.className} field-sizing-content min-h-44 resize-none p-4 font-letter text-lg`}
             />
             <CharactersLeftNote

@@ -38,7 +38,7 @@ type Props = {
 export function ReminderSteps({ user, reminder, action, picked }: Props) {
   const { event, occurrence, state, send, ready, heading } = reminder;
   const { dateKey } = occurrence;
-  const { own, change, clear, notice } = useOwnText(reminder, picked);
+  const { own, change, setTyping, clear, notice } = useOwnText(reminder, picked);
   const [typedSender, setTypedSender] = useState<string>();
   /** Saved here, in place of `before`, which the date and its person have until it arrives. */
   const [savedEmail, setSavedEmail] = useState<{ email: string; before: string }>();
@@ -145,6 +145,7 @@ export function ReminderSteps({ user, reminder, action, picked }: Props) {
           isEmailNew={savedEmail !== undefined && savedEmail.email !== failed?.to}
           isEmailWrong={failed?.to === recipientEmail}
           onChange={change}
+          onTyping={setTyping}
           onEmailSaved={(email) => setSavedEmail({ email, before: known })}
           onSend={() => {
             sending.clear();

@@ -12,8 +12,9 @@ import { reminderPromise } from '../../../utils/notifications/reminderPromise.ts
 type OwnText = Pick<ReadyMessage, 'text' | 'source' | 'greetingId'>;
 
 /**
- * What the user types here, or picked on another page. Nothing that arrives later replaces it. It is
- * saved as the date's message for this occurrence, for the reminder e-mail and for other devices.
+ * What the user types here, or picked on another page. It is saved as the date's message for this
+ * occurrence, for the reminder e-mail and for other devices. What arrives later doesn't replace it
+ * until it is saved and the user has left the box; an emptied box stays empty.
  */
 export function useOwnText(reminder: LoadedReminder, picked: string) {
   const { event, occurrence, ready, state } = reminder;
@@ -22,6 +23,10 @@ export function useOwnText(reminder: LoadedReminder, picked: string) {
   const [own, setOwn] = useState<OwnText | undefined>(
     pick ? { text: pick, source: 'chosen', greetingId: '' } : undefined,
   );
+  const [isTyping, setTyping] = useState(false);
+  const stored = event.chosenMessage?.text;
+  if (own && !isTyping && stored && stored === own.text.trim()) setOwn(undefined);
+
   const [saved, setSaved] = useState<{ error?: unknown }>();
   const [saver] = useState(() => typedMessageSaver(event.id, setSaved));
   const eligibility = useReminderEligibility();
@@ -48,9 +53,9 @@ export function useOwnText(reminder: LoadedReminder, picked: string) {
   useEffect(() => savePick(), []);
 
   function change(text: string) {
-    const { source, greetingId } = own ?? ready;
-    setOwn({ text, source, greetingId });
-    saver.save({ text, source: source === 'draft' ? 'ai' : 'template', dateKey, greetingId });
+    const { greetingId } = own ?? ready;
+    setOwn({ text, source: 'chosen', greetingId });
+    saver.save({ text, source: 'own', dateKey, greetingId });
   }
 
   function savedNotice(): string {
@@ -63,5 +68,5 @@ export function useOwnText(reminder: LoadedReminder, picked: string) {
   const notice = saved?.error
     ? plainError(saved.error, { failed })
     : saved && pick && savedNotice();
-  return { own, change, clear: () => setOwn(undefined), notice: notice || '' };
+  return { own, change, setTyping, clear: () => setOwn(undefined), notice: notice || '' };
 }
