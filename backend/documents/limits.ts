@@ -19,6 +19,8 @@ export const limits = {
   reads: 10,
   queryLength: 10_000,
   targets: 1000,
+  /** The characters that all streams together may hold for clients that don't fetch them. */
+  backlog: 128_000_000,
 };
 
 /** The hosted database reserves __names__; an object with a `toString` field breaks `String()`. */

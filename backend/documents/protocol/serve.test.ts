@@ -6,6 +6,7 @@ import { callerOf } from '../../../tests/helpers/services.ts';
 import { openMemoryDatabase } from '../../database/database.ts';
 import { answerWith } from '../../web/server.ts';
 import { openDocuments } from '../documents.ts';
+import { limits } from '../limits.ts';
 import { type Data, type Plain, toFields } from '../plain.ts';
 import { serveDocuments } from './serve.ts';
 
@@ -227,12 +228,14 @@ test.each<[string, (object | string)[], RegExp]>([
   ['a flood of empty messages', Array(20_000).fill('{}'), /INVALID_ARGUMENT.*"close"/],
   [
     'asking for more than the client fetches',
-    Array.from({ length: 200 }, (_, id) =>
+    Array.from({ length: 10 }, (_, id) =>
       listenTo('contacts', 'userId', { stringValue: 'ada' }, id),
     ),
     /^Unknown SID/,
   ],
 ])('%s ends that stream and no other', async (_, messages, ending) => {
+  // A busy machine takes so long to fill the real one that the other stream looks abandoned.
+  vi.spyOn(limits, 'backlog', 'get').mockReturnValue(5_000_000);
   const { commit, openStream } = await start();
   await commit([contact(text(1_000_000))]);
   const other = await openStream('Listen', [listenTo('events', 'userId', { stringValue: 'ada' })]);

@@ -12,8 +12,6 @@ export type Opener = (channel: Channel, client: Client) => Receiver;
 
 /** The SDK puts no more than this into one request. */
 const mostMessages = 1000;
-/** The characters that all streams together may hold for clients that don't fetch them. */
-const backlogLimit = 128_000_000;
 
 const respond = (response: ServerResponse, content: unknown) =>
   send(response, 200, 'text/plain', frame(JSON.stringify(content)));
@@ -52,7 +50,7 @@ export function serveChannels(openers: Map<string, Opener>) {
   /** When memory runs short, the stream that is furthest behind gives way; its client reconnects. */
   function weigh(change: number) {
     backlog += change;
-    if (change <= 0 || backlog <= backlogLimit) return;
+    if (change <= 0 || backlog <= limits.backlog) return;
     const heaviest = [...streams.values()].reduce((a, b) => (b.backlog > a.backlog ? b : a));
     heaviest.drop();
   }
