@@ -1,5 +1,12 @@
 import { textOf } from '#rules/untrusted.ts';
-import { type Fields, type Handler, readFields, readText, sendJson } from '../web/http.ts';
+import {
+  asRequestError,
+  type Fields,
+  type Handler,
+  readFields,
+  readText,
+  sendJson,
+} from '../web/http.ts';
 import { AccountError } from './accountError.ts';
 import type { AccountMails } from './accountMails.ts';
 import type { Account, Accounts } from './accounts.ts';
@@ -140,8 +147,13 @@ export function serveAccounts(accounts: Accounts, mails: AccountMails, tokens: T
       if (answer === undefined) throw new AccountError('OPERATION_NOT_ALLOWED');
       return sendJson(response, await answer);
     } catch (error) {
-      if (!(error instanceof AccountError)) throw error;
-      return sendJson(response, { error: { code: 400, message: error.message } }, 400);
+      const { status, message } =
+        error instanceof AccountError
+          ? { status: 400, message: error.message }
+          : asRequestError(error);
+      // The SDK takes the first words for the error's code.
+      const code = status === 503 ? 'UNAVAILABLE : ' : '';
+      return sendJson(response, { error: { code: status, message: code + message } }, status);
     }
   };
 }

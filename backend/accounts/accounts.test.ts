@@ -1,8 +1,12 @@
-import { beforeEach, expect, test } from 'vitest';
+import { once } from 'node:events';
+import { createServer } from 'node:http';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { HOUR, MINUTE } from '#rules/civilDate.ts';
 import { openMemoryDatabase } from '../database/database.ts';
 import sendAuthVerificationEmail from '../functions/sendAuthVerificationEmail.ts';
 import { openServices } from '../services.ts';
+import { answerWith } from '../web/server.ts';
+import { serveAccounts } from './accountRequests.ts';
 
 const email = 'ruth@example.com';
 const password = 'birthdays';
@@ -36,6 +40,25 @@ const callAs = (idToken: string) => ({
 });
 
 const newestCode = () => /oobCode=([\w-]+)/.exec(services.mail.list()[0]?.text ?? '')?.[1] ?? '';
+
+test('a sign-up says when nothing can be saved', async () => {
+  const logged = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const { accounts, accountMails, tokens, database } = services;
+  const handler = serveAccounts(accounts, accountMails, tokens);
+  const server = createServer(answerWith([handler], [])).listen(0, '127.0.0.1');
+  await once(server, 'listening');
+  onTestFinished(() => void server.close().closeAllConnections());
+  database.exec('PRAGMA query_only = ON');
+  const path = 'identitytoolkit.googleapis.com/v1/accounts:signUp';
+  const answer = await fetch(`http://127.0.0.1:${Object(server.address()).port}/${path}`, {
+    method: 'POST',
+    body: JSON.stringify({ email: 'new@example.com', password }),
+  });
+  expect(await answer.json()).toMatchObject({
+    error: { message: expect.stringMatching(/^UNAVAILABLE : \w/) },
+  });
+  logged.mockRestore();
+});
 
 test('log-in hides who has an account, and is blocked after too many attempts', async () => {
   const { accounts, accountMails, wait } = services;

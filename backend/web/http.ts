@@ -1,4 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { CANNOT_SAVE_MESSAGE } from '#rules/cannotSave.ts';
 import { isRecord } from '#rules/untrusted.ts';
 import { storageProblem } from '../database/database.ts';
 
@@ -28,7 +29,7 @@ export function asRequestError(error: unknown): RequestError {
   if (error instanceof RequestError) return error;
   console.error(error);
   return storageProblem(error)
-    ? new RequestError(503, 'The storage is unavailable. Try again later.')
+    ? new RequestError(503, CANNOT_SAVE_MESSAGE)
     : new RequestError(500, 'INTERNAL'); // The web app tells its user what failed.
 }
 

@@ -1,3 +1,4 @@
+import { CANNOT_SAVE_MESSAGE } from '#rules/cannotSave.ts';
 import { settings } from '../../config/settings.ts';
 import { PASSWORD_TOO_SHORT_MESSAGE } from './login/passwordRules.ts';
 
@@ -165,6 +166,7 @@ const sentences = {
 
 /** The message for an authentication error; empty if the code has none. */
 export function authSentence(context: keyof typeof sentences, code = ''): string {
+  if (code === 'unavailable') return CANNOT_SAVE_MESSAGE;
   const rows: Sentences = sentences[context];
   const row =
     rows.find(([codes]) => code && codes.split(' ').includes(code)) ??

@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { CANNOT_SAVE_MESSAGE } from '#rules/cannotSave.ts';
 import { cloudError } from './cloudError.ts';
 import { plainError } from './plainError.ts';
 
@@ -13,6 +14,8 @@ test.each([
   [{ code: 'functions/unavailable', message: 'x' }, offline],
   [new TypeError('Failed to fetch'), offline],
   [new TypeError('Failed to fetch dynamically imported module: x'), 'did not load'],
+  [{ code: 'functions/unavailable', message: `${CANNOT_SAVE_MESSAGE} [503]` }, CANNOT_SAVE_MESSAGE],
+  [{ message: `Firebase: ${CANNOT_SAVE_MESSAGE} (auth/unavailable).` }, CANNOT_SAVE_MESSAGE],
   [{ code: 'auth/user-token-expired' }, ended],
   ['Please sign in first.', ended],
   [{ code: 'auth/too-many-requests' }, 'Too many tries in a short time. Wait a few minutes'],

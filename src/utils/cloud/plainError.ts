@@ -1,3 +1,4 @@
+import { CANNOT_SAVE_MESSAGE } from '#rules/cannotSave.ts';
 import { cloudError } from './cloudError.ts';
 
 export const SESSION_ENDED_MESSAGE = 'Your session ended. Log in again, then try once more.';
@@ -12,7 +13,10 @@ const offline: Cause = {
 };
 
 /** The first match wins. */
-const otherCauses: Cause[] = [
+const causes: Cause[] = [
+  // The SDKs have one code for this and for being offline.
+  { codes: [], message: new RegExp(CANNOT_SAVE_MESSAGE), says: CANNOT_SAVE_MESSAGE },
+  offline,
   {
     codes: [],
     message: /dynamically imported module|importing a module script/i,
@@ -48,26 +52,26 @@ const otherCauses: Cause[] = [
 const technical =
   /^[a-z_]+$|^(functions|auth|firestore)\/|firebase|firestore|@ L\d+|false for '|missing or insufficient permissions|failed to get document|\(auth\//i;
 
-const fits = ({ codes, message }: Cause, error: { code: string; message: string }) =>
-  codes.includes(error.code) || (message?.test(error.message) ?? false);
+function causeOf(error: unknown): Cause | undefined {
+  if (globalThis.navigator?.onLine === false) return offline;
+  const { code, message } = cloudError(error);
+  return causes.find((cause) => cause.codes.includes(code) || cause.message?.test(message));
+}
 
 /** Whether an error's message is a sentence that users can be shown. */
 export const isReadable = (text: string) =>
   /\s/.test(text) && text.length <= 240 && !technical.test(text);
 
-export function isOfflineError(error: unknown): boolean {
-  return globalThis.navigator?.onLine === false || fits(offline, cloudError(error));
-}
+export const isOfflineError = (error: unknown) => causeOf(error) === offline;
 
 /**
  * Turns any error into a user-facing message: what failed (`failed`), and what to do next. An
  * error that already has a user-facing message keeps it.
  */
 export function plainError(error: unknown, { failed = 'That did not go through.' } = {}): string {
-  if (isOfflineError(error)) return `${failed} ${offline.says}`;
-  const plain = cloudError(error);
-  const cause = otherCauses.find((each) => fits(each, plain));
+  const cause = causeOf(error);
   if (cause) return `${failed} ${cause.says}`;
-  if (isReadable(plain.message)) return plain.message;
+  const { message } = cloudError(error);
+  if (isReadable(message)) return message;
   return `${failed} Our server had a problem. Try again in a moment.`;
 }
