@@ -190,6 +190,9 @@ test('the dashboard shows the next eight dates and what to do about them', async
       page.getByText(`Saved. Friend ${day}'s birthday is on March ${day}.`),
     ).toBeVisible();
   }
+  await save('Friend 17', '1990-03-17');
+  await expect(page.getByRole('alert')).toHaveText('Friend 17 is already saved for that date.');
+  await expect(page.getByText(/^Saved\./)).toBeHidden();
   const rows = page.getByRole('main').getByRole('listitem');
   await expect(rows).toHaveCount(8);
   await expect(rows.first()).toContainText('Tomorrow');

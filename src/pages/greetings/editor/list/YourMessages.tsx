@@ -9,6 +9,7 @@ import { EmptyBox } from '../../../../components/ui/EmptyBox.tsx';
 import { LongList } from '../../../../components/ui/LongList.tsx';
 import { Message } from '../../../../components/ui/Message.tsx';
 import { useFlash } from '../../../../hooks/useFlash.ts';
+import { useOpening } from '../../../../hooks/useOpening.ts';
 import { useSelection } from '../../../../hooks/useSelection.ts';
 import { copyToClipboard } from '../../../../utils/browser/clipboard.ts';
 import { isMacAppStoreBuild } from '../../../../utils/browser/environment.ts';
@@ -72,15 +73,14 @@ export function YourMessages(props: Props) {
   const selected = greetings.filter(({ id }) => selection.selected.has(id));
   const [copiedId, flashCopied] = useFlash<string>(2000);
   const [deletingId, setDeletingId] = useState<string>();
-  const [dialog, setDialog] = useState<OpenDialog>();
+  const { subject: dialog, open, close } = useOpening<OpenDialog | undefined>(undefined);
   const [showsShareCard, setShowsShareCard] = useState(false);
-  const close = () => setDialog(undefined);
 
   const actions: GreetingActions = {
     copy: async ({ id, text = '' }) => (await copyToClipboard(text)) && flashCopied(id),
-    send: (greeting) => setDialog({ kind: 'send', greeting }),
-    preview: (greeting) => setDialog({ kind: 'preview', greeting }),
-    share: (greeting) => setDialog({ kind: 'share', greeting }),
+    send: (greeting) => open({ kind: 'send', greeting }),
+    preview: (greeting) => open({ kind: 'preview', greeting }),
+    share: (greeting) => open({ kind: 'share', greeting }),
     check: checkDelivery,
     rewrite: rewriteGreeting,
     mark(greeting) {
@@ -128,7 +128,7 @@ export function YourMessages(props: Props) {
         <SelectionBar
           selection={selection}
           selected={selected}
-          onSend={() => setDialog({ kind: 'batch', greetings: selected })}
+          onSend={() => open({ kind: 'batch', greetings: selected })}
         />
       )}
       <div className="mt-3">
@@ -162,12 +162,7 @@ export function YourMessages(props: Props) {
       </div>
 
       {dialog?.kind === 'send' && (
-        <SendGreetingDialog
-          uid={uid}
-          greeting={dialog.greeting}
-          // A send can end after the user has closed its dialog and opened another.
-          onClose={() => setDialog((now) => (now === dialog ? undefined : now))}
-        />
+        <SendGreetingDialog uid={uid} greeting={dialog.greeting} onClose={close} />
       )}
       {dialog?.kind === 'preview' && (
         <GreetingEmailPreviewModal greeting={dialog.greeting} onClose={close} />
