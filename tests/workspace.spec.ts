@@ -1,6 +1,6 @@
 import { expectAccessible } from './helpers/accessibility.ts';
 import { signUp } from './helpers/accounts.ts';
-import { menuItem, press } from './helpers/controls.ts';
+import { button, menuItem, press } from './helpers/controls.ts';
 import { expect, test } from './helpers/fixtures.ts';
 import { holdScripts } from './helpers/open.ts';
 
@@ -115,4 +115,18 @@ test('a lost connection shows a notice, and a lost session a dialog', async ({ p
   await dialog.getByRole('button', { name: 'Log in' }).click();
   await expect(page).toHaveURL('/login');
   await expect(page.getByText(/session (has )?(ended|expired)/i)).toBeVisible();
+});
+
+test('the menus of a phone stay within reach when it enlarges the text', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 700 });
+  await signUp(page);
+  for (const path of ['/home', '/faq']) {
+    await page.goto(path);
+    for (const fontSize of ['125%', '150%', '200%']) {
+      await page.evaluate((size) => {
+        document.documentElement.style.fontSize = size;
+      }, fontSize);
+      await expect(button(page, 'Open navigation menu')).toBeInViewport({ ratio: 1 });
+    }
+  }
 });

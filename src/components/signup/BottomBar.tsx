@@ -22,19 +22,15 @@ export function BottomBar({ text, more, to, onPress, onDismiss, className = '' }
       ref={bottomBar}
       aria-label="Sign up prompt"
       data-site-footer-cta=""
-      className={`bottom-bar paper z-20 shadow-float ${className}`}
+      className={`@container bottom-bar paper z-20 shadow-float ${className}`}
     >
-      <div className="mx-auto flex max-w-6xl sm:min-h-19 items-center gap-2 px-gutter py-3 sm:gap-4">
+      <div className="mx-auto flex max-w-6xl sm:min-h-19 items-center justify-between gap-2 px-gutter py-3 sm:gap-4">
         <span aria-hidden className="moon moon-1 size-9 max-sm:hidden" />
-        <p className="min-w-0 flex-1 max-sm:text-sm max-sm:leading-tight">
+        <p className="min-w-0 flex-1 max-sm:text-sm max-sm:leading-tight @max-[18rem]:hidden">
           <span className="font-semibold">{text}</span>{' '}
           <span className="text-sm text-ink-soft max-lg:block max-sm:hidden">{more}</span>
         </p>
-        <Link
-          to={to}
-          onClick={onPress}
-          className={`${SECONDARY_BUTTON_CLASS} shrink-0 max-sm:px-4`}
-        >
+        <Link to={to} onClick={onPress} className={`${SECONDARY_BUTTON_CLASS} max-sm:px-4`}>
           Sign up free
         </Link>
         <button

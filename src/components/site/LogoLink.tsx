@@ -8,7 +8,8 @@ export function LogoLink({ to = '/' }: { to?: string }) {
       className="inline-flex min-h-11 shrink-0 items-center gap-2.5 font-letter text-xl"
     >
       <LogoIcon size={28} />
-      Tivalune
+      {/* In a header without room for both, the moon stands alone. */}
+      <span className="@max-[19.5rem]:sr-only">Tivalune</span>
     </Link>
   );
 }

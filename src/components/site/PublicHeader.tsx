@@ -53,7 +53,10 @@ export function PublicHeader({
   const signup = signupLink(signupSource);
 
   return (
-    <header data-site-header="" className={`relative top-0 z-30 tall:sticky ${backgroundClass}`}>
+    <header
+      data-site-header=""
+      className={`@container relative top-0 z-30 tall:sticky ${backgroundClass}`}
+    >
       <div className="mx-auto flex h-18 max-w-6xl items-center gap-1 px-gutter">
         <LogoLink />
         <nav aria-label="Main" className="ml-auto hidden md:block">
@@ -81,7 +84,7 @@ export function PublicHeader({
             <Link
               to="/home"
               data-signed-in-header=""
-              className={`${SECONDARY_BUTTON_CLASS} max-[22rem]:hidden`}
+              className={`${SECONDARY_BUTTON_CLASS} @max-[22rem]:hidden`}
             >
               Dashboard
             </Link>
@@ -92,7 +95,7 @@ export function PublicHeader({
               </Link>
               <Link
                 to={signup}
-                className={`${SECONDARY_BUTTON_CLASS} whitespace-nowrap max-lg:px-4 max-[22rem]:hidden`}
+                className={`${SECONDARY_BUTTON_CLASS} whitespace-nowrap max-lg:px-4 @max-[22rem]:hidden`}
                 onClick={() => onSignUpClick?.('desktop')}
               >
                 Sign up free

@@ -44,9 +44,11 @@ export function TaskPage({
   const Main = ownMain ? 'main' : 'div';
   return (
     <div className="sky-dusk relative min-h-dvh overflow-clip">
-      <header className="relative z-1 mx-auto flex h-18 max-w-6xl items-center gap-3 px-gutter">
-        {logo && <LogoLink />}
-        {aside && <div className="ml-auto text-right max-[22rem]:text-xs">{aside}</div>}
+      <header className="@container relative z-1">
+        <div className="mx-auto flex h-18 max-w-6xl items-center gap-3 px-gutter">
+          {logo && <LogoLink />}
+          {aside && <div className="ml-auto text-right @max-[22rem]:text-xs">{aside}</div>}
+        </div>
       </header>
       <Main
         id={ownMain ? MAIN_CONTENT_ID : undefined}

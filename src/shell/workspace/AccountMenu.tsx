@@ -47,7 +47,7 @@ export function AccountMenu({ user: { displayName, email }, onLogout }: Props) {
           {initial.toUpperCase()}
         </span>
       </button>
-      <div hidden={!open && !hovered} className="absolute right-0 top-full w-48 pt-1">
+      <div hidden={!open && !hovered} className="absolute right-0 top-full w-48 max-w-[60vw] pt-1">
         <div className="paper rounded-card py-2 shadow-float">
           <div className="border-b border-line px-4 pt-1 pb-3">
             {displayName && <p className="truncate font-semibold">{displayName}</p>}

@@ -49,7 +49,7 @@ export function AppHeader() {
   const buttons = currentUser ? [{ label: 'Log out', onSelect: logOut }] : [logIn, signUp];
 
   return (
-    <header className="paper relative top-0 z-30 tall:sticky border-b border-line">
+    <header className="@container paper relative top-0 z-30 tall:sticky border-b border-line">
       <div className="mx-auto flex h-18 max-w-6xl items-center gap-1 px-gutter sm:gap-4 xl:gap-8">
         <LogoLink to={currentUser ? '/home' : '/'} />
         <nav aria-label="Main" className="max-lg:hidden">
@@ -68,7 +68,7 @@ export function AppHeader() {
                 to="/account?tab=notifications"
                 aria-label="Notification settings"
                 title="Notification settings"
-                className={ICON_BUTTON_CLASS}
+                className={`${ICON_BUTTON_CLASS} @max-[12rem]:hidden`}
               >
                 <Bell className="size-5" strokeWidth={1.75} aria-hidden />
               </Link>
