@@ -13,7 +13,7 @@ import { prerenderPages } from './vite.prerender.ts';
 
 export default defineConfig({
   base: './', // The Mac app opens the build as a local file.
-  envDir: false, // `backend/envFile.ts` reads .env.
+  envDir: false, // `backend/preflight.ts` reads .env.
   plugins: [react(), tailwindcss(), prerenderPages(), precompress(), leaveOutRe2js()],
   build: {
     outDir: 'dist-test', // For the tests. `npm run build` names dist/, which a running server uses.

@@ -62,6 +62,7 @@ export async function openBackend({
   const switchHandlers: Handler[] = switches ? [switches.handle] : [];
 
   return {
+    isNew: !database.prepare('SELECT 1 FROM accounts').get(),
     handlers: [
       ...switchHandlers,
       serveAccounts(accounts, accountMails, tokens),

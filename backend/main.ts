@@ -1,11 +1,13 @@
 import './checkSettings.ts';
 import { createServer, type Server } from 'node:http';
 import { createServer as createTcpServer, type Server as TcpServer } from 'node:net';
+import { homedir } from 'node:os';
 import { resolve } from 'node:path';
 import { liveChannelPorts } from '#rules/liveChannelPorts.ts';
 import { settings } from '../src/config/settings.ts';
 import { openBackend } from './backend.ts';
 import { FolderError } from './database/database.ts';
+import { openLog } from './log.ts';
 import { type Handler, sendJson } from './web/http.ts';
 import { builtStyles, openPages } from './web/page.ts';
 import { answerWith } from './web/server.ts';
@@ -22,16 +24,19 @@ const webOrigins = [webOrigin, `http://127.0.0.1:${port}`, 'file://'];
 const isDevelopment = process.argv.includes('--dev');
 const built = resolve(process.env.TIVALUNE_TEST_BUILD || 'dist');
 
+/** Settings in a file don't go through a shell, which would know "~". */
+const data = resolve((process.env.TIVALUNE_DATA || '.data').replace(/^~(?=\/|$)/, homedir()));
+
+openLog();
 const isTest = process.env.TIVALUNE_TEST === '1';
 const backend = await openBackend({
-  folder: process.env.TIVALUNE_DATA || '.data',
+  folder: data,
   webOrigin,
   page: openPages(isDevelopment ? '/src/styles.css' : builtStyles(built)),
   hasTestSwitches: isTest,
   startTime: (isTest && Date.parse(process.env.TIVALUNE_TEST_CLOCK ?? '')) || undefined,
 }).catch((error) => {
-  if (!(error instanceof FolderError)) throw error;
-  console.error(error.message);
+  console.error(error instanceof FolderError ? error.message : error);
   process.exit(1);
 });
 
@@ -79,11 +84,14 @@ const portProblems: Record<string, string> = {
   EACCES: 'is open to administrators only: set PORT to a number above 1023.',
 };
 
-/** Where the e-mails are that people wait for after they have signed up. */
-function mailPlace() {
-  if (settings.cloudProjectConfig) return 'its e-mails come from the hosted backend';
-  if (!settings.smtpUrl) return `its e-mails appear at ${webOrigin}/outbox`;
-  return `its e-mails go out through ${new URL(settings.smtpUrl).host}`;
+/** Where to find the data, and the e-mails that people wait for after they have signed up. */
+function places() {
+  if (settings.cloudProjectConfig) return 'Data and e-mails: the hosted backend';
+  const outbox = `${webOrigin}/outbox`;
+  const mails = settings.smtpUrl
+    ? `sent through ${new URL(settings.smtpUrl).host}; ${outbox} shows what became of each`
+    : outbox;
+  return `Data: ${data}${backend.isNew ? ' (new, without any account)' : ''}\n  E-mails: ${mails}`;
 }
 
 try {
@@ -93,7 +101,7 @@ try {
   const app = createServer();
   const site = isDevelopment ? await serveSource(app) : serveSite(built);
   await listen(app, port, [...backend.handlers, site]);
-  console.log(`Tivalune is ready: ${webOrigin} (${mailPlace()})`);
+  console.log(`Tivalune is ready: ${webOrigin}\n  ${places()}`);
 } catch (error) {
   const { code, port: at } = Object(error);
   if (!portProblems[code]) throw error;

@@ -1,7 +1,9 @@
-import { execFile } from 'node:child_process';
+import { execFile, spawn, spawnSync } from 'node:child_process';
 import { once } from 'node:events';
+import { mkdirSync } from 'node:fs';
 import { createServer } from 'node:net';
 import { networkInterfaces } from 'node:os';
+import { join, resolve } from 'node:path';
 import { expect, test } from 'vitest';
 import { findPort } from '../tests/helpers/server.ts';
 import { tempFolder } from '../tests/helpers/tempFolder.ts';
@@ -52,6 +54,30 @@ test('some values of the hosted backend call for the others', async () => {
   expect(await complaint({ VITE_CLOUD_MEASUREMENT_ID: 'G-1' })).toMatch(
     /^Set VITE_CLOUD_API_KEY, .+, VITE_CLOUD_APP_ID too, or no VITE_CLOUD_ value at all\.\n$/,
   );
+});
+
+test('an .env that cannot be read gets one, too', () => {
+  const folder = tempFolder();
+  mkdirSync(join(folder, '.env'));
+  const script = ['--import', resolve('backend/preflight.ts'), '--eval', '0'];
+  const { status, stderr } = spawnSync(process.execPath, script, {
+    cwd: folder,
+    encoding: 'utf8',
+  });
+  expect([status, stderr]).toEqual([
+    1,
+    expect.stringMatching(/^The file .+ can't be read: .+\.\n$/),
+  ]);
+});
+
+test('the start names the data folder, and says when it is new', async () => {
+  const home = tempFolder();
+  const env = { ...process.env, HOME: home, TIVALUNE_DATA: '~/dates', PORT: `${await findPort()}` };
+  const server = spawn(process.execPath, ['backend/main.ts'], { env });
+  const [said] = await once(server.stdout, 'data');
+  server.kill();
+  await once(server, 'exit');
+  expect(String(said)).toContain(`Data: ${home}/dates (new, without any account)\n`);
 });
 
 const loopback = Object.values(networkInterfaces()).flatMap((addresses = []) =>

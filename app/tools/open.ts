@@ -1,6 +1,14 @@
-// Opens the built Mac app. The local backend starts with it, unless it runs already or isn't used.
-import { spawn } from 'node:child_process';
+// Builds and opens the Mac app. The local backend starts with it, unless it runs already or isn't
+// used.
+import { spawn, spawnSync } from 'node:child_process';
 import { settings } from '../../src/config/settings.ts';
+
+if (process.platform !== 'darwin') {
+  console.error('The Mac app needs macOS. Anywhere else, use Tivalune in a browser: npm start');
+  process.exit(1);
+}
+const build = spawnSync('npm', ['run', '--silent', 'build:mac'], { stdio: 'inherit' });
+if (build.status !== 0) process.exit(1);
 
 /** Another program on the port has no outbox; the backend then says that the port is in use. */
 const isRunning = () =>

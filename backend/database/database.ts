@@ -9,7 +9,7 @@ export class FolderError extends Error {}
 const problems = {
   inUse: 'is in use by another server: stop that one, or set TIVALUNE_DATA to another folder.',
   readOnly: 'is not writable: change its permissions, or set TIVALUNE_DATA to another folder.',
-  full: 'is on a full disk: free some space and start again.',
+  full: 'is on a full disk: free some space.',
   damaged: 'is damaged: restore it from a backup, or move it away to start with no data.',
   newer: 'is from a newer Tivalune: update this one, or set TIVALUNE_DATA to another folder.',
 };
@@ -32,6 +32,11 @@ export function storageProblem(error: unknown): Problem | undefined {
   if (!(error instanceof Error)) return;
   if ('errcode' in error) return storageProblems[Number(error.errcode) & 0xff];
   if ('syscall' in error && error.syscall === 'mkdir') return 'readOnly';
+}
+
+export function storageSentence(error: unknown): string | undefined {
+  const problem = storageProblem(error);
+  return problem && `The data folder ${problems[problem]}`;
 }
 
 /** Runs `work` atomically. Inside another transaction it becomes part of that one. */

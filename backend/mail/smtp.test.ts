@@ -105,6 +105,7 @@ test.each([
   expect(JSON.stringify([system.mail.list(), warn.mock.calls])).not.toContain('sesame');
   await runAfter(1);
   expect(server.inbox).toHaveLength(1);
+  expect(warn).toHaveBeenLastCalledWith('The mail server takes e-mails again.');
   expect(new Set(server.seen.map(({ messageId }) => messageId)).size).toBe(1);
 });
 

@@ -104,7 +104,8 @@ export function openSmtp(services: Services, { url, sender }: { url: string; sen
     }
     if (blames === 'mail' || logged.has(kind)) return;
     logged.add(kind);
-    console.warn(`E-mails are waiting for the mail server: ${reason}`);
+    const rhythm = `which is tried at least every ${longestPause / MINUTE} minutes`;
+    console.warn(`E-mails are waiting for the mail server, ${rhythm}: ${reason}`);
   }
 
   /** Takes a mail out of the queue, in one transaction with what `store` commits. */
@@ -161,7 +162,10 @@ export function openSmtp(services: Services, { url, sender }: { url: string; sen
     for (let next = outcomes[0]; next; next = outcomes[0]) {
       const { row, failure } = next;
       if (failure?.blames !== 'server') server = { failures: 0, nextTryAt: 0 };
-      if (!failure && row.error) logged.clear();
+      if (!failure && row.error && logged.size > 0) {
+        console.warn('The mail server takes e-mails again.');
+        logged.clear();
+      }
       record(row, failure);
       sending.delete(Number(row.id));
       outcomes.shift();
