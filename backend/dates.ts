@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { buildReminderPayload, type DateRecord } from '#rules/linkedRecords.ts';
+import { buildReminderPayload } from '#rules/linkedRecords.ts';
 import { assertOccasionDate } from '#rules/occasionDateRule.ts';
 import { clockInZone } from '#rules/timeZones.ts';
 import { optionalText } from '#rules/untrusted.ts';
@@ -28,6 +28,9 @@ export const readDate = (stored: Data) => ({
 
 type Batch = ReturnType<Documents['batch']>;
 
+/** A date, as far as its reminder needs it. */
+type NewDate = Parameters<typeof buildReminderPayload>[1];
+
 type Making = { now: Date; tags?: string[] };
 
 /**
@@ -37,7 +40,7 @@ type Making = { now: Date; tags?: string[] };
 export function addReminder(
   batch: Batch,
   eventId: string,
-  date: DateRecord,
+  date: NewDate,
   { now, tags, id = eventId }: Making & { id?: string },
 ) {
   const reminder = buildReminderPayload(eventId, date, tags);
@@ -47,7 +50,7 @@ export function addReminder(
 /** Adds a date with its reminder to a batch. */
 export function addDate(
   batch: Batch,
-  date: Data & DateRecord,
+  date: Data & NewDate,
   { eventId = randomUUID(), ...making }: Making & { eventId?: string },
 ) {
   const { now } = making;

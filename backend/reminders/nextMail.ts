@@ -2,7 +2,7 @@ import { type DateKey, HOUR, todayKey } from '#rules/civilDate.ts';
 import { comingReminders } from '#rules/comingReminders.ts';
 import { nextEventOccurrence } from '#rules/occasionDates.ts';
 import { EMAIL_ON_SAVE_WITHIN_DAYS } from '#rules/reminderDays.ts';
-import type { SavedDate } from '#rules/savedDay.ts';
+import type { DayFields } from '#rules/savedDay.ts';
 import { momentInZone } from '#rules/timeZones.ts';
 
 /** The hour of the user's day at which mails go out. */
@@ -32,7 +32,7 @@ export type NextMail = {
 
 /** When the next reminder of a date goes out, and which occurrence it is about. */
 export function nextMail(
-  date: SavedDate,
+  date: DayFields,
   { now, timeZone, days, isNew, isBack, owedSince, lastMail }: Wishes,
 ): NextMail | undefined {
   const next = nextEventOccurrence(date, { now, timeZone });

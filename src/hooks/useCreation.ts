@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { contactNameKey } from '#rules/contactKeys.ts';
 import { occasionId } from '#rules/occasionOptions.ts';
-import { rawDateKey, type SavedDate } from '#rules/savedDay.ts';
+import { type DayFields, rawDateKey } from '#rules/savedDay.ts';
 import type { Creation } from '../utils/cloud/callCloud.ts';
 import { isSame } from '../utils/edits.ts';
 import { randomId } from '../utils/randomId.ts';
 import { useOnline } from './useOnline.ts';
 
 /** A person or a date. */
-type Named = SavedDate & { name?: string };
+type Named = DayFields & { name?: string };
 
 const keyOf = (record: Named) =>
   [contactNameKey(record.name), rawDateKey(record), occasionId(record.eventType)].join(' ');

@@ -1,6 +1,6 @@
 import { addDays, type DateKey } from './civilDate.ts';
 import { occurrenceFrom } from './occasionDates.ts';
-import type { SavedDate } from './savedDay.ts';
+import type { DayFields } from './savedDay.ts';
 
 export type ComingReminder = { day: DateKey; occurrence: DateKey; daysBefore: number };
 
@@ -9,7 +9,7 @@ export type ComingReminder = { day: DateKey; occurrence: DateKey; daysBefore: nu
  * short recurrence, each reminder day can be about a different occurrence.
  */
 export function* comingReminders(
-  date: SavedDate,
+  date: DayFields,
   days: readonly number[],
   from: DateKey,
 ): Generator<ComingReminder, void> {

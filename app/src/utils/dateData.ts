@@ -53,7 +53,30 @@ type Fields = typeof dateFields;
 /** Unvalidated input about a date, from a form, a file or a cloud function call. */
 export type DateInput = { [Name in keyof Fields]?: unknown };
 
+/** The user's own facts about a date. */
 export type DateFields = { [Name in keyof Fields]?: ReturnType<Fields[Name]['clean']> };
+
+/** A saved date: a person's, or a standalone one. */
+export type SavedEvent = DateFields & {
+  id: string;
+  userId: string;
+  title?: string;
+  type?: string;
+  /** An ISO string, or a display label in some documents: only `rawDate` can be relied on. */
+  date?: string;
+  /** "contact" if the date is a person's, whose fields it copies. */
+  source?: string;
+  contactId?: string;
+  occasionLabel?: string;
+  /** The person's name, where the date has it in this field. */
+  recipientName?: string;
+  chosenMessage?: Record<string, unknown> | null;
+  /** What was sent for its occurrences; see `readyOccurrence.ts`. */
+  sends?: Record<string, unknown>;
+  /** Messages saved before this were for another occasion or person. */
+  messagesSince?: unknown;
+  notified?: boolean;
+};
 
 /** The date's fields in the input; those that are missing or can't be used are undefined. */
 export function validateDateData(input: object): DateFields {

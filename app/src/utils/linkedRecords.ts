@@ -1,21 +1,10 @@
 import { contactDateKey } from './contactKeys.ts';
-import type { DateFields } from './dateData.ts';
+import type { DateFields, SavedEvent } from './dateData.ts';
 import { formatDateKey } from './dateLabels.ts';
 import { resolveRecurrence } from './eventRecurrence.ts';
 import type { Person } from './personData.ts';
 import { rawDateKey } from './savedDay.ts';
 import { literal, possessiveName } from './textForms.ts';
-
-/** A saved date as stored. A person's date copies its fields from the person. */
-export type DateRecord = DateFields & {
-  userId: string;
-  title?: string;
-  type?: string;
-  /** An ISO string, or a display label in some documents: only `rawDate` can be relied on. */
-  date?: string;
-  contactId?: string;
-  source?: string;
-};
 
 /** Without a choice of reminder days, the reminder comes the day before. */
 const usualReminderDays = [1];
@@ -34,7 +23,7 @@ export function buildContactEventPayload(
   userId: string,
   contactId: string,
   person: Person,
-  stored: Pick<DateRecord, 'name' | 'title' | 'contactName'> = {},
+  stored: Pick<SavedEvent, 'name' | 'title' | 'contactName'> = {},
 ) {
   const { eventDate, eventType = 'Birthday', email = null, phone = null } = person;
   const { name: title, contactName } = stored;
@@ -58,7 +47,11 @@ export function buildContactEventPayload(
 }
 
 /** The fields that a reminder copies from its date; reminder e-mails are built from them. */
-export function buildReminderPayload(eventId: string, date: DateRecord, tags: string[] = []) {
+export function buildReminderPayload(
+  eventId: string,
+  date: DateFields & Pick<SavedEvent, 'userId' | 'title' | 'type' | 'date'>,
+  tags: string[] = [],
+) {
   const type = date.eventType || date.type || 'general';
   const name = date.name || date.title || 'Untitled date';
   const day = rawDateKey(date);

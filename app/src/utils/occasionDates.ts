@@ -11,7 +11,7 @@ import {
   todayKey,
 } from './civilDate.ts';
 import { effectiveRecurrence } from './eventRecurrence.ts';
-import { type SavedDate, savedDay } from './savedDay.ts';
+import { type DayFields, savedDay } from './savedDay.ts';
 
 export type Occurrence = {
   dateKey: DateKey;
@@ -34,7 +34,7 @@ function daysApart(recurrence: string): number {
 }
 
 /** The last occurrence before a day, and the first one from it on; all days are noons. */
-function occurrencesAround(event: SavedDate, day: number | null): { last?: number; next?: number } {
+function occurrencesAround(event: DayFields, day: number | null): { last?: number; next?: number } {
   const first = savedDay(event);
   if (first === null || day === null) return {};
   if (first >= day) return { next: first };
@@ -54,7 +54,7 @@ function occurrencesAround(event: SavedDate, day: number | null): { last?: numbe
 
 /** The next occurrence; a one-time date that has passed is returned as it is. */
 export function nextEventOccurrence(
-  event: SavedDate,
+  event: DayFields,
   { now, timeZone }: Today = {},
 ): Occurrence | null {
   const today = todayInZone(now, timeZone);
@@ -64,28 +64,28 @@ export function nextEventOccurrence(
   return { dateKey: dateKey(next), daysAway, past: daysAway < 0 };
 }
 
-export function daysUntilEvent(event: SavedDate, options?: Today): number | null {
+export function daysUntilEvent(event: DayFields, options?: Today): number | null {
   return nextEventOccurrence(event, options)?.daysAway ?? null;
 }
 
-export function nextEventDateKey(event: SavedDate, options?: Today): DateKey | null {
+export function nextEventDateKey(event: DayFields, options?: Today): DateKey | null {
   return nextEventOccurrence(event, options)?.dateKey ?? null;
 }
 
 /** The first occurrence on or after a day; null if the date is over by then. */
-export function occurrenceFrom(event: SavedDate, day: DateKey): DateKey | null {
+export function occurrenceFrom(event: DayFields, day: DateKey): DateKey | null {
   const { next } = occurrencesAround(event, parseCivilDate(day));
   return next === undefined ? null : dateKey(next);
 }
 
 /** The last occurrence before a day; null if there was none. */
-export function occurrenceBefore(event: SavedDate, day: DateKey): DateKey | null {
+export function occurrenceBefore(event: DayFields, day: DateKey): DateKey | null {
   const { last } = occurrencesAround(event, parseCivilDate(day));
   return last === undefined ? null : dateKey(last);
 }
 
 /** The occurrence that is nearest to a day, such as one that was the date's before a correction. */
-export function nearestOccurrence(event: SavedDate, day: DateKey): DateKey | null {
+export function nearestOccurrence(event: DayFields, day: DateKey): DateKey | null {
   const next = occurrenceFrom(event, day);
   const last = occurrenceBefore(event, day);
   if (!next || !last) return next ?? last;
@@ -98,7 +98,7 @@ export const recentDays = 30;
 
 /** A yearly date that fell a few days ago, for a belated message. */
 export function recentlyPassedOccasion(
-  event: SavedDate,
+  event: DayFields,
   today?: Today,
 ): { daysAgo: number; dateKey: DateKey } | null {
   const now = todayKey(today);

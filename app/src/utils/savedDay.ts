@@ -1,7 +1,7 @@
 import { type DateKey, dateKey, instantOf, MONTH_NAMES, parseCivilDate } from './civilDate.ts';
 
-/** The date fields of a saved date or person, as stored. */
-export type SavedDate = {
+/** What says on which days a saved date, or that of a person, falls. */
+export type DayFields = {
   rawDate?: unknown;
   date?: unknown;
   eventDate?: unknown;
@@ -22,13 +22,13 @@ function readLabel(text: string, letters?: number): number | null {
 }
 
 /** The stored form of a date, "2028-05-01T12:00:00Z". `rawDate` wins over `date`, even if invalid. */
-export function canonicalEventDate({ rawDate, date }: SavedDate): string | null {
+export function canonicalEventDate({ rawDate, date }: DayFields): string | null {
   const text = String(rawDate || date || '');
   const day = parseCivilDate(text) ?? readLabel(text);
   return day === null ? null : `${dateKey(day)}T12:00:00Z`;
 }
 
-export function savedDay({ rawDate, date, eventDate }: SavedDate): number | null {
+export function savedDay({ rawDate, date, eventDate }: DayFields): number | null {
   for (const value of [rawDate, date, eventDate]) {
     if (typeof value === 'string') {
       const day = parseCivilDate(value.trim().slice(0, 10)) ?? readLabel(value, 3);
@@ -42,7 +42,7 @@ export function savedDay({ rawDate, date, eventDate }: SavedDate): number | null
 }
 
 /** The day of a saved date or person, from the first of its fields that holds one. */
-export function rawDateKey(event: SavedDate): DateKey | null {
+export function rawDateKey(event: DayFields): DateKey | null {
   const day = savedDay(event);
   return day === null ? null : dateKey(day);
 }

@@ -1,8 +1,8 @@
 import { Link, useNavigate } from 'react-router';
+import type { SavedEvent } from '#rules/dateData.ts';
 import type { OccurrenceMessage } from '#rules/messages/readyMessage.ts';
 import { reminderPath } from '#rules/messages/reminderPath.ts';
 import { editorStateFor } from '../../utils/greetings/editorState.ts';
-import type { SavedEvent } from '../../utils/people/records.ts';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../ui/styles.ts';
 
 type Props = {

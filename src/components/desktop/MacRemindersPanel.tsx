@@ -1,9 +1,9 @@
 import { Bell } from 'lucide-react';
 import { useSyncExternalStore } from 'react';
 import { createPortal } from 'react-dom';
+import type { SavedEvent } from '#rules/dateData.ts';
 import type { Bridge } from '#rules/mac/channels.ts';
 import type { AvailableReminderStatus } from '#rules/mac/records.ts';
-import type { SavedEvent } from '../../utils/people/records.ts';
 import { useEvents } from '../dates/EventsProvider.tsx';
 import { Button } from '../ui/Button.tsx';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../ui/styles.ts';

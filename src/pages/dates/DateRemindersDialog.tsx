@@ -1,3 +1,4 @@
+import type { SavedEvent } from '#rules/dateData.ts';
 import {
   effectiveReminderDays,
   normalizeEventReminderDays,
@@ -15,7 +16,7 @@ import { ToggleChips } from '../../components/ui/ToggleChips.tsx';
 import { useAction } from '../../hooks/useAction.ts';
 import { useEdits } from '../../hooks/useEdits.ts';
 import { obstacleTo, type ReminderEligibility } from '../../utils/notifications/reminderPromise.ts';
-import type { Reminder, SavedEvent } from '../../utils/people/records.ts';
+import type { Reminder } from '../../utils/people/records.ts';
 import { reminderDaysSummary } from './reminderStatus.ts';
 
 type Props = {

@@ -1,4 +1,4 @@
-import type { SavedEvent } from '../../utils/people/records.ts';
+import type { SavedEvent } from '#rules/dateData.ts';
 
 /**
  * Calendars have no fields for these facts of a date. An export keeps them in properties of their

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import type { Reminder, SavedEvent } from '../../utils/people/records.ts';
+import type { SavedEvent } from '#rules/dateData.ts';
+import type { Reminder } from '../../utils/people/records.ts';
 import { reminderDaysSummary, reminderStatusLine } from './reminderStatus.ts';
 
 const noon = (day: string) => ({ now: Date.parse(`${day}T12:00Z`), timeZone: 'UTC' });

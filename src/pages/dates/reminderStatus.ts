@@ -1,5 +1,6 @@
 import { addDays, type DateKey, type Today, todayKey } from '#rules/civilDate.ts';
 import { comingReminders } from '#rules/comingReminders.ts';
+import type { SavedEvent } from '#rules/dateData.ts';
 import { formatDateKey } from '#rules/dateLabels.ts';
 import { nextEventDateKey } from '#rules/occasionDates.ts';
 import { effectiveReminderDays, reminderDayWords } from '#rules/reminderDays.ts';
@@ -11,7 +12,7 @@ import {
   type ReminderEligibility,
   reminderPromise,
 } from '../../utils/notifications/reminderPromise.ts';
-import type { Reminder, SavedEvent } from '../../utils/people/records.ts';
+import type { Reminder } from '../../utils/people/records.ts';
 
 export type ReminderStatus = {
   /** Why no e-mail will be sent, if none will. */

@@ -1,4 +1,5 @@
 import { useEffect, useMemo, useState } from 'react';
+import type { SavedEvent } from '#rules/dateData.ts';
 import { effectiveRecurrence } from '#rules/eventRecurrence.ts';
 import { useEvents } from '../../components/dates/EventsProvider.tsx';
 import { useLive } from '../../hooks/useLive.ts';
@@ -10,7 +11,7 @@ import {
   subscribeToDeletedContacts,
 } from '../../utils/people/contactLists.ts';
 import { subscribeToCustomTags } from '../../utils/people/customTags.ts';
-import type { Contact, SavedEvent } from '../../utils/people/records.ts';
+import type { Contact } from '../../utils/people/records.ts';
 
 /** Until the first snapshot. */
 const loading: ContactSyncStatus = {

@@ -1,7 +1,7 @@
 import { civilDateParts, daysInMonth, type Today } from '#rules/civilDate.ts';
 import { effectiveRecurrence } from '#rules/eventRecurrence.ts';
 import { nextEventDateKey } from '#rules/occasionDates.ts';
-import { rawDateKey, type SavedDate } from '#rules/savedDay.ts';
+import { type DayFields, rawDateKey } from '#rules/savedDay.ts';
 import { groupBy } from '../groupBy.ts';
 
 /**
@@ -9,7 +9,7 @@ import { groupBy } from '../groupBy.ts';
  * more often than monthly appears once, on its next occurrence.
  */
 export function occurrenceDayInMonth(
-  event: SavedDate,
+  event: DayFields,
   year: number,
   monthIndex: number,
   today?: Today,
@@ -31,7 +31,7 @@ export function occurrenceDayInMonth(
 }
 
 /** The dates of a month (1 to 12), grouped by day and kept in the given order. */
-export function datesByDay<Event extends SavedDate>(
+export function datesByDay<Event extends DayFields>(
   events: readonly Event[],
   { year, month }: { year: number; month: number },
 ): Map<number | null, Event[]> {

@@ -1,5 +1,6 @@
 import { type WriteBatch, writeBatch } from 'firebase/firestore';
 import { todayKey } from '#rules/civilDate.ts';
+import type { SavedEvent } from '#rules/dateData.ts';
 import {
   type DateInput,
   dateDocument,
@@ -27,7 +28,7 @@ import {
   removeLinked,
   writeDate,
 } from '../people/linked.ts';
-import { contacts, reminders, type SavedEvent } from '../people/records.ts';
+import { contacts, reminders } from '../people/records.ts';
 import { selectPeople } from '../people/selection.ts';
 import { softDeleteContactWithSync } from '../people/trash.ts';
 

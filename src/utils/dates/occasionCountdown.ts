@@ -13,7 +13,7 @@ import {
 } from '#rules/civilDate.ts';
 import { formatDateKey } from '#rules/dateLabels.ts';
 import { nextEventDateKey } from '#rules/occasionDates.ts';
-import type { SavedDate } from '#rules/savedDay.ts';
+import type { DayFields } from '#rules/savedDay.ts';
 import { counted } from '#rules/textForms.ts';
 import { clockInZone, type ZoneClock } from '#rules/timeZones.ts';
 
@@ -77,12 +77,12 @@ export function civilDateDifference(from: DateKey, to: DateKey): Difference | nu
 }
 
 /** Monday, May 1, 2028 */
-export function nextEventDateLabel(event: SavedDate, today?: Today): string {
+export function nextEventDateLabel(event: DayFields, today?: Today): string {
   return formatDateKey(nextEventDateKey(event, today), 'long');
 }
 
 /** " for Mar 2, 2027", unless that is the next occurrence, which the date's row shows anyway. */
-export const forOtherDay = (event: SavedDate, occurrence: DateKey): string =>
+export const forOtherDay = (event: DayFields, occurrence: DateKey): string =>
   occurrence === nextEventDateKey(event) ? '' : ` for ${formatDateKey(occurrence, 'short')}`;
 
 type DayCount = number | null | undefined;

@@ -1,4 +1,5 @@
 import { todayKey } from '#rules/civilDate.ts';
+import type { SavedEvent } from '#rules/dateData.ts';
 import { formatDateKey } from '#rules/dateLabels.ts';
 import { daysUntilEvent } from '#rules/occasionDates.ts';
 import { rawDateKey } from '#rules/savedDay.ts';
@@ -7,13 +8,7 @@ import { logger } from '../browser/logger.ts';
 import { auth } from '../cloud/cloudClient.ts';
 import { plainError } from '../cloud/plainError.ts';
 import { isStaleSession } from '../cloud/sessionOwner.ts';
-import {
-  contacts,
-  events,
-  preloadForEdits,
-  reminders,
-  type SavedEvent,
-} from '../people/records.ts';
+import { contacts, events, preloadForEdits, reminders } from '../people/records.ts';
 import { onNewDay } from './onNewDay.ts';
 
 /** A saved date as the screens show it; `date` is formatted for display. */

@@ -1,7 +1,7 @@
+import type { SavedEvent } from '#rules/dateData.ts';
 import type { Bridge } from '#rules/mac/channels.ts';
 import type { MacReminderReturn, SessionRequest } from '#rules/mac/records.ts';
 import type { UserProfile } from '../account/userProfile.ts';
-import type { SavedEvent } from '../people/records.ts';
 import { buildMacReminderPayload, confirmedReadProvenance } from './payloads.ts';
 
 /** One account's requests to the Mac app's reminder service, all within one session. */

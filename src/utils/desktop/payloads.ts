@@ -1,3 +1,4 @@
+import type { SavedEvent } from '#rules/dateData.ts';
 import { effectiveRecurrence, normalizeRecurrence } from '#rules/eventRecurrence.ts';
 import {
   type DesktopOccasion,
@@ -16,7 +17,6 @@ import { canonicalEventDate } from '#rules/savedDay.ts';
 import { isEntityId } from '#rules/textForms.ts';
 import { browserTimeZone, userReminderTimeZone } from '#rules/userTimeZone.ts';
 import type { UserProfile } from '../account/userProfile.ts';
-import type { SavedEvent } from '../people/records.ts';
 
 /** A day of loss keeps its title, since its person may be the one who died. */
 function desktopOccasionName(event: SavedEvent): string {

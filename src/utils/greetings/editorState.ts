@@ -1,8 +1,8 @@
 import type { DateKey } from '#rules/civilDate.ts';
+import type { SavedEvent } from '#rules/dateData.ts';
 import { readyMessageTitle, readyPersonName } from '#rules/messages/readyOccasion.ts';
 import { occasionToWrite } from '#rules/occasionDisplay.ts';
 import { isRecord } from '#rules/untrusted.ts';
-import type { SavedEvent } from '../people/records.ts';
 
 /** The router state that other screens pass to the message editor at /greetings. */
 export type EditorState = {

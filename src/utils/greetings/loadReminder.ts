@@ -1,11 +1,12 @@
 import { doc, getDoc } from 'firebase/firestore';
+import type { SavedEvent } from '#rules/dateData.ts';
 import { type OccurrenceMessage, occurrenceMessage } from '#rules/messages/readyMessage.ts';
 import { usableContact } from '#rules/messages/readyOccasion.ts';
 import { nearestOccurrence } from '#rules/occasionDates.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { onNewDay } from '../dates/onNewDay.ts';
 import { limitTime } from '../limitTime.ts';
-import { type Contact, contacts, events, type SavedEvent } from '../people/records.ts';
+import { type Contact, contacts, events } from '../people/records.ts';
 import { settledValue } from '../settledValue.ts';
 import { type ReminderHeading, reminderHeading } from './reminderHeading.ts';
 import { readGreetingsFor } from './savedGreetings.ts';

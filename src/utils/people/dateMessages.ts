@@ -1,10 +1,10 @@
 import { serverTimestamp } from 'firebase/firestore';
+import type { SavedEvent } from '#rules/dateData.ts';
 import { renamed } from '#rules/linkedRecords.ts';
 import { isSad, readyPersonName } from '#rules/messages/readyOccasion.ts';
 import { occasionDisplay } from '#rules/occasionDisplay.ts';
 import { readyFirstName } from '#rules/personName.ts';
 import { rawDateKey } from '#rules/savedDay.ts';
-import type { SavedEvent } from './records.ts';
 
 /*
  * What becomes of a date's messages when the date is changed

@@ -8,6 +8,7 @@ import {
   type WriteBatch,
   writeBatch,
 } from 'firebase/firestore';
+import type { SavedEvent } from '#rules/dateData.ts';
 import { resolveRecurrence } from '#rules/eventRecurrence.ts';
 import { buildContactEventPayload, buildReminderPayload } from '#rules/linkedRecords.ts';
 import { validateOccasionDate } from '#rules/occasionDateRule.ts';
@@ -17,7 +18,7 @@ import { widenLists } from '../cloud/liveList.ts';
 import { changesOf } from '../edits.ts';
 import { groupBy } from '../groupBy.ts';
 import { messageChanges } from './dateMessages.ts';
-import { type Contact, events, type Reminder, reminders, type SavedEvent } from './records.ts';
+import { type Contact, events, type Reminder, reminders } from './records.ts';
 
 /*
  * How people, dates and reminders are linked

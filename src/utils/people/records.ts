@@ -1,4 +1,5 @@
-import { type DateRecord, eventIdsOfReminder } from '#rules/linkedRecords.ts';
+import type { SavedEvent } from '#rules/dateData.ts';
+import { eventIdsOfReminder } from '#rules/linkedRecords.ts';
 import type { PersonFields } from '#rules/personData.ts';
 import { ownRecords } from '../cloud/ownRecords.ts';
 
@@ -31,20 +32,6 @@ export type Contact = Partial<Omit<PersonFields, 'name' | 'eventDate' | 'eventTy
   dateYearKnown?: boolean;
   /** On the People screen: how the person's date repeats, which the date itself stores. */
   recurrence?: string;
-};
-
-/** A saved date: a person's, or a standalone one. */
-export type SavedEvent = DateRecord & {
-  id: string;
-  occasionLabel?: string;
-  /** The person's name, where the date has it in this field. */
-  recipientName?: string;
-  chosenMessage?: Record<string, unknown> | null;
-  /** What was sent for its occurrences; see `readyOccurrence.ts`. */
-  sends?: Record<string, unknown>;
-  /** Messages saved before this were for another occasion or person. */
-  messagesSince?: unknown;
-  notified?: boolean;
 };
 
 export type Reminder = {

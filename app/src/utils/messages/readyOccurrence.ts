@@ -7,7 +7,7 @@ import {
   recentDays,
   recentlyPassedOccasion,
 } from '../occasionDates.ts';
-import type { SavedDate } from '../savedDay.ts';
+import type { DayFields } from '../savedDay.ts';
 import { recordOf, textOf } from '../untrusted.ts';
 import { type ReadyEvent, readyOccasionKey } from './readyOccasion.ts';
 import { BELATED_TEMPLATES, type ReadyOccasion } from './readyTemplates.ts';
@@ -51,7 +51,7 @@ type MessageFields = {
     | 'sends']?: unknown;
 };
 
-export type MessagedDate = SavedDate & ReadyEvent & MessageFields;
+export type MessagedDate = DayFields & ReadyEvent & MessageFields;
 
 const daysFrom = (day: DateKey, other: DateKey) => daysBetweenKeys(day, other) ?? 0;
 
@@ -88,14 +88,14 @@ export const sendFor = (event: MessagedDate, occurrence: DateKey): MessageSend |
 /** The day that a text is for, or when it was written: the occurrence then next was meant. */
 export type TextDay = { dateKey?: unknown; writtenAt?: unknown };
 
-export function occurrenceOfText(event: SavedDate, { dateKey, writtenAt }: TextDay) {
+export function occurrenceOfText(event: DayFields, { dateKey, writtenAt }: TextDay) {
   if (typeof dateKey === 'string' && dateKey) return nearestOccurrence(event, dateKey);
   const written = toMillis(writtenAt);
   return written === null ? null : occurrenceFrom(event, todayKey({ now: written }));
 }
 
 /** The occurrence that a text counts for when it is sent: a near one, once its own has gone by. */
-export function occurrenceOfSend(event: SavedDate, text: TextDay, today: DateKey): DateKey {
+export function occurrenceOfSend(event: DayFields, text: TextDay, today: DateKey): DateKey {
   const own = occurrenceOfText(event, text);
   if (own && own >= today) return own;
   const next = occurrenceFrom(event, today);

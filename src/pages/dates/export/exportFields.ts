@@ -1,10 +1,10 @@
 import { civilDateParts, type DateKey } from '#rules/civilDate.ts';
+import type { SavedEvent } from '#rules/dateData.ts';
 import { effectiveRecurrence } from '#rules/eventRecurrence.ts';
 import { nextEventDateKey } from '#rules/occasionDates.ts';
 import { reminderTitle } from '#rules/reminderSubject.ts';
 import { rawDateKey } from '#rules/savedDay.ts';
 import { settings } from '../../../config/settings.ts';
-import type { SavedEvent } from '../../../utils/people/records.ts';
 
 /** A date as exported. Records can have fields that no screen writes. */
 export type ExportedDate = Partial<SavedEvent> & {

@@ -1,4 +1,5 @@
 import { useId } from 'react';
+import type { SavedEvent } from '#rules/dateData.ts';
 import { nextEventDateKey } from '#rules/occasionDates.ts';
 import { rawDateKey } from '#rules/savedDay.ts';
 import { useEvents } from '../../../components/dates/EventsProvider.tsx';
@@ -11,7 +12,6 @@ import { useIsThere } from '../../../hooks/useIsThere.ts';
 import { bringIntoView } from '../../../utils/browser/bringIntoView.ts';
 import { logger } from '../../../utils/browser/logger.ts';
 import { nextEventDateLabel } from '../../../utils/dates/occasionCountdown.ts';
-import type { SavedEvent } from '../../../utils/people/records.ts';
 import { DateFormFields } from './DateFormFields.tsx';
 import { dateChanges, dateToForm } from './dateForm.ts';
 import { useDateForm } from './useDateForm.ts';

@@ -1,9 +1,9 @@
 import { type RefObject, useId } from 'react';
+import type { SavedEvent } from '#rules/dateData.ts';
 import { Field, FieldFrame } from '../../../components/ui/Field.tsx';
 import { SelectField } from '../../../components/ui/SelectField.tsx';
 import { FIELD_CLASS, LABEL_CLASS } from '../../../components/ui/styles.ts';
 import { isMacAppStoreBuild } from '../../../utils/browser/environment.ts';
-import type { SavedEvent } from '../../../utils/people/records.ts';
 import {
   type DateFormValues,
   languageChoices,

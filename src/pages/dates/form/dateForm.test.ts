@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { SavedEvent } from '../../../utils/people/records.ts';
+import type { SavedEvent } from '#rules/dateData.ts';
 import {
   dateChanges,
   dateToForm,

@@ -1,5 +1,5 @@
 import { todayKey } from '#rules/civilDate.ts';
-import type { DateFields } from '#rules/dateData.ts';
+import type { DateFields, SavedEvent } from '#rules/dateData.ts';
 import { normalizeRecurrence, resolveRecurrence } from '#rules/eventRecurrence.ts';
 import { GREETING_LANGUAGES, GREETING_STYLES } from '#rules/messages/greetingOptions.ts';
 import { readyOccasionKey } from '#rules/messages/readyOccasion.ts';
@@ -11,7 +11,6 @@ import {
 } from '#rules/occasionOptions.ts';
 import { rawDateKey } from '#rules/savedDay.ts';
 import { changesOf } from '../../../utils/edits.ts';
-import type { SavedEvent } from '../../../utils/people/records.ts';
 
 /** The form's values; a "custom" option is paired with a free-text field. */
 export type DateFormValues = {

@@ -1,11 +1,11 @@
 import { MONTH_NAMES } from '#rules/civilDate.ts';
+import type { SavedEvent } from '#rules/dateData.ts';
 import { resolveRecurrence } from '#rules/eventRecurrence.ts';
 import { readyPersonName } from '#rules/messages/readyOccasion.ts';
 import { parseOccasionDate, validateOccasionDate } from '#rules/occasionDateRule.ts';
 import { occasionDisplay } from '#rules/occasionDisplay.ts';
 import { occasionInTitle, plainWords } from '#rules/occasionWords.ts';
 import { rawDateKey } from '#rules/savedDay.ts';
-import type { SavedEvent } from '../../../utils/people/records.ts';
 import { calendarUid } from '../keptProperties.ts';
 import { dateOf, type ImportEntry } from './importEntry.ts';
 

@@ -1,5 +1,6 @@
 import { type FormEvent, useEffect, useRef, useState } from 'react';
 import { isValidContactEmail, normalizeContactEmail } from '#rules/contactEmail.ts';
+import type { SavedEvent } from '#rules/dateData.ts';
 import { possessiveName } from '#rules/textForms.ts';
 import { Button } from '../../../components/ui/Button.tsx';
 import { Field } from '../../../components/ui/Field.tsx';
@@ -7,7 +8,6 @@ import { SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { useAction } from '../../../hooks/useAction.ts';
 import { focusIfFree } from '../../../utils/browser/focusIfFree.ts';
 import { plainError } from '../../../utils/cloud/plainError.ts';
-import type { SavedEvent } from '../../../utils/people/records.ts';
 
 type Props = {
   uid: string;
