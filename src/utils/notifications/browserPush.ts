@@ -1,5 +1,6 @@
-import { deleteDoc, doc } from 'firebase/firestore';
+import { doc } from 'firebase/firestore';
 import { db } from '../cloud/cloudClient.ts';
+import { commitNow } from '../cloud/commitNow.ts';
 
 export const supportsPush = () => 'serviceWorker' in navigator && 'PushManager' in window;
 
@@ -10,5 +11,5 @@ export async function findPushSubscription() {
 
 export async function turnOffPush(uid: string) {
   await (await findPushSubscription())?.unsubscribe();
-  await deleteDoc(doc(db, 'pushSubscriptions', uid));
+  await commitNow((changes) => changes.delete(doc(db, 'pushSubscriptions', uid)));
 }
