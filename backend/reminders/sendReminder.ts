@@ -1,13 +1,13 @@
 import { addDays, type DateKey, daysBetweenKeys, todayKey } from '#rules/civilDate.ts';
 import { formatDateKey } from '#rules/dateLabels.ts';
 import { occurrenceMessage, type ReadyMessage } from '#rules/messages/readyMessage.ts';
-import { isSad, usableContact } from '#rules/messages/readyOccasion.ts';
+import { usableContact } from '#rules/messages/readyOccasion.ts';
 import type { MessageSend } from '#rules/messages/readyOccurrence.ts';
 import { reminderPath } from '#rules/messages/reminderPath.ts';
 import { occurrenceFrom } from '#rules/occasionDates.ts';
 import { occasionToWrite } from '#rules/occasionDisplay.ts';
 import { EMAIL_ON_SAVE_WITHIN_DAYS, effectiveReminderDays } from '#rules/reminderDays.ts';
-import { reminderHeadline } from '#rules/reminderSubject.ts';
+import { headlineForOthers, reminderHeadline } from '#rules/reminderSubject.ts';
 import { momentInZone } from '#rules/timeZones.ts';
 import { transaction } from '../database/database.ts';
 import { readDate } from '../dates.ts';
@@ -157,11 +157,8 @@ const announcement = (webOrigin: string, { eventId, event, occurrence, daysAway 
 export function sendReminder(services: Services, reminder: Reminder, noteSent: () => void) {
   const { database, documents, webOrigin } = services;
   function alongside() {
-    const { event, daysAway } = reminder;
-    const post = announcement(webOrigin, reminder);
-    // Colleagues needn't know of somebody's illness or loss.
-    const heading = isSad(event) ? reminderHeadline({}, daysAway) : post.heading;
-    postToSlack(services, reminder.uid, { ...post, heading });
+    const heading = shortened(headlineForOthers(reminder.event, reminder.daysAway));
+    postToSlack(services, reminder.uid, { ...announcement(webOrigin, reminder), heading });
     noteSent();
   }
   if (reminder.wantsReminders) mailReminder(services, reminder, documents.batch(), alongside);

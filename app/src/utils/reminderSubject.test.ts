@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { buildReminderSubject, reminderHeadline } from './reminderSubject.ts';
+import { buildReminderSubject, headlineForOthers, reminderHeadline } from './reminderSubject.ts';
 
 const grandma = { name: 'Grandma', contactName: 'grandma' };
 const dad = { title: 'Dad', contactName: 'Dad' };
@@ -36,6 +36,16 @@ test.each([
   ],
 ])('%j, %j days away: %s', (event, daysAway, line) => {
   expect(reminderHeadline(event, daysAway)).toBe(line);
+});
+
+test.each([
+  [{ name: 'Ann (never pays)', contactName: 'Ann (never pays)' }, "Ann's birthday is tomorrow"],
+  [{ name: 'Smith, John', contactName: 'Smith, John' }, "John Smith's birthday is tomorrow"],
+  [{ name: "Ann's birthday, no gift this year" }, "Ann's birthday is tomorrow"],
+  [{ name: '(secret)' }, 'A birthday is tomorrow'],
+  [{ name: "Sarah's biopsy" }, 'A saved date is tomorrow'],
+])('colleagues read of %j: %s', (event, line) => {
+  expect(headlineForOthers({ ...event, eventType: 'Birthday' }, 1)).toBe(line);
 });
 
 test('takes the first name where the full one makes the line too long', () => {

@@ -2,13 +2,15 @@ import {
   GENERIC_TYPES,
   isDay,
   isPersonTitle,
+  isSad,
   readyOccasionKey,
   readyPersonName,
   savedName,
   TITLE_WORDS,
 } from './messages/readyOccasion.ts';
 import { capitalized } from './occasionDisplay.ts';
-import { isAnnualOccasionType, occasionOption } from './occasionOptions.ts';
+import { findSameOccasion, isAnnualOccasionType, occasionOption } from './occasionOptions.ts';
+import { nameForOthers } from './personName.ts';
 import { oneSpaced, possessiveName, withArticle, withoutEmoji } from './textForms.ts';
 
 const REMINDER_SUBJECT_MAX = 60;
@@ -124,8 +126,10 @@ export type ReminderEvent = {
 
 function subjectOf(event: ReminderEvent, daysAway?: number | null): ReminderSubject {
   const person = savedName(event) || readyPersonName(event);
-  const title = oneSpaced(event.title) || oneSpaced(event.name) || person;
   const type = oneSpaced(event.eventType) || oneSpaced(event.type);
+  const said = oneSpaced(event.title) || oneSpaced(event.name);
+  // A date that is only called "Birthday" is its person's.
+  const title = (!findSameOccasion(said, [type]) && said) || person || said;
   return {
     eventTitle: title,
     isTitleFallback: !title,
@@ -139,6 +143,19 @@ function subjectOf(event: ReminderEvent, daysAway?: number | null): ReminderSubj
 
 export const reminderHeadline = (event: ReminderEvent, daysAway?: number | null): string =>
   buildReminderSubject(subjectOf(event, daysAway));
+
+/** The same line for colleagues, who needn't know of an illness or loss, nor what the user noted. */
+export function headlineForOthers(event: ReminderEvent, daysAway: number): string {
+  const subject = subjectOf(isSad(event) ? {} : event, daysAway);
+  const eventTitle = nameForOthers(subject.eventTitle);
+  const contactName = nameForOthers(subject.contactName ?? '');
+  return buildReminderSubject({
+    ...subject,
+    eventTitle,
+    contactName,
+    isTitleFallback: !eventTitle,
+  });
+}
 
 /** What its reminders call a date: "Ann's birthday", "Christmas message for Ann". */
 export const reminderTitle = (event: ReminderEvent): string => describe(subjectOf(event)).title;
