@@ -23,7 +23,7 @@ export const readDate = (stored: Data) => ({
   eventType: optionalText(stored.eventType),
   type: optionalText(stored.type),
   recurrence: optionalText(stored.recurrence),
-  isRecurring: stored.isRecurring === true,
+  isRecurring: typeof stored.isRecurring === 'boolean' ? stored.isRecurring : undefined,
 });
 
 type Batch = ReturnType<Documents['batch']>;

@@ -78,8 +78,8 @@ export function openPlans(
     const { timeZone, isReachable } = readUser(owner);
     const eventId = String(reminder.eventId);
     // Only the date itself tells whether its user has chosen how it repeats.
-    const { recurrence } = documents.get(`events/${eventId}`) ?? reminder;
-    const date = readDate({ ...reminder, recurrence });
+    const { recurrence, isRecurring } = documents.get(`events/${eventId}`) ?? reminder;
+    const date = readDate({ ...reminder, recurrence, isRecurring });
     const series = `${rawDateKey(date)} ${effectiveRecurrence(date)}`;
     const old = get(path);
     const now = clock();

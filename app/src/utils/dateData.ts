@@ -32,6 +32,7 @@ const dateFields = {
   rawDate: { clean: noon, person: 'eventDate' },
   eventType: { clean: filledText, person: 'eventType' },
   recurrence: { clean: (value): string | undefined => normalizeRecurrence(value) ?? undefined },
+  isRecurring: { clean: (value) => (typeof value === 'boolean' ? value : undefined) },
   recurrenceCustomDays: { clean: (value) => (typeof value === 'number' ? value : undefined) },
   dateYearKnown: { clean: (value) => (typeof value === 'boolean' ? value : undefined) },
   reminderDays: { clean: normalizeEventReminderDays, person: 'reminderDays' },

@@ -45,6 +45,8 @@ export const resolveRecurrence = (event: Repeating): Recurrence =>
 export function isRecurringEvent(event: Repeating): boolean {
   const recurrence = plain(event.recurrence);
   const type = plain(event.eventType || event.type);
+  // A birthday comes back even if it is stored as one-time, unless the user chose that in the form.
+  if (recurrence === 'one-time' && event.isRecurring === false) return false;
   return (
     ((type === 'birthday' || !recurrence) && isYearly(event)) ||
     event.isRecurring === true ||

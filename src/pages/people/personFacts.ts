@@ -11,7 +11,12 @@ import type { Contact } from '../../utils/people/records.ts';
 
 /** The next occurrence of a person's date; of a one-time date its day, also once that is over. */
 export const nextTime = ({ eventDate, eventType, recurrence }: Contact) =>
-  nextEventOccurrence({ eventDate, eventType, recurrence });
+  nextEventOccurrence({
+    eventDate,
+    eventType,
+    recurrence,
+    isRecurring: recurrence === 'one-time' ? false : undefined,
+  });
 
 /** The age or number of years at the next occurrence, where that makes sense. */
 export function occasionYearsNumber(person: Contact): number | undefined {
@@ -27,8 +32,8 @@ export function occasionYearsNumber(person: Contact): number | undefined {
 }
 
 /** Whether a date is the birthday of somebody who is alive: not of "Mom (deceased)". */
-export const isBirthday = ({ name, eventType }: Contact) =>
-  readyOccasionKey({ name, contactName: name, eventType }) === 'birthday';
+export const isBirthday = (person: Contact) =>
+  readyOccasionKey({ ...person, contactName: person.name }) === 'birthday';
 
 function yearsText(person: Contact): string {
   const years = occasionYearsNumber(person);

@@ -30,6 +30,7 @@ test('how a date repeats is saved only if somebody chose it', () => {
   expect(dateChanges({ ...form, recurrence: 'one-time' }, wedding)).toEqual({
     eventType: 'anniversary',
     recurrence: 'one-time',
+    isRecurring: false,
   });
 });
 

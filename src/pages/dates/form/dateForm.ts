@@ -1,6 +1,10 @@
 import { todayKey } from '#rules/civilDate.ts';
 import type { DateFields, SavedEvent } from '#rules/dateData.ts';
-import { normalizeRecurrence, resolveRecurrence } from '#rules/eventRecurrence.ts';
+import {
+  isRecurringEvent,
+  normalizeRecurrence,
+  resolveRecurrence,
+} from '#rules/eventRecurrence.ts';
 import { GREETING_LANGUAGES, GREETING_STYLES } from '#rules/messages/greetingOptions.ts';
 import { readyOccasionKey } from '#rules/messages/readyOccasion.ts';
 import {
@@ -73,7 +77,8 @@ export function dateToForm(event: SavedEvent): DateFormValues {
   const ownLabel = plainOccasion(type) === 'custom' ? event.occasionLabel : type;
   const style = event.greetingStyle || emptyDateForm.greetingStyle;
   const isKnownStyle = styleChoices.some(({ value }) => value === style);
-  const recurrence = normalizeRecurrence(event.recurrence) ?? '';
+  const chosen = normalizeRecurrence(event.recurrence) ?? '';
+  const recurrence = chosen === 'one-time' && isRecurringEvent(event) ? '' : chosen;
   const customDays = /^custom:(\d+)$/.exec(recurrence)?.[1];
   return {
     name: event.name || event.title || '',
@@ -128,6 +133,7 @@ export function formToDate(form: DateFormValues, stored?: SavedEvent) {
     greetingStyle: (greetingStyle === 'custom' && customStyle) || greetingStyle,
     recurrence: recurrence === 'custom' ? `custom:${days}` : isChosen ? recurrence : undefined,
     recurrenceCustomDays: days,
+    ...(form.recurrence === 'one-time' && { isRecurring: false }),
   } satisfies DateFields;
 }
 
