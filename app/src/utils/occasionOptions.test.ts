@@ -34,13 +34,18 @@ test.each([
   [{ eventType: 'Baby shower' }, 'one-time'],
   [{ eventType: 'Birthday', name: "Kate's wedding" }, 'one-time'],
   [{ eventType: 'Birthday', name: "Aunt Joan's funeral" }, 'one-time'],
+  [{ eventType: 'Birthday', name: "Sarah's biopsy results" }, 'one-time'],
   [{ eventType: 'Birthday', name: 'Mom would have been 80' }, 'yearly'],
+  [{ eventType: 'Birthday', name: 'Tom (cancer)', contactName: 'Tom (cancer)' }, 'yearly'],
+  [{ eventType: 'Christmas', name: 'Christmas without Dad' }, 'yearly'],
+  [{ eventType: "Mother's Day", name: 'Mom' }, 'yearly'],
 ])('%j repeats %s', (event, recurrence) => {
   expect(resolveRecurrence(event)).toBe(recurrence);
 });
 
 test.each([
   [{ eventType: 'Birthday', recurrence: 'one-time' }, true],
+  [{ eventType: 'Birthday', recurrence: 'one-time', isRecurring: false }, false],
   [{ eventType: 'Birthday', name: "Kate's wedding", recurrence: 'one-time' }, false],
   [{ eventType: 'anniversary', recurrence: 'one-time' }, false],
   [{ type: 'anniversary' }, true],

@@ -1,4 +1,5 @@
 import type { ReadyOccasion } from './messages/readyTemplates.ts';
+import { RELATIVES } from './relationshipWords.ts';
 import { POSSESSIVE } from './textForms.ts';
 
 /** A text as lower-case words with one space between them: "workAnniversary", "Mom’s B-day!" */
@@ -15,12 +16,34 @@ export const plainWords = (text: string): string =>
 const words = (...phrases: string[]) =>
   new RegExp(`(?<!\\S)(?:${phrases.join('|').replaceAll('~', '\\S*')})(?!\\S)`, 'u');
 
-/** The occasions that a title can name. The first match counts. */
+const FUNERALS = [
+  "funeral|burial|cremation|memorial(?! day)|celebration of life|wake for|(?<='s )wake|shiva for|sitting shiva",
+  'beerdigung|trauerfeier|entierro|enterrement|obsèques|funerale|enterro',
+].join('|');
+
+/**
+ * The occasions that a title can name, the most usual ones in all languages that the date form offers.
+ * The first match counts.
+ */
 const IN_TITLES: [ReadyOccasion, RegExp][] = [
   ['workAnniversary', words('(?:work|job) ?anniversary', 'workiversary')],
-  ['anniversary', words('anniversary')],
-  ['birthday', words('birthdays?', 'b ?day')],
-  ['wedding', words('wedding', 'marriage')],
+  ['anniversary', words('anniversary', 'hochzeitstag', 'anniversaire de mariage')],
+  [
+    'birthday',
+    words(
+      'birthdays?',
+      'b ?day',
+      'geburtstag',
+      'cumple~',
+      'anniversaire',
+      'compleanno',
+      'aniversário',
+    ),
+  ],
+  [
+    'wedding',
+    words('wedding', 'marriage', 'hochzeit', 'boda de', 'mariage', 'matrimonio', 'casamento'),
+  ],
   ['graduation', words('graduat~')],
   ['retirement', words('retire~')],
 ];
@@ -30,10 +53,7 @@ const IN_OWN_WORDS: typeof IN_TITLES = [
   ...IN_TITLES,
   ['newBaby', words('baby', 'newborn')],
   ['getWell', words('get ?well', 'recover~')],
-  [
-    'sympathy',
-    words('sympathy', 'condolences?', 'funeral', 'passed ?away', 'memorial', 'bereave~'),
-  ],
+  ['sympathy', words('sympathy', 'condolences?', 'passed ?away', 'bereave~', FUNERALS)],
   ['holiday', words('holidays?', 'thanksgiving', 'hanukkah', 'diwali', 'easter')],
   ['thankYou', words('thanks?', 'thank ?you')],
   ['congratulations', words('congrat~', 'promotion')],
@@ -47,7 +67,6 @@ const IN_OWN_WORDS: typeof IN_TITLES = [
 const OTHERS = words(
   '~ ?shower',
   'counsell?ing',
-  'memorial day',
   "(?<!^|wedding |marriage |silver |golden |\\d\\S* |years? |our |'s? )anniversary",
   'anniversary of ~',
 );
@@ -64,21 +83,37 @@ export function occasionInOwnWords(text: string): ReadyOccasion | undefined {
   return occasion !== 'workAnniversary' && OTHERS.test(plainWords(text)) ? undefined : occasion;
 }
 
+const FUNERAL = words(FUNERALS);
 const DEATH = words(
-  'death|died|dead|deceased|passed|passing|put down|gone|would have|suicide|killed|in heaven|heavenly|rip',
-  'funeral|memorial|burial|grave|ashes|yahrzeit|celebration of life|in memor~|rememb~|angelversary',
-  '(?<=^|my |our |the |of )late|without|rainbow bridge|put to sleep|laid to rest',
+  FUNERALS,
+  'memorial|death|died|dead|deceased|passed|passing|put down|gone|suicide|killed|in heaven|heavenly|rip',
+  "(?:would|\\S+'d)(?:'ve| have| be)|(?<=^|my |our |the |of )late|without|laid to rest",
+  '(?:in|loving) memor~|rememb~|grave|ashes|yahrzeit|angelversary|rainbow bridge|put to sleep',
+  `euthan~|goodbye to|cemetery|kaddish|angel baby|(?<='s )angel day|since (?:${RELATIVES})`,
   'miscarriage|abortion|stillb~|still birth|loss|lost|losing',
+  'todestag|gestorben|verstorben|muerte|murió|fallec~|luctuoso|mort de|décès|décédée?|morte|faleceu',
 );
 const HARM = words(
-  'cancer|chemo~|biopsy|surgery|hospital|hospice|accident|stroke|heart attack|divorced?|sober|sobriety|rehab',
+  'cancer|chemo~|radiation|dialysis|dementia|diagnos~|biopsy|mri|scan|surgery|operation|op',
+  'transplant|stroke|heart attack|accident|crash|hospital|hospice|due date',
+  'divorced?|custody|sober|sobriety|rehab',
 );
 
-export const speaksOfDeath = (text: string): boolean => DEATH.test(plainWords(text));
+/** How people mark somebody who has died. */
+const SIGNS = /[†✝⚰⚱🪦🕊💔🥀]/u;
+
+export const speaksOfDeath = (text: string): boolean =>
+  DEATH.test(plainWords(text)) || SIGNS.test(text);
 
 /** Whether a text speaks of loss or harm. A word too many or too few only costs some warmth. */
 export const speaksOfLoss = (text: string): boolean =>
   speaksOfDeath(text) || HARM.test(plainWords(text));
+
+/** Whether a text speaks of something sad that happens once: a funeral or an operation, not a death. */
+export function speaksOfSadEvent(text: string): boolean {
+  const plain = plainWords(text);
+  return FUNERAL.test(plain) || (HARM.test(plain) && !DEATH.test(plain));
+}
 
 /** Whether a title can be a name: "sarah", "Mom and Dad", "Juan de la Cruz", "李雷". */
 export function isName(title: string): boolean {
@@ -86,7 +121,8 @@ export function isName(title: string): boolean {
   const ends = [parts[0] ?? '', parts.at(-1) ?? ''];
   return (
     (parts.length < 2 || ends.every((part) => /[\p{Lu}\p{Lo}\p{sc=Geor}]/u.test(part))) &&
-    !/^(?:my|our|\d+) |\b(?:party|shower)\b/i.test(title) &&
+    !/^(?:my|our) |\b(?:party|shower)\b|\b\d|[:/]| - /i.test(title) &&
+    !/ (?:at|for|from|in|of|on|to|with) /.test(title) &&
     !POSSESSIVE.test(title) &&
     !occasionInTitle(title) &&
     !speaksOfLoss(title)

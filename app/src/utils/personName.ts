@@ -5,7 +5,7 @@ const oneOf = (...words: string[]) => new RegExp(`^(?:${words.join('|')})$`, 'iu
 
 /** Words before a name: Dr. Lee, Great Aunt Sue, Little Ben, Best friend. */
 const PREFIXES =
-  'dr|mr|mrs|ms|miss|mx|prof|the|sir|dame|rev|fr|coach|step|half|great|god(?:father|mother)?|foster|ex|late|dear|best|good|old|older|young|younger|big|little|baby|favou?rite';
+  'dr|mr|mrs|ms|miss|mx|frau|herr|señora?|monsieur|madame|signora?|prof|the|sir|dame|rev|fr|rabbi|pastor|coach|step|half|great|god(?:father|mother)?|foster|ex|late|dear|best|good|old|older|young|younger|big|little|lil|baby|favou?rite';
 
 /** Other words that people use in place of a name. */
 const NICKNAMES = 'bro|sis|ma|pa|pops?|gran|nan|oma|opa|gran?dad|gramps|grammy|hubby|wifey';
@@ -19,7 +19,12 @@ const firstWord = (name: string) => name.split(/[ .]/, 1)[0] ?? '';
 /** Whether a name begins by saying who somebody is: "Step mom", "Dr. Lee". */
 export const isDescription = (name: string): boolean => DESCRIPTION.test(firstWord(name));
 
-const isSeveral = (name: string) => / and | & |\+/i.test(name);
+const isSeveral = (name: string) =>
+  / and | & |\+/i.test(name) || / (?:y|et|und|e|en|n) /.test(name);
+
+/** Names whose first word isn't what somebody is called: "J. Smith", "de Jong", 田中 太郎, Nguyễn Văn An. */
+const KEPT_WHOLE =
+  /^(?:\p{L}\.? |(?:\p{Ll}+ )+\p{Lu})|[\p{sc=Han}\p{sc=Hira}\p{sc=Kana}\p{sc=Hang}\p{sc=Arab}\u1EA0-\u1EF9]/u;
 
 /** Whether a text can only name people: "Dad", "Ann & Tom". */
 export const isSurelyPeople = (text: string): boolean =>
@@ -50,7 +55,7 @@ export function readyFirstName(saved: string): string {
   const [, owned = ''] = /^(?:my|our) (.+)/i.exec(name) ?? [];
   const isRelation = /^\p{Ll}/u.test(owned) || isDescription(owned);
   if (isRelation || PARTNER.test(name) || POSSESSIVE.test(name)) return '';
-  return isSeveral(name) || isDescription(name)
+  return isSeveral(name) || isDescription(name) || KEPT_WHOLE.test(name)
     ? name
     : name
         .split(' ', 1)
@@ -64,12 +69,22 @@ const nearly = (word: string) => [
   ...[...word].map((_, at) => word.slice(0, at) + word.slice(at + 1)),
 ];
 
-/** Whether a word is another one mistyped: "Jonh" and "John", but not "Dan" and "Ann". */
+/** Whether a name is another one mistyped: "Jonh" and "John", but not "Dan" and "Ann". */
 const isSlip = (a: string, b: string) =>
   a[0] === b[0] && nearly(a).some((part) => nearly(b).includes(part));
+
+/** "田中" and "田中 太郎" */
+const isPartOf = (part: string, name: string) => name.startsWith(`${part} `);
 
 /** Whether a new name is that of somebody else. "John" corrects "Jonh", and Maria can be "Mom". */
 export function isAnotherPerson(before: string, after: string): boolean {
   const [was = '', is = ''] = [before, after].map((name) => readyFirstName(name).toLowerCase());
-  return was !== '' && is !== '' && isDescription(was) === isDescription(is) && !isSlip(was, is);
+  return (
+    was !== '' &&
+    is !== '' &&
+    isDescription(was) === isDescription(is) &&
+    !isSlip(was, is) &&
+    !isPartOf(was, is) &&
+    !isPartOf(is, was)
+  );
 }

@@ -10,7 +10,6 @@ Driving test passed        | Mia              | Congratulations      |          
 Prom                       |                  | Graduation           |                  | Tomorrow: Prom                          | Congratulations on your graduation!
 Buy flowers                |                  | Valentine's Day      |                  | Buy flowers is tomorrow                 | Happy Valentine's Day! Just
 Mom's surgery              | Mom              | Get well             |                  | Tomorrow: Mom's surgery                 | Thinking of you, Mom.
-Memorial Day               |                  | Holiday              |                  | Memorial Day is tomorrow                | Happy holidays!
 Christmas                  |                  | Christmas            |                  | Christmas is tomorrow                   | Merry Christmas! Wishing
 Ann                        | Ann              | Sympathy             |                  | Tomorrow: a sympathy message for Ann    | I'm so sorry for your loss, Ann.
 Tom's death                | Ann              | Sympathy             |                  | Tomorrow: Tom's death                   | I'm so sorry for your loss, Ann.
@@ -31,6 +30,17 @@ My wife                    | My wife          | Birthday             |          
 Ann (Tom's wife)           | Ann (Tom's wife) | Birthday             |                  | Ann (Tom's wife)'s birthday is tomorrow | Happy birthday, Ann! I hope you
 Surprise party             | Ann              | Birthday             |                  | Surprise party is tomorrow              | Happy birthday, Ann!
 Mom and Dad's 40th         | Mom and Dad      | Wedding anniversary  |                  | Mom and Dad's 40th is tomorrow          | Happy anniversary, Mom and Dad!
+Birthday                   | Liam             | Birthday             |                  | Liam's birthday is tomorrow             | Happy birthday, Liam!
+Julia Child                | Julia Child      | Birthday             |                  | Julia Child's birthday is tomorrow      | Happy birthday, Julia! I hope you
+Sam's mum                  | Sam's mum        | Birthday             |                  | Sam's mum's birthday is tomorrow        | Happy birthday! I hope you
+
+# It is shortened only where the first name surely comes first
+J. Smith                   | J. Smith         | Birthday             |                  | J. Smith's birthday is tomorrow         | Happy birthday, J. Smith!
+van den Berg               | van den Berg     | Birthday             |                  | van den Berg's birthday is tomorrow     | Happy birthday, van den Berg!
+田中 太郎                  | 田中 太郎        | Birthday             |                  | 田中 太郎's birthday is tomorrow        | Happy birthday, 田中 太郎!
+Nguyễn Văn An              | Nguyễn Văn An    | Birthday             |                  | Nguyễn Văn An's birthday is tomorrow    | Happy birthday, Nguyễn Văn An!
+عبد الله                   | عبد الله         | Birthday             |                  | عبد الله's birthday is tomorrow         | Happy birthday, عبد الله!
+Lena und Max               | Lena und Max     | Anniversary          |                  | Lena und Max's anniversary is tomorrow  | Happy anniversary, Lena und Max!
 
 # A name can say who somebody is, and hold a note
 Step mom                   | Step mom         | Birthday             |                  | Step mom's birthday is tomorrow         | Happy birthday, Step mom!
@@ -53,6 +63,12 @@ Juan de la Cruz            |                  | Birthday             |          
 mary smith                 |                  | Birthday             |                  | Tomorrow: mary smith                    | Happy birthday! I hope
 Mom and Dad                |                  | Anniversary          |                  | Mom and Dad's anniversary is tomorrow   | Happy anniversary, Mom and Dad!
 Ann's 40th birthday        |                  | Birthday             |                  | Ann's 40th birthday is tomorrow         | Happy birthday, Ann!
+James's bday               |                  | Birthday             |                  | James's bday is tomorrow                | Happy birthday, James!
+Mum's 60th                 |                  | Birthday             |                  | Mum's 60th is tomorrow                  | Happy birthday, Mum!
+Sweet 16                   |                  | Birthday             |                  | Tomorrow: Sweet 16                      | Happy birthday! I hope
+Buy present for Lily       |                  | Birthday             |                  | Tomorrow: Buy present for Lily          | Happy birthday! I hope
+Get cake for Tom's birthday |                 | Birthday             |                  | Get cake for Tom's birthday is tomorrow | Happy birthday! I hope
+Geburtstag Oma             |                  | Birthday             |                  | Tomorrow: Geburtstag Oma                | Happy birthday! I hope
 Mum's sixtieth             |                  | Birthday             |                  | Mum's sixtieth is tomorrow              | Happy birthday! I hope
 Surprise Party             |                  | Birthday             |                  | Surprise Party is tomorrow              | Happy birthday! I hope
 My wife                    |                  | Birthday             |                  | Tomorrow: My wife                       | Happy birthday! I hope
@@ -80,6 +96,16 @@ Dad, RIP                   | Dad, RIP         | Birthday             |          
 My late husband's birthday |                  | Birthday             |                  | My late husband's birthday is tomorrow  |
 1 year without Mom         | Mom              | Anniversary          |                  | Tomorrow: 1 year without Mom            |
 Rainbow bridge day         |                  | Birthday             |                  | Rainbow bridge day is tomorrow          |
+Mum's birthday (she'd be 75) | Mum            | Birthday             |                  | Mum's birthday (she'd be 75) is tomorrow |
+Shiva for Ruth's father    | Ruth             | Birthday             |                  | Tomorrow: Shiva for Ruth's father       |
+Mia's MRI                  | Mia              | Birthday             |                  | Tomorrow: Mia's MRI                     |
+Todestag Opa               |                  | Birthday             |                  | Tomorrow: Todestag Opa                  |
+
+# Beside a death, nothing cheerful stands, whatever was chosen
+Baby Noah, stillborn       | Kim              | New baby             |                  | Tomorrow: Baby Noah, stillborn          |
+Christmas without Dad      | Mom              | Christmas            |                  | Christmas without Dad is tomorrow       |
+Memorial Day               |                  | Holiday              |                  | Memorial Day is tomorrow                |
+Thanks for coming to the funeral | Ann        | Thank you            |                  | Thanks for coming to the funeral is tomorrow | Thank you, Ann.
 
 # A custom occasion is what its words say
 Kim                        | Kim              | Retirement party     |                  | Kim's Retirement party is tomorrow      | Congratulations on your retirement, Kim!

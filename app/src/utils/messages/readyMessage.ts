@@ -1,7 +1,7 @@
 import { type DateKey, toMillis } from '../civilDate.ts';
 import { recentDays } from '../occasionDates.ts';
 import { plainWords } from '../occasionWords.ts';
-import { nameForOthers, readyFirstName } from '../personName.ts';
+import { isDescription, nameForOthers, readyFirstName } from '../personName.ts';
 import { COLLEAGUES, FAMILY, FRIENDS, PARTNERS } from '../relationshipWords.ts';
 import { fillName, oneSpaced } from '../textForms.ts';
 import { recordOf, textOf } from '../untrusted.ts';
@@ -69,8 +69,11 @@ export const relationshipIn = (text: string): RelationshipClass | undefined =>
 function relationshipClass(relationship: unknown, tags: unknown, name: string): RelationshipClass {
   const texts = [relationship, ...(Array.isArray(tags) ? tags : [])].map(oneSpaced);
   const stated = texts.map(relationshipIn).find(Boolean);
-  const inName = relationshipIn(nameForOthers(name));
-  return stated ?? (inName === 'partner' || inName === 'family' ? inName : 'other');
+  const said = nameForOthers(name).replace(/^(?:my|our) /i, '');
+  const inName = relationshipIn(said);
+  // "Aunt May" is family; "Julia Child" and "Tom's mum" may not be.
+  const isFamily = inName === 'family' && isDescription(said);
+  return stated ?? (inName === 'partner' || isFamily ? inName : 'other');
 }
 
 /** Returns the text if it can be sent unedited, else an empty string. */
@@ -160,14 +163,14 @@ function composeReadyMessage(
   { contact, greetings = [] }: Around,
   send?: MessageSend,
 ): ReadyMessage {
-  const occasion = readyOccasionKey(event);
-  const personName = readyPersonName(event, contact);
+  const relation = {
+    relationship: contact?.relationship ?? event.relationship,
+    tags: contact?.tags ?? event.tags,
+  };
+  const occasion = readyOccasionKey({ ...event, ...relation });
+  const personName = readyPersonName({ ...event, ...relation }, contact);
   const firstName = readyFirstName(personName);
-  const relationship = relationshipClass(
-    contact?.relationship ?? event.relationship,
-    contact?.tags ?? event.tags,
-    personName,
-  );
+  const relationship = relationshipClass(relation.relationship, relation.tags, personName);
   const recipientEmail = readyRecipientEmail(event, contact);
   const ready = {
     occasion,

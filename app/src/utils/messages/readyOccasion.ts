@@ -11,7 +11,9 @@ import {
   occasionInOwnWords,
   occasionInTitle,
   plainWords,
+  speaksOfDeath,
   speaksOfLoss,
+  speaksOfSadEvent,
 } from '../occasionWords.ts';
 import type { PersonInput } from '../personData.ts';
 import { isDescription, isSurelyPeople, splitName } from '../personName.ts';
@@ -69,10 +71,13 @@ export function ownOccasion(event: ReadyEvent): string {
 const cleanName = (value: unknown) => oneSpaced(value).slice(0, 80).trim();
 
 const OCCASIONS =
-  'birthday|work anniversary|wedding anniversary|anniversary|graduation|wedding|retirement';
+  'birthday|b-?day|work anniversary|wedding anniversary|anniversary|graduation|wedding|retirement';
 
-/** "Ann's 60th birthday" */
-const NAME_BEFORE_OCCASION = new RegExp(`^(.+?)['’]s?\\s+(?:\\d+\\w* )?(?:${OCCASIONS})`, 'i');
+/** "Ann's 60th birthday", "Ann's 60th" */
+const NAME_BEFORE_OCCASION = new RegExp(
+  `^(.+?)['’]s?\\s+(?:(?:\\d+\\w* )?(?:${OCCASIONS})|\\d+(?:st|nd|rd|th)$)`,
+  'i',
+);
 
 /** "Mom's 60th" and "Mom birthday", typed where a name is asked for, mean Mom. */
 const OCCASION_BEHIND_NAME = new RegExp(
@@ -100,32 +105,50 @@ function saidBesideName(event: ReadyEvent): string {
 /** What a name says of its person: the note in "Ann (deceased)", all of "Late Dad", nothing of "Joy Graves". */
 function saidInName(event: ReadyEvent): string {
   const { name, note } = splitName(savedName(event));
-  return isDescription(name) ? `${name} ${note}` : note;
+  const signs = name.replace(/[\p{L}\p{M}]/gu, '');
+  return `${isDescription(name) ? name : signs} ${note}`;
 }
 
-/** These two can be the form's default, or a day of loss. Any other choice stands. */
+/** What the user says of the person elsewhere: "Deceased" as a tag. */
+const saidOfPerson = ({ relationship, tags }: ReadyEvent): string =>
+  [relationship, ...(Array.isArray(tags) ? tags : [])].map(oneSpaced).join(', ');
+
+/** These two can be the form's default, or a day of loss or harm. */
 const isDoubted = (chosen: ReadyOccasion | null) =>
   !chosen || chosen === 'birthday' || chosen === 'anniversary';
 
-const saysLoss = (event: ReadyEvent): boolean =>
-  [ownOccasion, saidBesideName, saidInName].some((said) => speaksOfLoss(said(event)));
+/** Their messages suit a loss, or news that only sounds like one: "Driving test passed". */
+const SOBER = new Set<ReadyOccasion>([
+  'sympathy',
+  'getWell',
+  'thankYou',
+  'meeting',
+  'congratulations',
+]);
+
+const says = (event: ReadyEvent, isSaid: (text: string) => boolean): boolean =>
+  [ownOccasion, saidBesideName, saidInName].some((said) => isSaid(said(event))) ||
+  speaksOfDeath(saidOfPerson(event));
 
 /** Whether a date may be about a loss: then nothing cheerful is said, and nobody is named. */
-const isOfLoss = (event: ReadyEvent): boolean =>
-  isDoubted(canonicalOccasionKey(typeOf(event))) && saysLoss(event);
+function isOfLoss(event: ReadyEvent): boolean {
+  const chosen = canonicalOccasionKey(typeOf(event));
+  if (isDoubted(chosen)) return says(event, speaksOfLoss);
+  return chosen !== null && !SOBER.has(chosen) && says(event, speaksOfDeath);
+}
 
 /** Whether a date is of loss or harm: no matter for colleagues, nor for advertising. */
 export const isSad = (event: ReadyEvent): boolean =>
-  ['sympathy', 'getWell'].includes(readyOccasionKey(event)) || saysLoss(event);
+  ['sympathy', 'getWell'].includes(readyOccasionKey(event)) || says(event, speaksOfLoss);
 
 /** The occasion whose message templates apply to a date: what the user chose, or says it is. */
 export function readyOccasionKey(event: ReadyEvent): ReadyOccasion {
   const chosen = canonicalOccasionKey(typeOf(event));
-  if (chosen && !isDoubted(chosen)) return chosen;
   const own = ownOccasion(event);
   const inOwnWords = occasionInOwnWords(own);
   if (inOwnWords === 'sympathy') return inOwnWords;
   if (isOfLoss(event)) return 'other';
+  if (chosen && !isDoubted(chosen)) return chosen;
   if (own) return inOwnWords ?? 'other';
   const inTitle = occasionInTitle(saidBesideName(event));
   if (chosen === 'anniversary' && inTitle !== 'workAnniversary') return chosen;
@@ -135,10 +158,17 @@ export function readyOccasionKey(event: ReadyEvent): ReadyOccasion {
 /** Whether a date comes back every year if nobody has said so: as the occasion of its messages does. */
 export function isYearly(event: ReadyEvent): boolean {
   const occasion = readyOccasionKey(event);
-  if (occasion !== 'other') return 'isYearly' in (occasionOption(occasion) ?? {});
-  // The birthday of somebody who has died comes back, a funeral doesn't.
-  const isFuneral = occasionInOwnWords(saidBesideName(event)) === 'sympathy';
-  return isAnnualOccasionType(ownOccasion(event) || typeOf(event)) && !isFuneral;
+  const isYearlyOption = (name: string) => 'isYearly' in (occasionOption(name) ?? {});
+  if (occasion !== 'other') return isYearlyOption(occasion);
+  const chosen = canonicalOccasionKey(typeOf(event));
+  const own = ownOccasion(event);
+  // "Mother's Day", "Gotcha day"
+  if (!chosen) return isAnnualOccasionType(own) || / day$/i.test(own);
+  // The birthday of somebody who has died comes back. Their funeral was only left at Birthday.
+  const said = saidBesideName(event);
+  const isLeftAtBirthday =
+    chosen === 'birthday' && speaksOfSadEvent(said) && !occasionInTitle(said);
+  return isYearlyOption(chosen) && !isLeftAtBirthday;
 }
 
 /** The name of the person whose date it is; empty if unknown. */
