@@ -77,7 +77,7 @@ export async function refreshCurrentUser(): Promise<User | null> {
   await current.reload();
   await current.getIdToken(true).catch(() => {});
   if (current.emailVerified) await creditReferral(current.uid);
-  // Signing in with Google meanwhile replaces the user object, so read it again.
+  // Read again: another tab may have logged out meanwhile.
   updateAccount({ currentUser: auth.currentUser });
   return auth.currentUser;
 }

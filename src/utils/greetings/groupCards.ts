@@ -67,7 +67,7 @@ export async function loadGroupCard(cardId: string): Promise<GroupCard | null> {
 }
 
 const cardIsFull =
-  'This card is full, so your message was not added. It is still here: you can start a second card for it.';
+  'This card is full, so your message was not added. It is still here: copy it, and ask for a second card.';
 
 /**
  * When each message was first tried. A card keeps equal entries once, so that a message whose answer

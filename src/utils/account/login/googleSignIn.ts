@@ -29,7 +29,7 @@ export async function googleSignIn({
   try {
     const signedIn = desktop
       ? await signInWithCredential(auth, await googleCredentialFromBrowser())
-      : await signInWithPopup(auth, googleProvider({}), googlePopupResolver);
+      : await signInWithPopup(auth, googleProvider(), googlePopupResolver);
     const { user } = signedIn;
     // The sign-in page in the browser created the account just before the Mac app signed in.
     const isNewUser =
@@ -49,7 +49,7 @@ export async function googleSignIn({
   }
 }
 
-export function googleProvider(parameters: Record<string, string>) {
+export function googleProvider(parameters: Record<string, string> = {}) {
   const given = Object.entries(parameters).filter(([, value]) => value);
   return new GoogleAuthProvider().setCustomParameters(Object.fromEntries(given));
 }
