@@ -92,7 +92,7 @@ function savedMessage(services: Services, uid: string, data: Message): Sending |
   const dates = documents
     .list('events', { userId: uid })
     .map(({ id, data: stored }) => ({ ...readDate(stored), id }));
-  const found = dateOfMessage(saved, dates, today);
+  const found = dateOfMessage(saved, dates, { today, address: recipientEmail });
   if (!found) return sending;
   const { date, dateKey } = found;
   const isOwn = date.id === saved.eventId;

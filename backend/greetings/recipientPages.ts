@@ -1,6 +1,6 @@
 import { GREETING_EMAIL, inviteFor, withSender } from '#rules/messages/greetingEmail.ts';
 import { occasionOption } from '#rules/occasionOptions.ts';
-import { nameForOthers } from '#rules/personName.ts';
+import { readyFirstName } from '#rules/personName.ts';
 import {
   LINK_CLASS,
   PRIMARY_BUTTON_CLASS,
@@ -31,7 +31,7 @@ const frame = (title: string, content: Html) => html`
 
 function message({ recipientName, greetingText, occasion }: Data, webOrigin: string) {
   const invite = inviteFor(occasion);
-  const name = nameForOthers(String(recipientName ?? ''));
+  const name = readyFirstName(String(recipientName ?? ''));
   return html`
 ${name && html`<p class="mt-3">For ${name}</p>`}
 <p dir="auto" class="paper mt-8 rounded-card p-6 text-left font-letter text-lg whitespace-pre-wrap shadow-letter sm:p-9">${String(greetingText)}</p>

@@ -73,18 +73,25 @@ const nearly = (word: string) => [
 const isSlip = (a: string, b: string) =>
   a[0] === b[0] && nearly(a).some((part) => nearly(b).includes(part));
 
-/** "田中" and "田中 太郎" */
-const isPartOf = (part: string, name: string) => name.startsWith(`${part} `);
+const plain = (name: string) => withoutEmoji(name).toLowerCase();
+export const isSameName = (a: string, b: string) => plain(a) === plain(b);
+
+/** Whether all words of a name are in another one. */
+function isPart(name: string, other: string, isSame = Object.is): boolean {
+  const words = plain(other).split(' ');
+  return plain(name)
+    .split(' ')
+    .every((word) => words.some((each) => isSame(word, each)));
+}
+
+/** Whether a name is somebody's, or a part of it: Ann Lee is "Ann", but Ann's mom isn't "Mom". */
+export const isCalled = (name: string, person: string): boolean =>
+  isSameName(name, person) ||
+  (!POSSESSIVE.test(person) && !isSeveral(person) && isPart(name, person));
 
 /** Whether a new name is that of somebody else. "John" corrects "Jonh", and Maria can be "Mom". */
 export function isAnotherPerson(before: string, after: string): boolean {
-  const [was = '', is = ''] = [before, after].map((name) => readyFirstName(name).toLowerCase());
-  return (
-    was !== '' &&
-    is !== '' &&
-    isDescription(was) === isDescription(is) &&
-    !isSlip(was, is) &&
-    !isPartOf(was, is) &&
-    !isPartOf(is, was)
-  );
+  const [was, is] = [readyFirstName(before), readyFirstName(after)];
+  const isKnown = was !== '' && is !== '' && isDescription(was) === isDescription(is);
+  return isKnown && !isPart(was, after, isSlip) && !isPart(is, before, isSlip);
 }

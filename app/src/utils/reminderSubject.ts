@@ -3,9 +3,8 @@ import {
   isDay,
   isPersonTitle,
   isSad,
+  ownerName,
   readyOccasionKey,
-  readyPersonName,
-  savedName,
   TITLE_WORDS,
 } from './messages/readyOccasion.ts';
 import { capitalized } from './occasionDisplay.ts';
@@ -125,7 +124,7 @@ export type ReminderEvent = {
 };
 
 function subjectOf(event: ReminderEvent, daysAway?: number | null): ReminderSubject {
-  const person = savedName(event) || readyPersonName(event);
+  const person = ownerName(event);
   const type = oneSpaced(event.eventType) || oneSpaced(event.type);
   const said = oneSpaced(event.title) || oneSpaced(event.name);
   // A date that is only called "Birthday" is its person's.

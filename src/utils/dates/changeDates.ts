@@ -8,17 +8,15 @@ import {
   validateDateData,
 } from '#rules/dateData.ts';
 import { resolveRecurrence } from '#rules/eventRecurrence.ts';
-import { savedName } from '#rules/messages/readyOccasion.ts';
 import { readyOccurrence } from '#rules/messages/readyOccurrence.ts';
 import { assertOccasionDate } from '#rules/occasionDateRule.ts';
-import { isAnotherPerson } from '#rules/personName.ts';
 import { rawDateKey } from '#rules/savedDay.ts';
 import { track } from '../analytics/track.ts';
 import { type Creation, createOnce } from '../cloud/callCloud.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { type CloudError, cloudError } from '../cloud/cloudError.ts';
 import { changesOf } from '../edits.ts';
-import { withoutMessages } from '../people/dateMessages.ts';
+import { isRenamed } from '../people/dateMessages.ts';
 import { updateContactWithSync } from '../people/editPerson.ts';
 import {
   changesArrived,
@@ -91,17 +89,12 @@ export async function updateEvent(userId: string, { id, ...input }: DateInput & 
   const linked = await findDate(userId, id);
   const stored = linked.date;
   const changes = changesOf(stored, validateDateData(input));
-  const { contactName } = changes;
-  const isForAnother = contactName && isAnotherPerson(savedName(stored), contactName);
   // Nobody else's wishes may go to that person's address, which this form doesn't show.
-  if (isForAnother) changes.contactEmail ??= null;
+  if (isRenamed(stored, changes)) changes.contactEmail ??= null;
   const owner = await personOf(userId, stored);
   if (owner) {
     const { ofPerson, own } = divideDateChanges(changes);
-    await updateContactWithSync(userId, owner.id, ofPerson, {
-      ...(isForAnother && withoutMessages()),
-      ...dateDocument(own),
-    });
+    await updateContactWithSync(userId, owner.id, ofPerson, dateDocument(own));
     return { success: true } as const;
   }
   Object.assign(changes, keptRecurrence(stored, changes));
@@ -111,7 +104,7 @@ export async function updateEvent(userId: string, { id, ...input }: DateInput & 
     assertOccasionDate({ ...changed, date: changed.rawDate, recurrence });
   }
   const batch = writeBatch(db);
-  writeDate(batch, linked, { ...(isForAnother && withoutMessages()), ...dateDocument(changes) });
+  writeDate(batch, linked, dateDocument(changes));
   await commit(batch, () => 'Could not update the date');
   return { success: true } as const;
 }

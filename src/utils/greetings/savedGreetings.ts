@@ -200,7 +200,7 @@ export async function markGreetingSent(userId: string, greeting: Greeting, sent 
   });
   const setMark = (eventId: string, day: DateKey, mark: unknown) =>
     batch.update(doc(db, 'events', eventId), new FieldPath('sends', day), mark);
-  const found = sent && dateOfMessage(greeting, dates, todayKey());
+  const found = sent && dateOfMessage(greeting, dates, { today: todayKey() });
   if (found && sendFor(found.date, found.dateKey)?.status !== 'sent') {
     const mark = { status: 'marked', at: new Date().toISOString(), greetingId };
     setMark(found.date.id, found.dateKey, mark);

@@ -1,16 +1,17 @@
 import { serverTimestamp } from 'firebase/firestore';
 import type { SavedEvent } from '#rules/dateData.ts';
 import { renamed } from '#rules/linkedRecords.ts';
-import { isSad, readyPersonName } from '#rules/messages/readyOccasion.ts';
+import { isSad, ownerName, readyPersonName } from '#rules/messages/readyOccasion.ts';
 import { occasionDisplay } from '#rules/occasionDisplay.ts';
-import { readyFirstName } from '#rules/personName.ts';
+import { isAnotherPerson, readyFirstName } from '#rules/personName.ts';
 import { rawDateKey } from '#rules/savedDay.ts';
 
 /*
  * What becomes of a date's messages when the date is changed
  *
  * - With another day and another occasion in one save it is another date, and so it is with another
- *   person: nothing was written or sent for it.
+ *   person: nothing was written or sent for it. Whoever keeps their address keeps their messages, too:
+ *   Bob is Robert.
  * - Another occasion alone is a correction. What was sent stays, and so do the user's own words, but
  *   not beside a loss; what was composed for the old occasion goes.
  * - A corrected name is corrected in the texts, too.
@@ -24,15 +25,21 @@ const withoutTexts = () => ({
 });
 
 /** The fields of a date that has become another one. */
-export const withoutMessages = () => ({ ...withoutTexts(), sends: {} });
+const withoutMessages = () => ({ ...withoutTexts(), sends: {} });
 
 const firstNameOf = (date: SavedEvent) => readyFirstName(readyPersonName(date));
 const occasionOf = (date: SavedEvent) => occasionDisplay(date).greetingOccasion.toLowerCase();
 
+/** Whether changes put somebody else's name to a date. */
+export const isRenamed = (date: SavedEvent, changes: Partial<SavedEvent>): boolean =>
+  isAnotherPerson(ownerName(date), ownerName({ ...date, ...changes }));
+
 /** The changes to a date's messages that follow from other changes. */
 export function messageChanges(date: SavedEvent, changes: Partial<SavedEvent>) {
   const changed = { ...date, ...changes };
-  const { greeting, chosenMessage } = date;
+  const { greeting, chosenMessage, contactEmail } = date;
+  const keepsAddress = contactEmail && contactEmail === changed.contactEmail;
+  if (isRenamed(date, changes) && !keepsAddress) return withoutMessages();
   if (occasionOf(changed) !== occasionOf(date)) {
     if (rawDateKey(changed) !== rawDateKey(date)) return withoutMessages();
     const staysTrue = chosenMessage?.source === 'own' && isSad(changed) === isSad(date);

@@ -37,14 +37,17 @@ async function merge(userId: string, kept: Contact, others: Contact[]) {
     ...[kept, ...others].flatMap((person) => person.mergedFromContactIds ?? []),
     ...ids,
   ]);
-  // A message that went out for a copy was theirs, too.
+  // What was sent and typed for a copy was theirs, too.
   const sends = Object.assign({}, ...dates.map(({ date }) => date.sends));
+  const chosenMessage = dates
+    .map(({ date }) => date.chosenMessage)
+    .findLast((message) => message?.source === 'own');
   const batch = writeBatch(db);
   writePerson(batch, {
     contact: kept,
     person: changedPerson(kept, mergedTexts(kept, others)),
     dates: linked.get(kept.id),
-    dateFields: { sends },
+    dateFields: { sends, chosenMessage },
     contactFields: { mergedAt: serverTimestamp(), mergedFromContactIds },
   });
   for (const other of others) {

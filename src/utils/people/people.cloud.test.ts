@@ -249,14 +249,13 @@ test('bulk edits reach dates and reminders, and duplicates merge into one person
   const details = { phone: '555', notes: 'A note' };
   const copy = { name: ' person  0', eventDate: '1984-02-29', ...details };
   const { eventId } = await createContactWithSync(uid, copy);
-  const sends = { '2027-02-28': { status: 'sent' } };
-  await updateDoc(doc(db, 'events', eventId), { sends });
+  const said = { sends: { '2027-02-28': { status: 'sent' } }, chosenMessage: { source: 'own' } };
+  await updateDoc(doc(db, 'events', eventId), said);
   expect(await autoMergeDuplicateContacts(uid)).toEqual({ merged: 1, groups: 1 });
   const kept = (await stored('contacts')).find(({ id }) => id === saved[0]?.id);
   expect(kept).toMatchObject({ ...tagged, ...details, status: 'active' });
-  expect((await stored('events')).find(({ id }) => id === saved[0]?.eventId)).toMatchObject({
-    sends,
-  });
+  const keptDate = (await stored('events')).find(({ id }) => id === saved[0]?.eventId);
+  expect(keptDate).toMatchObject(said);
   expect(await stored('reminders')).toHaveLength(3);
 });
 
@@ -376,6 +375,25 @@ test('what was written and sent for a date stays until it is another date', asyn
   expect(await stored('events')).toMatchObject([{ ...nothing, contactEmail: null }]);
   expect(await stored('contacts')).toMatchObject([{ name: 'Eve' }]);
   expect(await stored('contacts')).not.toMatchObject([{ email: 'mia@example.com' }]);
+
+  const [{ contactId } = {}] = await stored('events');
+  const rename = (name: string, email: string) =>
+    updateContactWithSync(uid, String(contactId), { name, email });
+  await rename('Bob', 'bob@example.com');
+  await write();
+  await rename('Robert', 'bob@example.com');
+  expect(await stored('events')).toMatchObject([{ chosenMessage, sends }]);
+  await rename('Max', 'max@example.com');
+  expect(await stored('events')).toMatchObject([nothing]);
+});
+
+test("a text for Zoe doesn't become one for Eva when the date's title does", async () => {
+  const event = { name: "Zoe's birthday", rawDate: '1990-05-12', eventType: 'birthday' };
+  const { eventId: id } = await addEvent(uid, { ...event, contactEmail: 'zoe@example.com' });
+  const chosenMessage = { text: 'I miss you, Zoe!', source: 'own' };
+  await updateDoc(doc(db, 'events', id), { chosenMessage });
+  await updateEvent(uid, { id, name: "Eva's birthday" });
+  expect(await stored('events')).toMatchObject([{ chosenMessage: null, contactEmail: null }]);
 });
 
 test.each([

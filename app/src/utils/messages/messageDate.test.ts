@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { dateOfMessage } from './messageDate.ts';
 
+type Message = Parameters<typeof dateOfMessage>[0] & { address?: string };
+
 const dates = [
   {
     id: 'ann',
@@ -20,7 +22,17 @@ const dates = [
   { id: 'sam1', contactId: 's', contactName: 'Sam', eventType: 'Birthday', rawDate: '1985-03-10' },
   { id: 'sam2', contactId: 't', contactName: 'Sam', eventType: 'Birthday', rawDate: '1985-02-10' },
   { id: 'joe', contactId: 'j', contactName: 'Joe', eventType: 'Birthday', rawDate: '1985-06-10' },
+  {
+    id: 'eve',
+    contactId: 'e',
+    name: "Eve's birthday",
+    contactEmail: 'eve@example.com',
+    eventType: 'Birthday',
+    rawDate: '1985-03-10',
+    messagesSince: '2027-02-01T12:00:00Z',
+  },
 ];
+const toEve = { occasion: 'birthday', address: 'eve@example.com' };
 
 test.each([
   ['its own date', { eventId: 'joe', dateKey: '2027-06-10' }, 'joe 2027-06-10'],
@@ -44,7 +56,15 @@ test.each([
   ['no other occasion', { contactId: 'a', recipient: 'Ann Lee', occasion: 'thankYou' }, ''],
   ['no date that is far away', { contactId: 'j', occasion: 'birthday' }, ''],
   ['nobody', { recipient: '', occasion: 'birthday' }, ''],
-])('a message counts for %s', (_, message, expected) => {
-  const found = dateOfMessage(message, dates, '2027-03-01');
+  ['whoever a title names', { recipient: 'eve', occasion: 'birthday' }, 'eve 2027-03-10'],
+  ['whoever has its address', { recipient: 'Evie', ...toEve }, 'eve 2027-03-10'],
+  ['nobody who shares the address', { recipient: 'Joe', ...toEve }, ''],
+  [
+    'nobody who has taken the place of its person',
+    { eventId: 'eve', contactId: 'e', createdAt: '2027-01-01T12:00:00Z', occasion: 'birthday' },
+    '',
+  ],
+])('a message counts for %s', (_, { address, ...message }: Message, expected) => {
+  const found = dateOfMessage(message, dates, { today: '2027-03-01', address });
   expect(found ? `${found.date.id} ${found.dateKey}` : '').toBe(expected);
 });

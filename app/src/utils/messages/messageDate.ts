@@ -1,11 +1,11 @@
 import { type DateKey, daysBetweenKeys } from '../civilDate.ts';
-import { contactNameKey } from '../contactKeys.ts';
 import { nearestOccurrence, recentDays } from '../occasionDates.ts';
 import { occasionToWrite } from '../occasionDisplay.ts';
 import { occasionId } from '../occasionOptions.ts';
+import { isSameName } from '../personName.ts';
 import { textOf } from '../untrusted.ts';
-import { savedName } from './readyOccasion.ts';
-import { type MessagedDate, occurrenceOfSend } from './readyOccurrence.ts';
+import { ownerName, readyRecipientEmail } from './readyOccasion.ts';
+import { isCurrent, type MessagedDate, occurrenceOfSend } from './readyOccurrence.ts';
 
 type SavedMessage = {
   [field in 'recipient' | 'occasion' | 'eventId' | 'dateKey' | 'contactId' | 'createdAt']?: unknown;
@@ -13,28 +13,44 @@ type SavedMessage = {
 
 type OwnDate = MessagedDate & { id: string; contactId?: unknown };
 
+const occasionOf = (date: MessagedDate) => occasionId(occasionToWrite(date));
+
+/** The dates that a message was written for: its own, and those of its person. */
+export const datesWrittenFor = <Saved extends OwnDate>(
+  message: SavedMessage,
+  dates: readonly Saved[],
+): Saved[] =>
+  dates.filter(
+    (date) =>
+      isCurrent(message, date) &&
+      (date.id === message.eventId || (message.contactId && date.contactId === message.contactId)),
+  );
+
 /**
  * The date that a message counts for once it is sent, and the occurrence: the one that it was written
- * for, else the nearest of its person's date for the same occasion, if that is near enough.
+ * for, else the nearest of its person's date for the same occasion, if that is near enough. The
+ * address tells who it is if nobody is saved under the recipient's name: Ben Hill may be "Ben".
  */
 export function dateOfMessage<Saved extends OwnDate>(
   message: SavedMessage,
   dates: readonly Saved[],
-  today: DateKey,
+  { today, address }: { today: DateKey; address?: string },
 ): { date: Saved; dateKey: DateKey } | undefined {
-  const { recipient, occasion, eventId, dateKey, contactId, createdAt } = message;
-  const own = dates.find(({ id }) => id === eventId);
+  const { recipient, occasion, eventId, dateKey, createdAt } = message;
+  const written = datesWrittenFor(message, dates);
+  const own = written.find(({ id }) => id === eventId);
   if (own) {
     const text = { dateKey, writtenAt: createdAt };
     return { date: own, dateKey: occurrenceOfSend(own, text, today) };
   }
-  const name = contactNameKey(textOf(recipient));
-  const sameOccasion = dates.filter(
-    (date) => occasionId(occasionToWrite(date)) === occasionId(occasion),
-  );
-  const ofRecord = sameOccasion.filter((date) => contactId && date.contactId === contactId);
-  const ofName = sameOccasion.filter((date) => name && contactNameKey(savedName(date)) === name);
-  const [date, ...others] = ofRecord.length > 0 ? ofRecord : ofName;
+  const name = textOf(recipient);
+  const named = dates.filter((date) => name && isSameName(ownerName(date), name));
+  const isSaved = written.length > 0 || named.length > 0;
+  const atAddress = dates.filter((date) => !isSaved && readyRecipientEmail(date) === address);
+  const [date, ...others] =
+    [written, named, atAddress]
+      .map((theirs) => theirs.filter((each) => occasionOf(each) === occasionId(occasion)))
+      .find((theirs) => theirs.length > 0) ?? [];
   const nearest = date && others.length === 0 && nearestOccurrence(date, today);
   const isNear = nearest && Math.abs(daysBetweenKeys(today, nearest) ?? Infinity) <= recentDays;
   if (isNear) return { date, dateKey: nearest };

@@ -13,6 +13,7 @@ import {
 } from './readyOccasion.ts';
 import {
   hasBelatedTemplate,
+  isCurrent,
   type MessagedDate,
   type MessageSend,
   occurrenceOfText,
@@ -182,9 +183,7 @@ function composeReadyMessage(
     greetingId: '',
   };
 
-  // Older ones were for another occasion or person.
-  const since = toMillis(event.messagesSince) ?? 0;
-  const own = greetings.filter(({ createdAt }) => (toMillis(createdAt) ?? Infinity) >= since);
+  const own = greetings.filter((greeting) => isCurrent(greeting, event));
   const chosen = chosenText(event, dateKey);
   if (chosen) return { ...ready, ...chosen };
   if (send?.status === 'failed') {

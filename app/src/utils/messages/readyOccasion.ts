@@ -189,6 +189,9 @@ export function readyPersonName(event: ReadyEvent, contact?: ReadyContact): stri
     : '';
 }
 
+/** Whose date it is, also on a day of loss, whose messages name nobody. */
+export const ownerName = (event: ReadyEvent): string => savedName(event) || readyPersonName(event);
+
 /** Whether a bare title is a name. On an anniversary it may be the day's, such as "Engagement". */
 export const isPersonTitle = (title: string, event: ReadyEvent): boolean =>
   isName(title) && (readyOccasionKey(event) !== 'anniversary' || isSurelyPeople(title));

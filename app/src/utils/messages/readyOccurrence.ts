@@ -53,6 +53,12 @@ type MessageFields = {
 
 export type MessagedDate = DayFields & ReadyEvent & MessageFields;
 
+/** Whether a saved message is for what the date is now. Older ones were for another occasion or person. */
+export const isCurrent = (
+  { createdAt }: { createdAt?: unknown },
+  { messagesSince }: MessageFields,
+): boolean => (toMillis(createdAt) ?? Infinity) >= (toMillis(messagesSince) ?? 0);
+
 const daysFrom = (day: DateKey, other: DateKey) => daysBetweenKeys(day, other) ?? 0;
 
 /** Whether an occurrence can still get its message. */

@@ -3,9 +3,9 @@ import { GREETING_TEMPLATES, type GreetingTemplate } from '#rules/messages/greet
 import { isDateId } from '#rules/messages/reminderPath.ts';
 import { asInspiration, withoutInspiration } from '#rules/messages/templateGreeting.ts';
 import { canonicalOccasionKey } from '#rules/occasionOptions.ts';
+import { isCalled } from '#rules/personName.ts';
 import { recordOf, textOf } from '#rules/untrusted.ts';
 import type { EditorState } from '../../../../utils/greetings/editorState.ts';
-import { isCalled } from './whoseMessage.ts';
 
 /** A select's value, with the text that counts when the value is "custom". */
 export type Choice = { value: string; custom: string };

@@ -1,28 +1,13 @@
 import { relationshipIn } from '#rules/messages/readyMessage.ts';
 import { readyPersonName } from '#rules/messages/readyOccasion.ts';
-import { oneSpaced, POSSESSIVE, withoutEmoji } from '#rules/textForms.ts';
+import { isCalled, isSameName } from '#rules/personName.ts';
+import { oneSpaced, withoutEmoji } from '#rules/textForms.ts';
 import { findFirstDatePick } from '../../../../utils/firstDate/firstDatePicks.ts';
 import type { EditorState } from '../../../../utils/greetings/editorState.ts';
 import type { Greeting } from '../../../../utils/greetings/savedGreetings.ts';
 import type { Contact } from '../../../../utils/people/records.ts';
 
 type Person = Pick<Contact, 'name' | 'relationship' | 'tags'>;
-
-const plain = (name: string) => oneSpaced(withoutEmoji(name)).toLowerCase();
-const isSameName = (a: string, b: string) => plain(a) === plain(b);
-
-/** Whether a name is somebody's, or a part of it: Ann Lee is "Ann", but Ann's mom isn't "Mom". */
-export function isCalled(name: string, person: string): boolean {
-  if (isSameName(name, person)) return true;
-  const parts = plain(person).split(' ');
-  const isOnePerson = !POSSESSIVE.test(person) && !/ and | & |\+/i.test(person);
-  return (
-    isOnePerson &&
-    plain(name)
-      .split(' ')
-      .every((part) => parts.includes(part))
-  );
-}
 
 /** The relative that a text names, in whichever word: "mom" for "My mother". */
 const relativeIn = (text: string) =>
@@ -37,7 +22,7 @@ function mayBe(name: string, person: Person, others: readonly Person[]): boolean
   const relative = relativeIn(name);
   const isSame = (text: string) => relativeIn(text) === relative;
   /** "Family" doesn't speak against "Mom". */
-  const isGroup = (text: string) => plain(text) === relationshipIn(name);
+  const isGroup = (text: string) => isSameName(text, relationshipIn(name) ?? '');
   return (
     relative !== undefined &&
     relationsOf(person).every((text) => isSame(text) || isGroup(text)) &&

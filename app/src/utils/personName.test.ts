@@ -1,0 +1,17 @@
+import { expect, test } from 'vitest';
+import { isAnotherPerson } from './personName.ts';
+
+test.each([
+  ['Jonh Smith', 'John Smith', false],
+  ['Ann Lee', 'Ann Ray', false],
+  ['Ann', 'Ann and Tom', false],
+  ['Juan Pablo Diaz', 'Pablo Diaz', false],
+  ['Grandma', 'Grandma Rose', false],
+  ['Mom', 'Maria Lopez', false],
+  ['', 'Ann', false],
+  ['Ben Hill', 'Tom Hill', true],
+  ['Aunt May', 'Aunt Sue', true],
+  ['Dan', 'Ann', true],
+])('that %s becomes %s means another person: %s', (before, after, expected) => {
+  expect(isAnotherPerson(before, after)).toBe(expected);
+});
