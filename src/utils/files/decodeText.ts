@@ -24,7 +24,31 @@ export function decodeUnicode(bytes: Uint8Array): string | undefined {
   return tryDecoding(bytes, encoding, encoding === 'utf-8');
 }
 
-/** Decodes by the declared charset if it fits, else as Unicode, else as Excel's Windows-1252. */
+/** What Excel writes without Unicode where one of these languages is spoken. The first match wins. */
+const localEncodings: [encoding: string, languages: RegExp][] = [
+  ['shift_jis', /^ja/],
+  ['euc-kr', /^ko/],
+  ['big5', /^zh-(TW|HK|MO|Hant)/],
+  ['gb18030', /^zh/],
+  ['windows-874', /^th/],
+  ['windows-1250', /^(cs|hr|hu|pl|ro|sk|sl)/],
+  ['windows-1251', /^(be|bg|kk|mk|ru|uk)/],
+  ['windows-1253', /^el/],
+  ['windows-1254', /^(az|tr)/],
+  ['windows-1255', /^he/],
+  ['windows-1256', /^(ar|fa|ur)/],
+  ['windows-1257', /^(et|lt|lv)/],
+  ['windows-1258', /^vi/],
+];
+
+function decodeLocally(bytes: Uint8Array): string {
+  const [encoding] = localEncodings.find(([, spoken]) => spoken.test(navigator.language)) ?? [];
+  return (
+    (encoding && tryDecoding(bytes, encoding, true)) ??
+    new TextDecoder('windows-1252').decode(bytes)
+  );
+}
+
+/** Decodes by the declared charset if it fits, else as Unicode, else as the device's language is. */
 export const decodeText = (bytes: Uint8Array, charset?: string): string =>
-  (charset && tryDecoding(bytes, charset, true)) ||
-  (decodeUnicode(bytes) ?? new TextDecoder('windows-1252').decode(bytes));
+  (charset && tryDecoding(bytes, charset, true)) || (decodeUnicode(bytes) ?? decodeLocally(bytes));
