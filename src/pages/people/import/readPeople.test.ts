@@ -31,9 +31,11 @@ describe('a file of people', () => {
   test('returns only the fields that a row has', () => {
     const text = `\uFEFFEventDate,NAME,colour,tags,reminderDays,notes
 1990-05-12,'=SUM(A1),red,Friend|VIP|Friend,7|1|7|400,
+   ,,blue
 1991-01-01,'hello`;
     expect(people(text)).toEqual([
       { name: '=SUM(A1)', eventDate: '1990-05-12', tags: ['Friend', 'VIP'], reminderDays: [1, 7] },
+      undefined,
       { name: "'hello", eventDate: '1991-01-01' },
     ]);
   });

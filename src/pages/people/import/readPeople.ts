@@ -77,7 +77,10 @@ export function parseContactsCsv(text: string): ImportedRow[] {
     throw new Error(`CSV must include headers: name,eventDate (optional: ${optional})`);
   }
   const values = rows.map((cells) => cells.map(stripCsvGuard));
-  return peopleFrom(fields, values).map((person) => ({ person }));
+  // A spreadsheet writes an empty row as ",,,". It counts, so that reasons name the right row.
+  return peopleFrom(fields, values).map((person) =>
+    Object.values(person).some(Boolean) ? { person } : {},
+  );
 }
 
 /** A line starts with what every person needs. */
