@@ -221,9 +221,12 @@ describe('an exported calendar', () => {
   const saved = dates.map(save);
   const entries = parseIcsEntries(buildIcsCalendar(saved));
 
-  test('brings nothing new to its own account', async () => {
-    const problems = checkEntries(await entries, saved).map(({ problem }) => problem);
-    expect(problems).toEqual(dates.map(() => 'Already in your dates.'));
+  test('brings nothing new to its own account, nor does a program that kept only titles', async () => {
+    const plain = buildIcsCalendar(saved).replace(/^(UID|X-TIVALUNE).*\r\n/gm, '');
+    for (const found of [await entries, await parseIcsEntries(plain)]) {
+      const problems = checkEntries(found, saved).map(({ problem }) => problem);
+      expect(problems).toEqual(dates.map(() => 'Already in your dates.'));
+    }
   });
 
   test('brings the same dates to another account, once', async () => {
@@ -244,7 +247,7 @@ describe('an exported calendar', () => {
   });
 });
 
-test.each(['Ann Lee birthday', 'Birthday: Ann Lee', "ann lee's bday"])(
+test.each(['Ann Lee birthday', 'Birthday: Ann Lee', "ann lee's bday", "Ann (Lee)'s birthday"])(
   '"%s" is the saved birthday of Ann Lee',
   async (title) => {
     const ann = {

@@ -6,6 +6,7 @@ import { parseOccasionDate, validateOccasionDate } from '#rules/occasionDateRule
 import { occasionDisplay } from '#rules/occasionDisplay.ts';
 import { occasionInTitle, plainWords } from '#rules/occasionWords.ts';
 import { rawDateKey } from '#rules/savedDay.ts';
+import { exportTitle } from '../export/exportFields.ts';
 import { calendarUid } from '../keptProperties.ts';
 import { dateOf, type ImportEntry } from './importEntry.ts';
 
@@ -29,7 +30,7 @@ const plainName = (name: string) =>
     .split(' ')
     .filter((word) => !occasionInTitle(word))
     .join(' ')
-    .replace(/'s?$/, '');
+    .replace(/ ?'s?$/, '');
 
 /** A key of person, occasion and day, by which copies are found. The year of yearly dates is ignored. */
 function sameDateKey(date: Partial<SavedEvent>): string {
@@ -45,14 +46,22 @@ export function checkEntries(
   entries: readonly ImportEntry[],
   saved: readonly SavedEvent[],
 ): CheckedEntry[] {
-  const known = new Set([
-    ...saved.map(sameDateKey),
-    ...saved.map((event) => `${calendarUid(event.id)} ${rawDateKey(event)}`),
-  ]);
+  const known = new Set(
+    saved.flatMap((event) => {
+      const day = rawDateKey(event);
+      // Some calendar programs keep an export's IDs, others only its titles.
+      return [
+        sameDateKey(event),
+        `${calendarUid(event.id)} ${day}`,
+        `${exportTitle(event)} ${day}`,
+      ];
+    }),
+  );
   return entries.map((entry, id) => {
+    const { uid = '', title, date } = entry;
     const key = sameDateKey(dateOf(entry));
-    const isKnown = known.has(key) || known.has(`${entry.uid?.split('@')[0]} ${entry.date}`);
-    const copy = isKnown ? 'Already in your dates.' : undefined;
+    const keys = [key, `${uid.split('@')[0]} ${date}`, `${title} ${date}`];
+    const copy = keys.some((each) => known.has(each)) ? 'Already in your dates.' : undefined;
     const problem = entry.problem ?? dateProblem(entry) ?? copy;
     if (!problem) known.add(key);
     return { ...entry, id, problem };
