@@ -1,6 +1,5 @@
 import { serverTimestamp, writeBatch } from 'firebase/firestore';
 import { samenessKeys } from '#rules/contactKeys.ts';
-import { occasionId } from '#rules/occasionOptions.ts';
 import { mergedTexts } from '#rules/personData.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { groupBy } from '../groupBy.ts';
@@ -19,7 +18,8 @@ export async function mergeContacts(userId: string, keepId: string, otherIds: re
   if (kept?.id !== keepId) {
     throw new Error('The person to keep was not found. Refresh the page and try again.');
   }
-  if (others.some(({ eventType }) => occasionId(eventType) !== occasionId(kept.eventType))) {
+  const { occasion } = samenessKeys(kept);
+  if (others.some((other) => samenessKeys(other).occasion !== occasion)) {
     throw new Error(
       'These are different occasions, and a merge would keep only one of the dates. Select entries for the same occasion.',
     );
