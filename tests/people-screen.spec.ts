@@ -2,7 +2,8 @@ import { readFile } from 'node:fs/promises';
 import type { APIRequestContext, Page } from '@playwright/test';
 import { test as cloudTest, expect } from './cloud/fixtures.ts';
 import { expectAccessible } from './helpers/accessibility.ts';
-import { loseAnswers, setClock, stored } from './helpers/backend.ts';
+import { logOut } from './helpers/accounts.ts';
+import { goOfflineAfter, loseAnswers, setClock, stored } from './helpers/backend.ts';
 import { button, choose, menuItem, press } from './helpers/controls.ts';
 
 type Person = { name: string; eventDate: string; [field: string]: unknown };
@@ -234,6 +235,27 @@ test('an import goes on while its user is elsewhere, and tells them how it ended
   await goTo('People');
   await expect(page.getByText('Row 9: Check the date.')).toBeVisible();
   await expect(row(page, 'Ann')).toContainText('May 12, 1990');
+
+  await request.post('/test/delay', { data: { path: 'createContact', ms: 1000, times: 1 } });
+  await button(page, 'More options').click();
+  await importCsv(page, 'name;eventDate\nAnn;12.5.1990');
+  await goTo('Dates');
+  await expect(page.getByRole('alert')).toContainText('No one was imported.');
+});
+
+test('an import waits while there is no network, and a log-out asks before it ends it', async ({
+  openPeople,
+}) => {
+  const page = await openPeople();
+  await button(page, 'More options').click();
+  await goOfflineAfter(page, 'createContact');
+  await importCsv(page, 'name,eventDate\nAnn,1990-05-12\nBen,1991-05-12');
+  await expect(page.getByText('You are offline.')).toBeVisible();
+  await logOut(page);
+  await expect(page.getByRole('dialog')).toContainText('Log out without saving?');
+  await button(page, 'Stay logged in').click();
+  await page.context().setOffline(false);
+  await expect(page.getByText('Imported: 2 · Updated: 0 · Skipped: 0')).toBeVisible();
 });
 
 test('a person’s card keeps ideas and notes, and shows what was written to them', async ({

@@ -43,8 +43,7 @@ function usePage(userId: string) {
 
   /** Returns whether it succeeded. */
   async function runPeopleAction<Result>(action: PeopleAction<Result>): Promise<boolean> {
-    const { call, record, success = '', after, lead, caught, blocksPage } = action;
-    const { showProblem = tell.failure } = action;
+    const { call, record, success = '', after, lead, caught, showProblem, blocksPage } = action;
     showError('');
     if (blocksPage) setBusy(true);
     try {
@@ -55,7 +54,11 @@ function usePage(userId: string) {
       return true;
     } catch (error) {
       logger.error(lead, error);
-      if (!caught?.(error)) showProblem(plainError(error, { failed: lead }));
+      if (!caught?.(error)) {
+        const problem = plainError(error, { failed: lead });
+        showProblem?.(problem);
+        if (!showProblem || isLeft.current) tell.failure(problem);
+      }
       return false;
     } finally {
       if (blocksPage) setBusy(false);

@@ -39,6 +39,17 @@ const unconfirmed = new Map<string, string>();
 /** The SDK appends the HTTP status to its messages: 0 if no answer came. */
 const isUnanswered = (error: unknown) => error instanceof Error && error.message.endsWith(' [0]');
 
+/** Runs a step of a long task. If it fails for want of a network, runs it again once there is one. */
+export async function withNetwork<Result>(step: () => Promise<Result>): Promise<Result> {
+  try {
+    return await step();
+  } catch (error) {
+    if (navigator.onLine !== false || !isUnanswered(error)) throw error;
+  }
+  await new Promise((resolve) => addEventListener('online', resolve, { once: true }));
+  return withNetwork(step);
+}
+
 /**
  * Calls a function that creates something. A lost answer is asked for once more, as the same user.
  * Both then and when the user tries again, the backend recognizes the key and creates nothing

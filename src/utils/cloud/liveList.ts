@@ -48,8 +48,8 @@ export function widenLists() {
   for (const list of lists) list.widen();
 }
 
-/** Whether the server has yet to confirm changes to any list. */
-export const hasUnsentRecords = () => [...lists].some((list) => list.isUnsent());
+/** Whether the server has yet to confirm changes to any list, or a long task has more to come. */
+export const hasUnsentRecords = () => longTasks > 0 || [...lists].some((list) => list.isUnsent());
 
 /**
  * Runs a task of many writes, such as an import, so that a write's cost doesn't grow with the

@@ -11,6 +11,7 @@ import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../../component
 import { taskState } from '../../../hooks/taskState.ts';
 import { useAuth } from '../../../utils/account/useAuth.ts';
 import { logger } from '../../../utils/browser/logger.ts';
+import { withNetwork } from '../../../utils/cloud/callCloud.ts';
 import { cloudError } from '../../../utils/cloud/cloudError.ts';
 import { withFewerUpdates } from '../../../utils/cloud/liveList.ts';
 import { dateOf } from './importEntry.ts';
@@ -49,7 +50,7 @@ export function DateImport() {
     let imported = 0;
     await withFewerUpdates(entries.length, async () => {
       for (const entry of entries) {
-        const saved = addEvent(dateOf(entry));
+        const saved = withNetwork(() => addEvent(dateOf(entry)));
         // The others are still worth saving.
         await saved.then(
           () => imported++,

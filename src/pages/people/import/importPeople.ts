@@ -1,4 +1,5 @@
 import { contactDateKey } from '#rules/contactKeys.ts';
+import { withNetwork } from '../../../utils/cloud/callCloud.ts';
 import { cloudError } from '../../../utils/cloud/cloudError.ts';
 import { withFewerUpdates } from '../../../utils/cloud/liveList.ts';
 import { plainError } from '../../../utils/cloud/plainError.ts';
@@ -51,12 +52,9 @@ export async function importPeople(
     const saved = findSavedPerson(sameDay(person), person, { order });
     const eventType = saved?.eventType ?? EMPTY_CONTACT_FORM.eventType;
     try {
-      const { id } = await createContactWithSync(userId, {
-        eventType,
-        tags,
-        reminderDays,
-        ...person,
-      });
+      const { id } = await withNetwork(() =>
+        createContactWithSync(userId, { eventType, tags, reminderDays, ...person }),
+      );
       byDay.set(dayOf(person), [...sameDay(person), { ...person, id }]);
       result.added++;
     } catch (error) {
