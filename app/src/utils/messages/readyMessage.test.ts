@@ -89,6 +89,16 @@ test('what the user chose goes before what they drafted, and both before a templ
   expect(offered({ greeting: `Hi! ${placeholder}`, greetingFor: '2027-03-02' }).text).toBe('New');
 });
 
+test('a template that could not be delivered in time is sent as late wishes', () => {
+  const { text } = occurrenceMessage(ann, on('2027-03-01')).ready;
+  const failed = { sends: { '2027-03-02': { status: 'failed', greetingId: 'first' } } };
+  const late = { ...on('2027-03-04'), greetings: [{ id: 'first', text }] };
+  expect(occurrenceMessage({ ...ann, ...failed }, late).ready).toMatchObject({
+    greetingId: 'first',
+    templateId: 'belated.birthday.default',
+  });
+});
+
 test('a text without a day is for the occurrence that came next when it was written', () => {
   const offered = (day: string, event: object) =>
     occurrenceMessage({ ...ann, ...event }, on(day)).ready.source;

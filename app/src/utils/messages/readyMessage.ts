@@ -173,6 +173,8 @@ function composeReadyMessage(
   const firstName = readyFirstName(personName);
   const relationship = relationshipClass(relation.relationship, relation.tags, personName);
   const recipientEmail = readyRecipientEmail(event, contact);
+  const own = greetings.filter((greeting) => isCurrent(greeting, event));
+  const failed = own.find(({ id }) => send?.status === 'failed' && id === send.greetingId);
   const ready = {
     occasion,
     relationship,
@@ -180,16 +182,15 @@ function composeReadyMessage(
     firstName,
     recipientEmail,
     templateId: null,
-    greetingId: '',
+    greetingId: failed?.id ?? '',
   };
 
-  const own = greetings.filter((greeting) => isCurrent(greeting, event));
   const chosen = chosenText(event, dateKey);
   if (chosen) return { ...ready, ...chosen };
-  if (send?.status === 'failed') {
-    const { greetingId } = send;
-    const text = usableText(own.find(({ id }) => id === greetingId)?.text);
-    if (text) return { ...ready, text, source: 'chosen', greetingId };
+  const text = usableText(failed?.text);
+  // A template was for its day; by now there may be one for late wishes.
+  if (text && text !== fromTemplate(occasion, ready).text) {
+    return { ...ready, text, source: 'chosen' };
   }
   if (daysAway < 0 && hasBelatedTemplate(occasion)) {
     return { ...ready, ...fromTemplate(occasion, ready, true) };
