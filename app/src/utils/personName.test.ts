@@ -13,5 +13,7 @@ test.each([
   ['Aunt May', 'Aunt Sue', true],
   ['Dan', 'Ann', true],
 ])('that %s becomes %s means another person: %s', (before, after, expected) => {
-  expect(isAnotherPerson(before, after)).toBe(expected);
+  expect(isAnotherPerson({ name: before }, { name: after })).toBe(expected);
+  const email = 'same@example.com';
+  expect(isAnotherPerson({ name: before, email }, { name: after, email })).toBe(false);
 });

@@ -89,9 +89,15 @@ export const isCalled = (name: string, person: string): boolean =>
   isSameName(name, person) ||
   (!POSSESSIVE.test(person) && !isSeveral(person) && isPart(name, person));
 
-/** Whether a new name is that of somebody else. "John" corrects "Jonh", and Maria can be "Mom". */
-export function isAnotherPerson(before: string, after: string): boolean {
-  const [was, is] = [readyFirstName(before), readyFirstName(after)];
+type Known = { name: string; email?: string | null };
+
+/**
+ * Whether a new name is that of somebody else. "John" corrects "Jonh", and Maria can be "Mom". Whoever
+ * keeps their address is still the same, as Bob is Robert.
+ */
+export function isAnotherPerson(before: Known, after: Known): boolean {
+  if (before.email && before.email === after.email) return false;
+  const [was, is] = [readyFirstName(before.name), readyFirstName(after.name)];
   const isKnown = was !== '' && is !== '' && isDescription(was) === isDescription(is);
-  return isKnown && !isPart(was, after, isSlip) && !isPart(is, before, isSlip);
+  return isKnown && !isPart(was, after.name, isSlip) && !isPart(is, before.name, isSlip);
 }

@@ -8,15 +8,16 @@ import {
   validateDateData,
 } from '#rules/dateData.ts';
 import { resolveRecurrence } from '#rules/eventRecurrence.ts';
+import { ownerName } from '#rules/messages/readyOccasion.ts';
 import { readyOccurrence } from '#rules/messages/readyOccurrence.ts';
 import { assertOccasionDate } from '#rules/occasionDateRule.ts';
+import { isAnotherPerson } from '#rules/personName.ts';
 import { rawDateKey } from '#rules/savedDay.ts';
 import { track } from '../analytics/track.ts';
 import { type Creation, createOnce } from '../cloud/callCloud.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { type CloudError, cloudError } from '../cloud/cloudError.ts';
 import { changesOf } from '../edits.ts';
-import { isRenamed } from '../people/dateMessages.ts';
 import { updateContactWithSync } from '../people/editPerson.ts';
 import {
   changesArrived,
@@ -89,8 +90,12 @@ export async function updateEvent(userId: string, { id, ...input }: DateInput & 
   const linked = await findDate(userId, id);
   const stored = linked.date;
   const changes = changesOf(stored, validateDateData(input));
-  // Nobody else's wishes may go to that person's address, which this form doesn't show.
-  if (isRenamed(stored, changes)) changes.contactEmail ??= null;
+  const named = { name: ownerName({ ...stored, ...changes }) };
+  if (isAnotherPerson({ name: ownerName(stored) }, named)) {
+    // Nobody else is reached by what this form doesn't show.
+    changes.contactEmail ??= null;
+    changes.contactPhone ??= null;
+  }
   const owner = await personOf(userId, stored);
   if (owner) {
     const { ofPerson, own } = divideDateChanges(changes);

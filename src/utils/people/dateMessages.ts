@@ -10,8 +10,7 @@ import { rawDateKey } from '#rules/savedDay.ts';
  * What becomes of a date's messages when the date is changed
  *
  * - With another day and another occasion in one save it is another date, and so it is with another
- *   person: nothing was written or sent for it. Whoever keeps their address keeps their messages, too:
- *   Bob is Robert.
+ *   person: nothing was written or sent for it.
  * - Another occasion alone is a correction. What was sent stays, and so do the user's own words, but
  *   not beside a loss; what was composed for the old occasion goes.
  * - A corrected name is corrected in the texts, too.
@@ -27,19 +26,15 @@ const withoutTexts = () => ({
 /** The fields of a date that has become another one. */
 const withoutMessages = () => ({ ...withoutTexts(), sends: {} });
 
+const ownerOf = (date: SavedEvent) => ({ name: ownerName(date), email: date.contactEmail });
 const firstNameOf = (date: SavedEvent) => readyFirstName(readyPersonName(date));
 const occasionOf = (date: SavedEvent) => occasionDisplay(date).greetingOccasion.toLowerCase();
-
-/** Whether changes put somebody else's name to a date. */
-export const isRenamed = (date: SavedEvent, changes: Partial<SavedEvent>): boolean =>
-  isAnotherPerson(ownerName(date), ownerName({ ...date, ...changes }));
 
 /** The changes to a date's messages that follow from other changes. */
 export function messageChanges(date: SavedEvent, changes: Partial<SavedEvent>) {
   const changed = { ...date, ...changes };
-  const { greeting, chosenMessage, contactEmail } = date;
-  const keepsAddress = contactEmail && contactEmail === changed.contactEmail;
-  if (isRenamed(date, changes) && !keepsAddress) return withoutMessages();
+  const { greeting, chosenMessage } = date;
+  if (isAnotherPerson(ownerOf(date), ownerOf(changed))) return withoutMessages();
   if (occasionOf(changed) !== occasionOf(date)) {
     if (rawDateKey(changed) !== rawDateKey(date)) return withoutMessages();
     const staysTrue = chosenMessage?.source === 'own' && isSad(changed) === isSad(date);

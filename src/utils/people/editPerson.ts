@@ -12,6 +12,8 @@ import type { DateFields } from '#rules/dateData.ts';
 import { normalizeRecurrence, resolveRecurrence } from '#rules/eventRecurrence.ts';
 import { assertOccasionDate, isOccasionDateError } from '#rules/occasionDateRule.ts';
 import { type Person, type PersonInput, validateContactData } from '#rules/personData.ts';
+import { isAnotherPerson } from '#rules/personName.ts';
+import { optionalText } from '#rules/untrusted.ts';
 import { callCloud } from '../cloud/callCloud.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { changesOf } from '../edits.ts';
@@ -41,6 +43,10 @@ export async function updateContactWithSync(
 ) {
   const contact = await readContact(userId, contactId);
   const person = changedPerson(contact, changes);
+  if (isAnotherPerson(contact, person)) {
+    // No form shows what the former one was to the user: nobody else gets a partner's message.
+    person.relationship = optionalText(changes.relationship);
+  }
   await refuseDuplicate(contact, person);
   const dates = await datesOf(contact);
   const isNewDate = contactDateKey(contact.eventDate) !== contactDateKey(person.eventDate);

@@ -356,7 +356,7 @@ test('a text leaves the date when it is for another occasion or person', async (
 });
 
 test('what was written and sent for a date stays until it is another date', async () => {
-  const { eventId: id } = await createContactWithSync(uid, { ...mia, email: 'mia@example.com' });
+  const { eventId: id } = await createContactWithSync(uid, { ...mia, relationship: 'Partner' });
   const chosenMessage = { text: 'You are 40, Mia!', source: 'own' };
   const sends = { '2027-05-12': { status: 'sent' } };
   const write = () => updateDoc(doc(db, 'events', id), { chosenMessage, sends });
@@ -373,12 +373,12 @@ test('what was written and sent for a date stays until it is another date', asyn
   await write();
   await updateEvent(uid, { id, contactName: 'Eve' });
   expect(await stored('events')).toMatchObject([{ ...nothing, contactEmail: null }]);
-  expect(await stored('contacts')).toMatchObject([{ name: 'Eve' }]);
-  expect(await stored('contacts')).not.toMatchObject([{ email: 'mia@example.com' }]);
+  const [eve] = await stored('contacts');
+  expect(eve?.name).toBe('Eve');
+  for (const field of ['email', 'phone', 'relationship']) expect(eve).not.toHaveProperty(field);
 
-  const [{ contactId } = {}] = await stored('events');
   const rename = (name: string, email: string) =>
-    updateContactWithSync(uid, String(contactId), { name, email });
+    updateContactWithSync(uid, String(eve?.id), { name, email });
   await rename('Bob', 'bob@example.com');
   await write();
   await rename('Robert', 'bob@example.com');
