@@ -170,6 +170,10 @@ const steps = [
 
   // Times in which nothing was committed, by which the return of a backup is noticed.
   `CREATE TABLE pauses (since INTEGER NOT NULL, until INTEGER PRIMARY KEY) STRICT;`,
+
+  // The document versions with which servers have started, in place of the pauses.
+  `DROP TABLE pauses;
+  CREATE TABLE starts (version INTEGER PRIMARY KEY) STRICT;`,
 ];
 
 /** No schema before the first step's was ever released. */

@@ -62,35 +62,20 @@ test('deleteTree deletes subcollections but not siblings', () => {
 test('versions rise across restarts whatever the clock says; deletions leave tombstones', () => {
   const first = documents.store.commit([{ update: { name: '/documents/events/1' } }]).time;
   database.exec(`UPDATE documents SET updated = ${first + 60_000_000}`);
-  const reopened = openDocuments(database, clock);
-  const seen = reopened.store.version();
-  expect(seen).toBeGreaterThan(first + 60_000_000);
-  reopened.store.commit([]);
-  expect(reopened.store.version()).toBe(seen);
-  const { time } = reopened.store.commit([{ delete: '/documents/events/1' }]);
-  expect(time).toBeGreaterThan(seen);
-  expect(reopened.store.changedSince({ collection: 'events' }, seen)).toEqual([
-    { path: 'events/1' },
-  ]);
-  expect(reopened.store.changedSince({ collection: 'events' }, time)).toEqual([]);
-});
-
-test('a client that has seen more than the data holds gets every document as changed', () => {
-  const second = 1_000_000;
-  const now = documents.store.commit([{ update: { name: '/documents/events/1' } }]).time;
-  // A backup that is ten seconds old.
-  const old = now - 10 * second;
-  database.exec(`UPDATE documents SET updated = ${old}; DELETE FROM pauses`);
+  const ahead = openDocuments(database, clock).store.version();
+  expect(ahead).toBeGreaterThan(first + 60_000_000);
   const { store } = openDocuments(database, clock);
-  const version = () => store.read('events/1')?.updated;
-  store.noteSeen(old);
-  store.noteSeen(store.version());
-  expect(version()).toBe(old);
+  const seen = store.version();
+  expect(seen).toBeGreaterThan(ahead);
+  // The data may be a backup, of which clients have newer copies.
+  expect(store.read('events/1')?.updated).toBe(seen);
 
-  const { store: restarted } = openDocuments(database, clock);
-  restarted.noteSeen(old + second);
-  expect(restarted.read('events/1')?.updated).toBe(restarted.version());
-  expect(restarted.version()).toBeGreaterThan(now);
+  store.commit([]);
+  expect(store.version()).toBe(seen);
+  const { time } = store.commit([{ delete: '/documents/events/1' }]);
+  expect(time).toBeGreaterThan(seen);
+  expect(store.changedSince({ collection: 'events' }, seen)).toEqual([{ path: 'events/1' }]);
+  expect(store.changedSince({ collection: 'events' }, time)).toEqual([]);
 });
 
 test('transforms set timestamps, increment numbers and edit arrays', () => {

@@ -6,7 +6,6 @@ import { storedForm } from './limits.ts';
 import { openLookups } from './lookups.ts';
 import { type Micros, risingClock } from './time.ts';
 import { type Fields, pathOf, type Value } from './values.ts';
-import { openVersions } from './versions.ts';
 import { applyUpdate, unmetPrecondition, type Write } from './writes.ts';
 
 export type StoredDocument = {
@@ -71,7 +70,17 @@ export function openStore(database: DatabaseSync, clock: Clock) {
   const forgetOld = database.prepare('DELETE FROM documents WHERE fields IS NULL AND updated < ?');
   const put = database.prepare('INSERT OR REPLACE INTO documents VALUES (?, ?, ?, ?, ?, ?)');
   const lookups = openLookups(database);
-  const versions = openVersions(database);
+
+  // A document's version is the time of its last commit. Clients ignore one that isn't newer than
+  // their copy, so versions rise whatever the clock says, also across restarts.
+  const latest = database.prepare(`SELECT max(version) AS version FROM
+    (SELECT max(updated) AS version FROM documents UNION SELECT max(version) FROM starts)`);
+  const nextVersion = risingClock(Date.now, Number(latest.get()?.version));
+  // The data may be a backup that was put back, and older than the clients' copies. So a start counts
+  // as a change of every document.
+  const firstVersion = nextVersion();
+  database.prepare('INSERT INTO starts VALUES (?)').run(firstVersion);
+  let version = firstVersion;
 
   // Server timestamps increase strictly, except when a test sets the clock back.
   const nextServerTime = risingClock(clock, 0, 1_000_000);
@@ -83,7 +92,7 @@ export function openStore(database: DatabaseSync, clock: Clock) {
       path: String(row.path),
       fields: JSON.parse(row.fields),
       created: Number(row.created),
-      updated: versions.of(Number(row.updated)),
+      updated: Math.max(Number(row.updated), firstVersion),
     };
   }
 
@@ -149,12 +158,12 @@ export function openStore(database: DatabaseSync, clock: Clock) {
     forgetDeleted: (path: string) => forget.run(path),
     forgetDeletedBefore: (time: Micros) => forgetOld.run(time),
 
-    version: versions.current,
-    noteSeen: versions.noteSeen,
+    /** The version of the last commit, which is the read time of anything read now. */
+    version: () => version,
 
     /** Applies a batch atomically. */
     commit(writes: Write[], { admit, alongside }: CommitOptions = {}): Commit {
-      const time = versions.next();
+      const time = nextVersion();
       const serverTime = nextServerTime();
       const changes = new Map<string, Change>();
       const transformResults: Value[][] = [];
@@ -174,7 +183,7 @@ export function openStore(database: DatabaseSync, clock: Clock) {
       });
       // An empty commit doesn't advance the version: nothing on disk would record it.
       if (!changes.size) return { time, transformResults };
-      versions.setCurrent(time);
+      version = time;
       for (const listener of listeners) listener([...changes.values()]);
       return { time, transformResults };
     },

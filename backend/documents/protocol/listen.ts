@@ -91,7 +91,6 @@ export function serveListen(store: Store, access: Access) {
       const isRestricted = typeof reach !== 'string' && !reader.mayReadAll(reach);
       const target: ClientTarget = { id, client, reach, query, isRestricted };
       const seen = lastSeen(request);
-      if (seen !== undefined) store.noteSeen(seen);
       const news = firstNews(store, target, seen ?? store.version() - recentMicros);
       remove(id);
       targets.set(id, target);
