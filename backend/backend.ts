@@ -3,7 +3,7 @@ import { serveAccounts } from './accounts/accountRequests.ts';
 import { serveGoogleChooser } from './accounts/googleChooser.ts';
 import { serveFunctions } from './callable.ts';
 import { settableClock } from './clock.ts';
-import { openDatabase } from './database/database.ts';
+import { closeDatabase, openDatabase } from './database/database.ts';
 import { serveDocuments } from './documents/protocol/serve.ts';
 import { startExpiry } from './expiry.ts';
 import { serveRecipientPages } from './greetings/recipientPages.ts';
@@ -82,7 +82,7 @@ export async function openBackend({
       stopExpiry();
       reminders.close();
       await smtp?.close();
-      database.close();
+      closeDatabase(database);
     },
   };
 }

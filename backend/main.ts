@@ -76,8 +76,8 @@ function stop() {
   }, 60);
 }
 
-process.on('SIGTERM', stop);
-process.on('SIGINT', stop);
+// A request to stop, Ctrl+C, or a closed terminal.
+for (const signal of ['SIGTERM', 'SIGINT', 'SIGHUP']) process.on(signal, stop);
 
 const portProblems: Record<string, string> = {
   EADDRINUSE: 'is in use by another program: stop that one, or set PORT to another number.',

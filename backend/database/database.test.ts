@@ -1,11 +1,11 @@
-import { chmodSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { chmodSync, cpSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { DatabaseSync } from 'node:sqlite';
 import { beforeEach, expect, test } from 'vitest';
 import { tempFolder } from '../../tests/helpers/tempFolder.ts';
 import { openDocuments } from '../documents/documents.ts';
 import { toFields } from '../documents/plain.ts';
-import { openDatabase } from './database.ts';
+import { closeDatabase, openDatabase } from './database.ts';
 import { latestVersion, stepsAfter } from './migrations.ts';
 
 let folder: string;
@@ -68,6 +68,21 @@ test('a folder serves one server at a time', () => {
   expect(() => openDatabase(folder)).toThrow('in use by another server');
   first.close();
   openDatabase(folder).close();
+});
+
+test('a backup that is copied over the folder of a killed server takes its place', () => {
+  const [backup, killed] = [tempFolder(), tempFolder()];
+  closeDatabase(openDatabase(folder));
+  cpSync(folder, backup, { recursive: true });
+  const running = openDatabase(folder);
+  running.exec('INSERT INTO starts VALUES (1)');
+  cpSync(folder, killed, { recursive: true });
+  running.close();
+
+  cpSync(backup, killed, { recursive: true });
+  const restored = openDatabase(killed);
+  expect(restored.prepare('SELECT * FROM starts').all()).toEqual([]);
+  restored.close();
 });
 
 const spoilers: [string, () => void][] = [

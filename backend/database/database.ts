@@ -1,4 +1,4 @@
-import { mkdirSync } from 'node:fs';
+import { appendFileSync, mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { DatabaseSync } from 'node:sqlite';
 import { latestVersion, stepsAfter } from './migrations.ts';
@@ -97,4 +97,14 @@ export function openDatabase(folder: string): DatabaseSync {
     const problem = storageProblem(error);
     throw problem ? refusal(problem) : error;
   }
+}
+
+/**
+ * Leaves an empty log beside the database. When a copy of the folder is put back over that of a killed
+ * server, it replaces the log there, which SQLite would otherwise apply to the older data.
+ */
+export function closeDatabase(database: DatabaseSync) {
+  const file = database.location();
+  database.close();
+  appendFileSync(`${file}-wal`, '');
 }
