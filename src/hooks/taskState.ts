@@ -2,10 +2,9 @@ import { useSyncExternalStore } from 'react';
 
 /**
  * The state of a task that goes on when its screen is closed, such as an import. Whoever comes back
- * finds its progress or its result. When a screen is closed after the task has ended, it is
- * forgotten.
+ * finds its progress or its result. A finished one is forgotten when its screen is closed.
  */
-export function taskState<State>(start: State, isRunning: (state: State) => boolean) {
+export function taskState<State>(start: State, isUnfinished: (state: State) => boolean) {
   const states = new Map<string, State>();
   const listeners = new Set<() => void>();
   const read = (uid: string) => states.get(uid) ?? start;
@@ -15,7 +14,7 @@ export function taskState<State>(start: State, isRunning: (state: State) => bool
     return () => {
       listeners.delete(listener);
       if (listeners.size > 0) return;
-      for (const [uid, state] of states) if (!isRunning(state)) states.delete(uid);
+      for (const [uid, state] of states) if (!isUnfinished(state)) states.delete(uid);
     };
   }
 

@@ -20,10 +20,9 @@ type PasteTask = {
   reasons?: string[];
 };
 
-const isRunning = ({ progress }: { progress?: Progress }) => progress !== undefined;
-
-export const csvTask = taskState<CsvTask>({}, isRunning);
-export const pasteTask = taskState<PasteTask>({ text: '' }, isRunning);
+export const csvTask = taskState<CsvTask>({}, ({ progress }) => progress !== undefined);
+/** The lines that were not saved stay in the box, until they are corrected. */
+export const pasteTask = taskState<PasteTask>({ text: '' }, ({ text }) => text !== '');
 
 /** How far a running import is. */
 export function useImportProgress(uid: string): Progress | undefined {
