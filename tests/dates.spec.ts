@@ -115,7 +115,7 @@ test('a person’s date is the same on both screens', async ({ openBrowser, base
   const person = page.getByRole('listitem').filter({ hasText: 'Ann' });
   await expect(person).toContainText('May 13, 1985');
   await choose(page, 'Ann', 'Quick edit');
-  await page.getByLabel(/phone/i).fill('415 555 0132');
+  await page.getByRole('textbox', { name: 'Phone' }).fill('415 555 0132');
   await button(page, /^Save/).click();
   await expect(person).toContainText('415 555 0132');
 

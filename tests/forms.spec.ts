@@ -11,7 +11,7 @@ const changes = /\/Write\/channel/;
 const row = (page: Page, name: string) => page.getByRole('listitem').filter({ hasText: name });
 const edit = (page: Page, name: string) =>
   row(page, name).getByRole('button', { name: 'Edit' }).click();
-const phone = (page: Page) => page.getByLabel(/^Phone/);
+const phone = (page: Page) => page.getByRole('textbox', { name: /^Phone/ });
 
 const savedNames = async (request: APIRequestContext, path: string) =>
   (await stored(request, path)).map(({ name }) => name);
@@ -74,7 +74,39 @@ test('on People, a slow save ends only its own form', async ({ page }) => {
   await choose(page, 'Bob', 'Move to trash');
   release();
   await expect(page.getByText('Moved Cat to trash.')).toBeVisible();
-  await expect(page.getByRole('group', { name: 'Move Bob to trash' })).toBeVisible();
+  const question = page.getByRole('group', { name: 'Move Bob to trash' });
+  await expect(question).toBeVisible();
+
+  const restore = await holdRequests(page, '**/restoreContact');
+  await button(page, 'Undo').click();
+  await question.getByRole('button', { name: 'Move to trash' }).click();
+  await expect(page.getByText('Moved Bob to trash.')).toBeVisible();
+  restore();
+  await expect(row(page, 'Cat').getByRole('button', { name: 'Edit' })).toBeVisible();
+  await expect(button(page, 'Undo')).toBeEnabled();
+});
+
+test('a new person stays in a folded form, and is told of if not saved after all', async ({
+  page,
+}) => {
+  await openWithPeople(page, '/contacts');
+  const name = page.getByLabel('Name', { exact: true });
+  const fold = button(page, 'Add a person');
+  await fold.click();
+  await name.fill('Dan');
+  await page.getByLabel('Date', { exact: true }).fill('2015-03-05');
+  const release = await holdRequests(page, '**/createContact');
+  await button(page, 'Add person').click();
+  await fold.click();
+  await expect(name).toBeHidden();
+  await fold.click();
+  await expect(name).toHaveValue('Dan');
+
+  await page.request.post('/test/fail', { data: { function: 'createContact' } });
+  await page.getByRole('link', { name: 'Dates' }).first().click();
+  await expect(heading(page, 'Dates')).toBeVisible();
+  release();
+  await expect(page.getByRole('alert')).toContainText('DanThat did not go through.');
 });
 
 test('on Dates, a slow save ends only its own form', async ({ page }) => {
@@ -233,4 +265,12 @@ test('every way to sign up takes along a typed date and a friend’s code', asyn
       page.getByText(`Sign up to save Sis ${place}s' birthday (March 5).`),
     ).toBeVisible();
   }
+
+  // Unless another name was typed over it.
+  await page.goBack();
+  await page.getByLabel('Name', { exact: true }).fill('Bob');
+  await page.getByLabel('Date').fill('');
+  await page.getByRole('banner').getByRole('link', { name: 'Sign up free' }).click();
+  await expect(heading(page, 'Create your free account')).toBeVisible();
+  await expect(page.getByText('Sign up to save')).toBeHidden();
 });

@@ -170,7 +170,7 @@ test('Escape closes a dialog also while it saves', async ({ page, context, reque
   await call('createContact', { name: 'Ann', eventDate: '1985-03-06' });
   await logInTo(page, email, '/contacts');
   await button(page, 'Ann').click();
-  await page.getByPlaceholder('Gift ideas, nickname').fill('Likes tea');
+  await page.getByRole('textbox', { name: 'Notes' }).fill('Likes tea');
   await context.setOffline(true);
   await button(page, 'Save').press('Enter');
   await press(page, 'Escape');

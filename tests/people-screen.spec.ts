@@ -330,7 +330,7 @@ test('an edit changes only its own part, whatever else happens to the person mea
 
   await button(other, 'Close').click();
   await choose(other, 'Ann Fischer', 'Quick edit');
-  await other.getByLabel('Date', { exact: true }).fill('1985-03-09');
+  await other.getByRole('textbox', { name: 'Date' }).fill('1985-03-09');
   await other.getByLabel('Search people').fill('Somebody else');
   await other.getByRole('group', { name: 'Tags' }).getByRole('button', { name: 'Family' }).click();
   await button(other, 'Save').click();
@@ -424,7 +424,7 @@ test('a selection outlives filters, and is changed as one', async ({ request, op
 test('people are found, changed and moved without a mouse', async ({ openPeople }) => {
   const page = await openPeople([ann, sam, { ...mia, tags: ['Family'] }]);
   await expectAccessible(page);
-  const name = page.getByLabel('Name', { exact: true });
+  const name = page.getByRole('textbox', { name: 'Name' });
   const inMenu = async (...keys: string[]) => {
     await press(page, 'Enter');
     await expect(menuItem(page, 'Quick edit')).toBeFocused();
@@ -471,7 +471,8 @@ test('a long list draws only what is near, and keeps what is typed', async ({ op
   await page.evaluate(() => document.body.style.removeProperty('padding-bottom'));
 
   await choose(page, 'Person 151', 'Quick edit');
-  await page.getByLabel('Phone').fill('555');
+  const phone = page.getByRole('textbox', { name: 'Phone' });
+  await phone.fill('555');
   await page.evaluate(() => window.scrollTo(0, document.body.scrollHeight));
   await expect(row(page, 'Person 0')).toBeInViewport();
   expect(await rows.count()).toBeLessThan(50);
@@ -479,7 +480,7 @@ test('a long list draws only what is near, and keeps what is typed', async ({ op
   await button(page, 'Cancel').first().click();
   await expect(row(page, 'Person 0')).toBeInViewport();
   await page.evaluate(() => window.scrollTo(0, 0));
-  await expect(page.getByLabel('Phone')).toHaveValue('555');
+  await expect(phone).toHaveValue('555');
 
   await page.context().setOffline(true);
   await button(page, 'Save').click();

@@ -11,7 +11,7 @@ import type { Log, PeopleAction } from './peopleAction.ts';
 import { useLivePeople } from './useLivePeople.ts';
 
 /** The just-deleted people that Undo would restore; `name` is set for a single person. */
-type UndoOffer = { ids: string[]; name?: string };
+export type UndoOffer = { ids: string[]; name?: string };
 
 function usePage(userId: string) {
   const [error, showError] = useState('');

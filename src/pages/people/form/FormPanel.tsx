@@ -67,10 +67,8 @@ export function FormPanel() {
   }, [isAsked, key, headingRef]);
 
   return (
-    expanded && (
-      <div id={panelId} className={`${CARD_CLASS} mb-10`}>
-        <ContactForm key={formKey} />
-      </div>
-    )
+    <div id={panelId} hidden={!expanded} className={`${CARD_CLASS} mb-10`}>
+      <ContactForm key={formKey} />
+    </div>
   );
 }

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { isOccasionDateError, occasionDateErrorMessage } from '#rules/occasionDateRule.ts';
+import { useToastNotices } from '../../../components/ui/ToastRegion.tsx';
 import { useEdits } from '../../../hooks/useEdits.ts';
 import { useIsThere } from '../../../hooks/useIsThere.ts';
 import { focusIfFree } from '../../../utils/browser/focusIfFree.ts';
@@ -13,6 +14,7 @@ export function usePersonValues(saved: ContactFormValues) {
   const { showError } = usePeoplePage();
   const { values, change } = useEdits(saved);
   const { busy, run } = usePeopleAction();
+  const { toast } = useToastNotices();
   const isOpen = useIsThere();
   const [dateError, setDateError] = useState<{ message: string }>();
   const dateRef = useRef<HTMLInputElement>(null);
@@ -28,7 +30,8 @@ export function usePersonValues(saved: ContactFormValues) {
   /** Shows an error where it belongs, and returns whether it did. */
   function caught(error: unknown): boolean {
     if (!isOpen.current) {
-      showError(`${values.name.trim()}: ${plainError(error)}`);
+      const title = values.name.trim();
+      toast({ title, description: plainError(error), variant: 'destructive', stays: true });
       return true;
     }
     const isAboutDate = isOccasionDateError(error);

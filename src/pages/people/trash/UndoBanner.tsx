@@ -1,8 +1,9 @@
 import { Trash2 } from 'lucide-react';
 import { Button } from '../../../components/ui/Button.tsx';
+import { useIsThere } from '../../../hooks/useIsThere.ts';
 import { focusIfFree } from '../../../utils/browser/focusIfFree.ts';
 import { focusSoon } from '../focusSoon.ts';
-import { usePeopleAction, usePeoplePage } from '../PeoplePageProvider.tsx';
+import { type UndoOffer, usePeopleAction, usePeoplePage } from '../PeoplePageProvider.tsx';
 import { peopleCountText } from '../personFacts.ts';
 import { trashActions } from './trashActions.ts';
 
@@ -14,15 +15,21 @@ const passFocusOn = (banner: HTMLElement | null) => () => {
 
 /** Names who was just moved to the trash, and offers to undo it. */
 export function UndoBanner() {
-  const { trash, undoOffer, offerUndo, notice, error } = usePeoplePage();
+  const { undoOffer } = usePeoplePage();
+  return undoOffer && <Offer key={String(undoOffer.ids)} {...undoOffer} />;
+}
+
+function Offer({ name, ids }: UndoOffer) {
+  const { trash, offerUndo, notice, error } = usePeoplePage();
   const { busy: restoring, run } = usePeopleAction();
-  const { name, ids = [] } = undoOffer ?? {};
+  const isThere = useIsThere();
   // Leaves out people who have since been restored or permanently deleted.
   const inTrash = trash.filter(({ id }) => ids.includes(id));
   const [first] = inTrash;
   if (!first) return null;
 
   const after = () => {
+    if (!isThere.current) return; // Somebody else was deleted meanwhile.
     offerUndo(undefined);
     focusSoon(`contact-more-${first.id}`, 'saved-people-heading');
   };
