@@ -3,6 +3,7 @@ import { AppRoot } from './shell/AppRoot.tsx';
 import { normalizeRoutePath, startsCloudWhenIdle } from './shell/paths.ts';
 import { fetchCloudClientWhenIdle } from './shell/start/idleCloud.ts';
 import { handOverPrerenderSnapshot } from './shell/start/prerenderSnapshot.ts';
+import { pressOnce } from './shell/start/pressOnce.ts';
 import { cleanUpServiceWorkers } from './shell/start/serviceWorkers.ts';
 import { showTabbed } from './shell/start/showTabbed.ts';
 import { openOnWebsite } from './shell/start/websiteLinks.ts';
@@ -34,6 +35,7 @@ setTimeout(async () => {
   metrics?.initWebVitals();
 }, 3500);
 document.addEventListener('keyup', showTabbed);
+document.addEventListener('keydown', pressOnce, true);
 // Before the router sees the click.
 if (isDesktopApp()) document.addEventListener('click', openOnWebsite, true);
 if ('serviceWorker' in navigator) window.addEventListener('load', cleanUpServiceWorkers);

@@ -67,10 +67,6 @@ export function InlineConfirm({
         autoFocus
         disabled={busy}
         className={DANGER_BUTTON_CLASS}
-        onKeyDown={(event) => {
-          // Enter may still be held down from the button that asked.
-          if (event.repeat && event.key === 'Enter') event.preventDefault();
-        }}
         onClick={onConfirm}
       >
         {confirmLabel}
