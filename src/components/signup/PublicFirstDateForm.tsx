@@ -9,6 +9,7 @@ import {
   firstDatePreset,
 } from '../../utils/firstDate/firstDatePicks.ts';
 import {
+  clearPendingFirstDate,
   readPendingFirstDate,
   stashPendingFirstDate,
 } from '../../utils/firstDate/pendingFirstDate.ts';
@@ -23,6 +24,8 @@ import { PRIMARY_BUTTON_CLASS } from '../ui/styles.ts';
 import { NameAndDateFields } from './NameAndDateFields.tsx';
 
 type OccasionKey = keyof typeof FIRST_DATE_OCCASIONS;
+
+type Typed = { name?: string; eventDate?: string; occasion?: OccasionKey };
 
 const occasionOptions = Object.values(FIRST_DATE_OCCASIONS).map(({ key, eventType }) => ({
   value: key,
@@ -65,18 +68,17 @@ export function PublicFirstDateForm({
   const embedded = isEmbeddedView(useLocation().search);
   const linkFor = (add: OccasionKey) => saveDateLink({ add, tags, signedIn: true });
 
-  /** What the visitor has typed, now or before they went to sign up and came back. */
-  const [typed, setTyped] = useState<{ name?: string; eventDate?: string; occasion?: OccasionKey }>(
-    () => {
-      const kept = readPendingFirstDate();
-      if (!kept || !occasionOptions.some(({ value }) => linkFor(value) === kept.link)) return {};
-      const occasion = firstDateOccasion(kept.eventType)?.key;
-      // A form that asks for somebody's date is not for another one's.
-      const isTheirs = kept.name === defaultName && occasion === defaultOccasion;
-      if (defaultName && !isTheirs) return {};
-      return { name: kept.name, eventDate: kept.eventDate, occasion };
-    },
-  );
+  /** What the visitor typed before they went to sign up and came back. */
+  const [kept] = useState((): Typed | undefined => {
+    const pending = readPendingFirstDate();
+    if (!pending || !occasionOptions.some(({ value }) => linkFor(value) === pending.link)) return;
+    const occasion = firstDateOccasion(pending.eventType)?.key;
+    // A form that asks for somebody's date is not for another one's.
+    const isTheirs = pending.name === defaultName && occasion === defaultOccasion;
+    if (defaultName && !isTheirs) return;
+    return { name: pending.name, eventDate: pending.eventDate, occasion };
+  });
+  const [typed, setTyped] = useState<Typed>(kept ?? {});
   const { name = defaultName, eventDate = '', occasion = defaultOccasion } = typed;
   const [errors, setErrors] = useState<{ name?: string; date?: string }>({});
   const { ref, seen } = useSeen<HTMLFormElement>(!countWhenVisible);
@@ -102,10 +104,11 @@ export function PublicFirstDateForm({
   }
   useSignupPress(() => {
     if (!problem) keep();
+    else if (kept) clearPendingFirstDate(); // Somebody else's name was typed over it, or none.
   });
   if (embedded) return null;
 
-  const change = (values: typeof typed) => {
+  const change = (values: Typed) => {
     setTyped((now) => ({ ...now, ...values }));
     setErrors((now) => ({
       name: 'name' in values ? undefined : now.name,

@@ -16,6 +16,7 @@ import {
 import {
   clearPendingFirstDate,
   firstDateStart,
+  type PendingFirstDate,
   readPendingFirstDate,
 } from '../../utils/firstDate/pendingFirstDate.ts';
 import { useFirstDateFunnel } from '../../utils/firstDate/useFirstDateFunnel.ts';
@@ -29,8 +30,13 @@ import type { AddedDate } from './useQuickAdd.ts';
 import { VerifyEmailBanner } from './VerifyEmailBanner.tsx';
 import { readVisit } from './visit.ts';
 
-/** The form for one more date, and the chip that opened it. */
-type Adding = { preset?: FirstDatePreset; pick?: FirstDatePick; chip?: HTMLElement };
+/** The form for one more date, what it begins with, and the chip that opened it. */
+type Adding = {
+  preset?: FirstDatePreset;
+  pending?: PendingFirstDate;
+  pick?: FirstDatePick;
+  chip?: HTMLElement;
+};
 
 /** The dashboard: which dates come next, and what is ready for them. */
 export default function HomePage() {
@@ -83,7 +89,7 @@ export default function HomePage() {
   const takeUpLink = useEffectEvent(() => {
     const { pick, occasion } = start;
     if (!occasion) return;
-    if (!isEmpty) setAdding({ preset: firstDatePreset(pick, occasion, 'link'), pick });
+    if (!isEmpty) setAdding({ preset: firstDatePreset(pick, occasion, 'link'), pending, pick });
     const details = { who: pick?.key ?? null, add: occasion.key, hasDates: !isEmpty };
     record('first_date_link_opened', details);
     if (!pending) focusField(pick, 300);
@@ -203,7 +209,7 @@ export default function HomePage() {
               <QuickAddDateForm
                 key={adding.preset?.key}
                 preset={adding.preset ?? firstDatePreset(undefined)}
-                pending={pending}
+                pending={adding.pending}
                 funnel={pending && funnel}
                 record={record}
                 onSaved={(saved) => noteSaved(saved, adding.pick)}
