@@ -12,6 +12,7 @@ import {
   PRIMARY_BUTTON_CLASS,
 } from '../../../components/ui/styles.ts';
 import { useAction } from '../../../hooks/useAction.ts';
+import { useIsThere } from '../../../hooks/useIsThere.ts';
 import { scrollToTop } from '../../../utils/browser/scrollToTop.ts';
 import { cardStore } from './cardStore.ts';
 
@@ -102,10 +103,12 @@ function CreateForm() {
   const navigate = useNavigate();
   const [name, setName] = useState('');
   const [occasion, setOccasion] = useState('birthday');
+  const isThere = useIsThere();
   const { run, busy, error } = useAction(
     async () => {
       const { createGroupCard } = await cardStore();
-      navigate(`/group-card/${await createGroupCard(name.trim(), occasion)}`);
+      const cardId = await createGroupCard(name.trim(), occasion);
+      if (isThere.current) navigate(`/group-card/${cardId}`);
     },
     { failed: 'The card was not created.' },
   );

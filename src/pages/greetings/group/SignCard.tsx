@@ -72,6 +72,7 @@ export function SignCard({ cardId, recipient, onSigned }: Props) {
         required
         maxLength={200}
         value={sender}
+        readOnly={busy}
         onChange={({ target }) => setSender(target.value)}
       />
       <FieldFrame id="card-message" label="Your message">
@@ -85,6 +86,7 @@ export function SignCard({ cardId, recipient, onSigned }: Props) {
               required
               maxLength={maxLength}
               value={text}
+              readOnly={busy}
               onChange={({ target }) => setText(target.value)}
             />
             <CharactersLeftNote id="card-message-left" value={text} max={maxLength} />
