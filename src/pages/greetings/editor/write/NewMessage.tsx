@@ -102,10 +102,12 @@ export function NewMessage({ uid, editing, consent, isFirst, onTemplate }: Props
         {reminder && (
           <div className="sky-dusk rounded-control p-4">
             <p role="status" className="mb-3 wrap-anywhere empty:hidden">
-              {eventId &&
-                (reminderSave
+              {eventId
+                ? reminderSave
                   ? (reminderSave.error ?? `Saved as the message for ${title}.`)
-                  : `The message you make here becomes the message for ${title}.`)}
+                  : `The message you make here becomes the message for ${title}.`
+                : reminder.personName &&
+                  `Only a message to ${reminder.personName} is saved for ${title}.`}
             </p>
             <Link
               ref={backLink}
