@@ -27,7 +27,7 @@ export function SampleMessageDemo() {
 
   return (
     <section className="sky-dew overflow-hidden">
-      <div className="mx-auto grid max-w-6xl items-center gap-x-14 gap-y-8 px-gutter py-14 md:grid-cols-2 lg:py-20">
+      <div className="mx-auto grid max-w-6xl grid-cols-1 items-center gap-x-14 gap-y-8 px-gutter py-14 md:grid-cols-2 lg:py-20">
         <form onSubmit={show}>
           <p className="paper inline-block rounded-full px-2.5 py-0.5 text-xs">Sample</p>
           <h2 className="mt-3 font-letter text-3xl">See a sample message</h2>

@@ -125,7 +125,7 @@ export function LoginPage() {
       footer={mode === 'signup' && hasCaptcha && !isDesktopApp() && <CaptchaNotice />}
     >
       <SEO path="/login" noIndex {...loginHeads[mode]} />
-      <div className="grid gap-5">
+      <div className="grid grid-cols-1 gap-5">
         {mode === 'signup' && <SignupAnswers savesDate={Boolean(savePhrase(targets))} />}
         {isLogin && (
           <Toggle question="Don't have an account?" onClick={signUpInstead}>
