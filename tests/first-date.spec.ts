@@ -220,6 +220,11 @@ test('a Gmail user verifies their e-mail address with Google, and with no other 
     await field.press('Enter');
   }
   const other = newEmail();
+  // The first pop-up is forgotten behind the window.
+  await button(page, 'Continue with Google').click();
+  await page.getByRole('link', { name: 'People', exact: true }).click();
+  await expect(banner).toBeHidden();
+  await page.getByRole('link', { name: 'Dashboard', exact: true }).click();
   await chooseAccount(other);
   await expect(page.getByRole('alert')).toContainText('Choose the right account');
   expect(await mailsTo(request, other)).toEqual([]);

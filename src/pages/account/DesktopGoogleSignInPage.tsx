@@ -93,8 +93,9 @@ function SignInForApp({ request }: { request: DesktopSignInRequest }) {
   return (
     <div className="grid gap-5">
       <p className="text-center text-balance">
-        Choose your Google account here. When you are done, the Tivalune app on your Mac logs you in
-        by itself.
+        {request.confirms
+          ? 'Choose your Google account here to confirm that it is you. Then go back to the Tivalune app on your Mac.'
+          : 'Choose your Google account here. When you are done, the Tivalune app on your Mac logs you in by itself.'}
       </p>
       <Message tone="error">{error}</Message>
       <GoogleButton

@@ -78,15 +78,17 @@ export async function warmGooglePopup(auth: Auth) {
  */
 export async function withoutSignUp<Result>(popup: () => Promise<Result>): Promise<Result> {
   const { fetch } = globalThis;
+  let isOpen = true;
+  // It stays in place: the next pop-up, which ends this one, may have put its own on top.
   globalThis.fetch = (url, request) => {
-    if (!String(url).includes('accounts:signInWithIdp')) return fetch(url, request);
+    if (!isOpen || !String(url).includes('accounts:signInWithIdp')) return fetch(url, request);
     const body = { ...JSON.parse(String(request?.body)), autoCreate: false };
     return fetch(url, { ...request, body: JSON.stringify(body) });
   };
   try {
     return await popup();
   } finally {
-    globalThis.fetch = fetch;
+    isOpen = false;
   }
 }
 
