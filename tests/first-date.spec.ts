@@ -123,6 +123,11 @@ test('a link asks for the date first and for the account then', async ({ page })
   await expect(page.getByLabel('Name')).toBeFocused();
   await expect(page.getByLabel('Name')).toHaveValue('');
   await expect(dateField(page)).toHaveValue('');
+
+  await page.getByLabel('Name').fill('Sam');
+  await dateField(page).fill('1985-03-05');
+  await page.getByRole('banner').getByRole('link', { name: 'Sign up free' }).click();
+  await expect(page.getByText("Sign up to save Sam's birthday (March 5).")).toBeVisible();
 });
 
 test('a first date that can’t be saved stays where it was typed', async ({ page }) => {

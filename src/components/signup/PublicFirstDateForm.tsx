@@ -1,5 +1,6 @@
-import { type FormEvent, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type FormEvent, type ReactNode, useEffect, useRef, useState } from 'react';
 import { useLocation, useNavigate } from 'react-router';
+import { useSignupPress } from '../../hooks/useSignupPress.ts';
 import { IS_PRERENDERING, isEmbeddedView } from '../../utils/browser/environment.ts';
 import { checkFirstDate } from '../../utils/firstDate/checkFirstDate.ts';
 import {
@@ -171,20 +172,6 @@ export function PublicFirstDateForm({
       </p>
     </form>
   );
-}
-
-/** Runs when a link of the page leads to the sign-up or log-in form. */
-function useSignupPress(run: () => void) {
-  const pressed = useEffectEvent(run);
-  useEffect(() => {
-    const listen = ({ target }: Event) => {
-      const link = target instanceof Element && target.closest('a');
-      if (link && ['/login', '/signup'].includes(link.pathname)) pressed();
-    };
-    // Before the link is followed.
-    document.addEventListener('click', listen, { capture: true });
-    return () => document.removeEventListener('click', listen, { capture: true });
-  }, []);
 }
 
 /** Whether an element has been on screen, or counts as such from the start. */

@@ -1,10 +1,12 @@
 import { useEffect, useState } from 'react';
 import { useLocation, useNavigate } from 'react-router';
 import { SEO } from '../../components/head/SEO.tsx';
+import { useSignupPress } from '../../hooks/useSignupPress.ts';
 import { sanitizeReturnPath } from '../../utils/account/login/returnPath.ts';
 import { checkFirstDate } from '../../utils/firstDate/checkFirstDate.ts';
 import { type FirstDatePreset, firstDatePreset } from '../../utils/firstDate/firstDatePicks.ts';
 import {
+  clearPendingFirstDate,
   firstDateStart,
   type PendingFirstDate,
   readPendingFirstDate,
@@ -51,10 +53,9 @@ export default function FirstDateDraftPage() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs on mount only
   useEffect(() => focusField(kept ? undefined : pick, 300), []);
 
-  function goOn(date: { name: string; eventDate: string }) {
+  function keep(date: { name: string; eventDate: string }) {
     const { eventType, relationship } = preset;
     stashPendingFirstDate({ ...date, eventType, relationship, preset: preset.key, link });
-    navigate(...signupReturnLink({ link, signup, tags: campaignTagsOf(search) }));
   }
 
   return (
@@ -63,6 +64,7 @@ export default function FirstDateDraftPage() {
       <FirstDateStart
         pickKey={pick?.key}
         onPick={(chosen, chip) => {
+          clearPendingFirstDate();
           setKept(undefined);
           setPick(chosen);
           focusField(chosen, 50, chip);
@@ -73,7 +75,10 @@ export default function FirstDateDraftPage() {
           preset={preset}
           kept={kept}
           funnel={funnel}
-          onDone={goOn}
+          onKeep={keep}
+          onDone={() =>
+            navigate(...signupReturnLink({ link, signup, tags: campaignTagsOf(search) }))
+          }
         />
       </FirstDateStart>
     </>
@@ -84,10 +89,12 @@ type DraftProps = {
   preset: FirstDatePreset;
   kept?: PendingFirstDate;
   funnel: FirstDateFunnel;
-  onDone: (date: { name: string; eventDate: string }) => void;
+  /** Called before the visitor goes to sign up, by whichever way. */
+  onKeep: (date: { name: string; eventDate: string }) => void;
+  onDone: () => void;
 };
 
-function DraftForm({ preset, kept, funnel, onDone }: DraftProps) {
+function DraftForm({ preset, kept, funnel, onKeep, onDone }: DraftProps) {
   const { eventType } = preset;
   const [date, setDate] = useState({
     name: kept?.name ?? preset.name,
@@ -95,16 +102,24 @@ function DraftForm({ preset, kept, funnel, onDone }: DraftProps) {
   });
   const [error, setError] = useState<string>();
 
+  const problem = checkFirstDate({ name: date.name, date: date.eventDate, eventType });
+  function keep() {
+    funnel.submitted();
+    onKeep(date);
+  }
+  useSignupPress(() => {
+    if (!problem) keep();
+  });
+
   function submit() {
-    const problem = checkFirstDate({ name: date.name, date: date.eventDate, eventType });
     if (problem) {
       funnel.problem(problem.reason);
       setError(problem.errors.date);
       document.getElementById(quickAddIds.date)?.focus();
       return;
     }
-    funnel.submitted();
-    onDone(date);
+    keep();
+    onDone();
   }
 
   return (
