@@ -20,7 +20,7 @@ test.each([
 test('the AI writer hears the occasion, the language and what not to make of the numbers', () => {
   const date = { name: "Ann's birthday", eventType: 'birthday', rawDate };
   expect(draftRequest({ ...date, notes: ' Loves cake ' })?.additionalContext).toMatch(
-    /^This is for a one-time birthday on Wednesday, May 12, 2027\. Create a warm .* context: Loves cake IMPORTANT: /,
+    /^This is for a yearly birthday on Wednesday, May 12, 2027\. Create a warm .* context: Loves cake IMPORTANT: /,
   );
   const draftIn = (language: string) => draftRequest({ ...date, language })?.language;
   expect([draftIn('spanish'), draftIn('english')]).toEqual(['spanish', undefined]);

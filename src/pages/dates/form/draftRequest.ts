@@ -1,5 +1,6 @@
 import type { DateFields } from '#rules/dateData.ts';
 import { formatDateKey } from '#rules/dateLabels.ts';
+import { resolveRecurrence } from '#rules/eventRecurrence.ts';
 import { readyOccasionKey, readyPersonName } from '#rules/messages/readyOccasion.ts';
 import type { ReadyOccasion } from '#rules/messages/readyTemplates.ts';
 import { occasionToWrite } from '#rules/occasionDisplay.ts';
@@ -24,7 +25,7 @@ export function draftRequest(date: DateFields): AiDraftRequest | undefined {
   const recipient = readyPersonName(date);
   if (!readyFirstName(recipient)) return;
   const occasion = occasionToWrite(date);
-  const repeats = date.recurrence === 'yearly' ? 'yearly' : 'one-time';
+  const repeats = resolveRecurrence(date) === 'yearly' ? 'yearly' : 'one-time';
   return {
     occasion,
     recipient,
