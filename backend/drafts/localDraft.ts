@@ -1,12 +1,12 @@
 import { GREETING_TEMPLATES } from '#rules/messages/greetingTemplates.ts';
 import { READY_MESSAGE_MAX_LENGTH } from '#rules/messages/readyMessage.ts';
 import { readyOccasionKey } from '#rules/messages/readyOccasion.ts';
-import { READY_TEMPLATES } from '#rules/messages/readyTemplates.ts';
 import {
   defaultGreetingText,
   type GreetingDetails,
   greetingFromTemplate,
   inspirationIn,
+  templatesFor,
 } from '#rules/messages/templateGreeting.ts';
 import { nameForOthers, readyFirstName } from '#rules/personName.ts';
 import { fillName } from '#rules/textForms.ts';
@@ -32,7 +32,7 @@ export function localDraft(details: GreetingDetails, existing: readonly unknown[
   }
 
   const firstName = readyFirstName(recipient);
-  const variants = READY_TEMPLATES[occasion] ?? READY_TEMPLATES.other;
+  const variants = templatesFor(details.occasion);
   const forWork = style === 'professional' && variants.work;
   const ready = {
     message: fillName(forWork || variants.default, firstName),

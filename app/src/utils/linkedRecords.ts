@@ -42,6 +42,7 @@ export function buildContactEventPayload(
     contactEmail: email,
     contactPhone: phone,
     notes: person.notes ?? '',
+    tags: person.tags ?? [],
     ...(person.reminderDays && { reminderDays: person.reminderDays }),
   };
 }

@@ -100,6 +100,8 @@ Mum's birthday (she'd be 75) | Mum            | Birthday             |          
 Shiva for Ruth's father    | Ruth             | Birthday             |                  | Tomorrow: Shiva for Ruth's father       |
 Mia's MRI                  | Mia              | Birthday             |                  | Tomorrow: Mia's MRI                     |
 Todestag Opa               |                  | Birthday             |                  | Tomorrow: Todestag Opa                  |
+Dad 🕊️                     | Dad 🕊️           | Birthday             |                  | Dad's birthday is tomorrow              |
+Tom                        | Tom              | Birthday             | Deceased         | Tom's birthday is tomorrow              |
 
 # Beside a death, nothing cheerful stands, whatever was chosen
 Baby Noah, stillborn       | Kim              | New baby             |                  | Tomorrow: Baby Noah, stillborn          |

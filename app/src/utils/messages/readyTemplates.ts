@@ -79,6 +79,11 @@ export const READY_TEMPLATES: Templates & { other: Variants } = {
   other: { default: 'Thinking of you, {name}. Wishing you all the best.' },
 };
 
+/** For any other day of loss or harm, when the user asks for a message. */
+export const QUIET_TEMPLATES: Variants = {
+  default: "Thinking of you, {name}. I'm here whenever you need me.",
+};
+
 /** Belated messages. */
 export const BELATED_TEMPLATES: Templates = {
   birthday: {

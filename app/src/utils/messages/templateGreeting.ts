@@ -2,8 +2,8 @@ import { occasionInSentence } from '../occasionDisplay.ts';
 import { occasionOption } from '../occasionOptions.ts';
 import { readyFirstName } from '../personName.ts';
 import { fillName, literal } from '../textForms.ts';
-import { readyOccasionKey } from './readyOccasion.ts';
-import { READY_TEMPLATES, type ReadyOccasion } from './readyTemplates.ts';
+import { isSad, readyOccasionKey } from './readyOccasion.ts';
+import { QUIET_TEMPLATES, READY_TEMPLATES, type ReadyOccasion } from './readyTemplates.ts';
 
 /** What a message is written from, by a template or by the AI service. */
 export type GreetingDetails = {
@@ -63,6 +63,13 @@ function professionalCongratulations(name: string, details: string): string {
   return `Congratulations on ${achievement}. Thank you for ${thanks}. Your steady leadership made a real difference.`;
 }
 
+/** The built-in messages for an occasion, also in the user's own words. */
+export function templatesFor(eventType: string) {
+  const occasion = readyOccasionKey({ eventType });
+  if (occasion === 'other' && isSad({ eventType })) return QUIET_TEMPLATES;
+  return READY_TEMPLATES[occasion] ?? READY_TEMPLATES.other;
+}
+
 /** Occasions that nobody wishes "a wonderful" one of. */
 const withoutWishes = new Set<ReadyOccasion>(['sympathy', 'getWell', 'thankYou']);
 
@@ -74,10 +81,7 @@ export function defaultGreetingText(details: GreetingDetails): string {
   const option = occasionOption(typed);
   const isOwnWords = typed !== '' && !option;
   if (isOwnWords || withoutWishes.has(occasion)) {
-    return fillName(
-      (READY_TEMPLATES[occasion] ?? READY_TEMPLATES.other).default,
-      readyFirstName(name),
-    );
+    return fillName(templatesFor(typed).default, readyFirstName(name));
   }
 
   const word = occasionInSentence(option?.label ?? '');

@@ -133,7 +133,7 @@ export function formToDate(form: DateFormValues, stored?: SavedEvent) {
     greetingStyle: (greetingStyle === 'custom' && customStyle) || greetingStyle,
     recurrence: recurrence === 'custom' ? `custom:${days}` : isChosen ? recurrence : undefined,
     recurrenceCustomDays: days,
-    ...(form.recurrence === 'one-time' && { isRecurring: false }),
+    ...(form.recurrence && { isRecurring: form.recurrence !== 'one-time' }),
   } satisfies DateFields;
 }
 

@@ -2,6 +2,7 @@ import type { User } from 'firebase/auth';
 import { useEffect, useRef } from 'react';
 import { greetingEmailSubject } from '#rules/messages/greetingEmail.ts';
 import type { ReadyMessage } from '#rules/messages/readyMessage.ts';
+import { nameForOthers } from '#rules/personName.ts';
 import { GreetingEmailPreview } from '../../../components/greetings/GreetingEmailPreview.tsx';
 import { Button } from '../../../components/ui/Button.tsx';
 import { Field } from '../../../components/ui/Field.tsx';
@@ -46,7 +47,7 @@ export function ConfirmStep(props: Props) {
   const isUnverified = needsEmailVerification(user);
   useVerificationWatch(isUnverified);
   const facts = [
-    ['To', personName ? `${personName} <${recipientEmail}>` : recipientEmail],
+    ['To', personName ? `${nameForOthers(personName)} <${recipientEmail}>` : recipientEmail],
     ['Subject', greetingEmailSubject(name || '...')],
     ...(user.email ? [['Replies', `Go to you at ${user.email}`]] : []),
   ];
