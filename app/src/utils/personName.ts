@@ -22,17 +22,17 @@ export const isDescription = (name: string): boolean => DESCRIPTION.test(firstWo
 const isSeveral = (name: string) =>
   / and | & |\+/i.test(name) || / (?:y|et|und|e|en|n) /.test(name);
 
-/** Names whose first word isn't what somebody is called: "J. Smith", "de Jong", 田中 太郎, Nguyễn Văn An. */
+/** Names whose first word isn't what people are called: "J. Smith", "de Jong", "Roe family", 田中 太郎, Nguyễn Văn An. */
 const KEPT_WHOLE =
-  /^(?:\p{L}\.? |(?:\p{Ll}+ )+\p{Lu})|[\p{sc=Han}\p{sc=Hira}\p{sc=Kana}\p{sc=Hang}\p{sc=Arab}\u1EA0-\u1EF9]/u;
+  /^(?:\p{L}\.? |(?:\p{Ll}+ )+\p{Lu})| [Ff]amily\b|[\p{sc=Han}\p{sc=Hira}\p{sc=Kana}\p{sc=Hang}\p{sc=Arab}\u1EA0-\u1EF9]/u;
 
 /** Whether a text can only name people: "Dad", "Ann & Tom". */
 export const isSurelyPeople = (text: string): boolean =>
   isSeveral(text) || RELATIVE.test(firstWord(text));
 
-/** "Smith, John", "de la Cruz, Juan Pablo", "SMITH, JOHN" */
+/** "Smith, John A.", "de la Cruz, Juan Pablo", "SMITH, JOHN" */
 const LAST_NAME_FIRST =
-  /^((?:\p{Ll}+ )*[\p{L}'’-]+), ((?:\p{Lu}\p{Ll}+[ -]?)+)$|^([\p{Lu}'’-]+), ([\p{Lu} -]+)$/u;
+  /^((?:\p{Ll}+ )*[\p{L}'’-]+) ?, ?(\p{Lu}\p{Ll}+(?:[ -]\p{L}\p{Ll}*\.?)*)$|^([\p{Lu}'’-]+) ?, ?([\p{Lu} -]+)$/u;
 
 /** Splits a saved name into the name and the user's own note: "Lisa (noisy neighbor)", "Sam Ray, PhD". */
 export function splitName(saved: string): { name: string; note: string } {

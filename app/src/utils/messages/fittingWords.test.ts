@@ -40,6 +40,7 @@ van den Berg               | van den Berg     | Birthday             |          
 田中 太郎                  | 田中 太郎        | Birthday             |                  | 田中 太郎's birthday is tomorrow        | Happy birthday, 田中 太郎!
 Nguyễn Văn An              | Nguyễn Văn An    | Birthday             |                  | Nguyễn Văn An's birthday is tomorrow    | Happy birthday, Nguyễn Văn An!
 عبد الله                   | عبد الله         | Birthday             |                  | عبد الله's birthday is tomorrow         | Happy birthday, عبد الله!
+Smith family               | Smith family     | Christmas            |                  | Tomorrow: a Christmas message for Smith family | Merry Christmas, Smith family!
 Lena und Max               | Lena und Max     | Anniversary          |                  | Lena und Max's anniversary is tomorrow  | Happy anniversary, Lena und Max!
 
 # A name can say who somebody is, and hold a note
@@ -48,6 +49,7 @@ Great Aunt Sue             | Great Aunt Sue   | Birthday             |          
 Ann from work              | Ann from work    | Birthday             |                  | Ann from work's birthday is tomorrow    | Happy birthday, Ann!
 Ex-wife                    | Ex-wife          | Birthday             |                  | Ex-wife's birthday is tomorrow          | Happy birthday! I hope you
 Smith, John                | Smith, John      | Birthday             |                  | Smith, John's birthday is tomorrow      | Happy birthday, John!
+Lee, Min-ho T.             | Lee, Min-ho T.   | Birthday             |                  | Lee, Min-ho T.'s birthday is tomorrow   | Happy birthday, Min-ho!
 Sam Ray, PhD               | Sam Ray, PhD     | Birthday             |                  | Sam Ray, PhD's birthday is tomorrow     | Happy birthday, Sam!
 Mom's birthday             | Mom's birthday   | Birthday             |                  | Mom's birthday is tomorrow              | Happy birthday, Mom!
 Ana (Tom's wedding)        | Ana (Tom's wedding) | Birthday             |                  | Ana (Tom's wedding)'s birthday is tomorrow | Happy birthday, Ana! I hope you
