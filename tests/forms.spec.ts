@@ -256,13 +256,14 @@ test('every way to sign up takes along a typed date and a friend’s code', asyn
   await expect(page).toHaveURL(/\/login/);
   expect(await page.evaluate(() => localStorage.getItem('tivalune_referral'))).toBe('ABCDEFGH');
 
-  for (const place of ['main', 'banner'] as const) {
+  // In the header, the hero and at the end.
+  for (const index of [0, 1, 2]) {
     await open(page, '/');
-    await page.getByLabel('Name', { exact: true }).fill(`Sis ${place}s`);
+    await page.getByLabel('Name', { exact: true }).fill(`Sis ${index}s`);
     await page.getByLabel('Date').fill('1985-03-05');
-    await page.getByRole(place).getByRole('link', { name: 'Sign up free' }).first().click();
+    await page.getByRole('link', { name: 'Sign up free' }).nth(index).click();
     await expect(
-      page.getByText(`Sign up to save Sis ${place}s' birthday (March 5).`),
+      page.getByText(`Sign up to save Sis ${index}s' birthday (March 5).`),
     ).toBeVisible();
   }
 

@@ -119,7 +119,7 @@ test('the landing page shows a sample, and welcomes back who began to sign up', 
 
   const closing = page.locator('#cta');
   await expect(closing).toContainText('Add the first date you never want to miss');
-  await closing.getByRole('button', { name: 'Sign up free' }).click();
+  await closing.getByRole('link', { name: 'Sign up free' }).click();
   await expect(page).toHaveURL(/utm_source=footer_primary/);
   await open(page, '/');
   await expect(closing).toContainText('Welcome back');
@@ -134,12 +134,12 @@ test('the reminder pages lead to sign-up, and with a session to the dashboard', 
   await expectAccessible(page);
   await open(page, '/birthday-reminder');
   await expectAccessible(page);
-  await main.getByRole('button', { name: 'Sign up free' }).last().click();
+  await main.getByRole('link', { name: 'Sign up free' }).last().click();
   await expect(page).toHaveURL('/home?add=birthday&utm_source=birthday_reminder_page&signup=1');
 
   await signUp(page);
   await open(page, '/birthday-reminder');
-  await expect(main.getByRole('button', { name: 'Open dashboard' })).toHaveCount(3);
+  await expect(main.getByRole('link', { name: 'Open dashboard' })).toHaveCount(3);
   await open(page, '/birthday-reminder-app');
   await expect(main.getByRole('link', { name: 'Open dashboard' })).toHaveCount(2);
   await expect(main.locator('form')).toHaveCount(0);

@@ -1,4 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
+import { SIGNUP_FIRST_PARAM } from '../utils/firstDate/saveDateLink.ts';
+
+const leadsToSignup = ({ pathname, search }: HTMLAnchorElement) =>
+  ['/login', '/signup'].includes(pathname) || new URLSearchParams(search).has(SIGNUP_FIRST_PARAM);
 
 /** Runs when a link of the page leads to the sign-up or log-in form. */
 export function useSignupPress(run: () => void) {
@@ -6,7 +10,7 @@ export function useSignupPress(run: () => void) {
   useEffect(() => {
     const listen = ({ target }: Event) => {
       const link = target instanceof Element && target.closest('a');
-      if (link && ['/login', '/signup'].includes(link.pathname)) pressed();
+      if (link && leadsToSignup(link)) pressed();
     };
     // Before the link is followed.
     document.addEventListener('click', listen, { capture: true });

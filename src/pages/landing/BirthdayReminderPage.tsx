@@ -1,5 +1,5 @@
 import { ArrowRight, Mail } from 'lucide-react';
-import { useNavigate } from 'react-router';
+import { Link } from 'react-router';
 import { softwareAppSchema } from '../../components/head/productSchemas.ts';
 import { SEO } from '../../components/head/SEO.tsx';
 import { breadcrumbSchema, faqSchema, schemaGraph } from '../../components/head/schemas.ts';
@@ -43,16 +43,15 @@ const head = {
 };
 
 export default function BirthdayReminderPage() {
-  const navigate = useNavigate();
   const signedIn = usePublicAuth() !== null;
   const destination = signedIn
     ? '/home'
     : saveDateLink({ add: 'birthday', signedIn, tags: { utm_source: source } });
   const callToAction = (
-    <button type="button" onClick={() => navigate(destination)} className={PRIMARY_BUTTON_CLASS}>
+    <Link to={destination} className={PRIMARY_BUTTON_CLASS}>
       {signedIn ? 'Open dashboard' : 'Sign up free'}
       <ArrowRight className="size-5" strokeWidth={1.75} aria-hidden />
-    </button>
+    </Link>
   );
 
   return (

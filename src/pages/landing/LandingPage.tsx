@@ -1,6 +1,6 @@
 import { ArrowRight } from 'lucide-react';
 import { useState } from 'react';
-import { Link, useLocation, useNavigate } from 'react-router';
+import { Link, useLocation } from 'react-router';
 import { JsonLd } from '../../components/head/JsonLd.tsx';
 import {
   PRODUCT_DESCRIPTION,
@@ -178,11 +178,6 @@ function LinkColumns({ groups }: { groups: LinkGroup[] }) {
 type ClosingProps = { returning: boolean; onSignup: (source: string) => void };
 
 function ClosingCall({ returning, onSignup }: ClosingProps) {
-  const navigate = useNavigate();
-  function signUp() {
-    onSignup('footer_primary');
-    navigate(signupLink('footer_primary'));
-  }
   return (
     <section id="cta" className="sky-dusk relative overflow-clip">
       <span
@@ -198,9 +193,13 @@ function ClosingCall({ returning, onSignup }: ClosingProps) {
             Create your free account and set up your first reminder when you're ready.
           </p>
         )}
-        <button type="button" onClick={signUp} className={`mt-8 ${LARGE_PRIMARY_BUTTON_CLASS}`}>
+        <Link
+          to={signupLink('footer_primary')}
+          onClick={() => onSignup('footer_primary')}
+          className={`mt-8 ${LARGE_PRIMARY_BUTTON_CLASS}`}
+        >
           Sign up free {arrow}
-        </button>
+        </Link>
       </div>
     </section>
   );
