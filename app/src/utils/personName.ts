@@ -70,7 +70,7 @@ const nearly = (word: string) => [
 ];
 
 /** Whether a name is another one mistyped: "Jonh" and "John", but not "Dan" and "Ann". */
-const isSlip = (a: string, b: string) =>
+export const isSlip = (a: string, b: string) =>
   a[0] === b[0] && nearly(a).some((part) => nearly(b).includes(part));
 
 const plain = (name: string) => withoutEmoji(name).toLowerCase();

@@ -3,7 +3,7 @@ import type { SavedEvent } from '#rules/dateData.ts';
 import { renamed } from '#rules/linkedRecords.ts';
 import { isSad, ownerName, readyPersonName } from '#rules/messages/readyOccasion.ts';
 import { occasionDisplay } from '#rules/occasionDisplay.ts';
-import { isAnotherPerson, readyFirstName } from '#rules/personName.ts';
+import { isAnotherPerson, isSlip, readyFirstName } from '#rules/personName.ts';
 import { rawDateKey } from '#rules/savedDay.ts';
 
 /*
@@ -13,7 +13,8 @@ import { rawDateKey } from '#rules/savedDay.ts';
  *   person: nothing was written or sent for it.
  * - Another occasion alone is a correction. What was sent stays, and so do the user's own words, but
  *   not beside a loss; what was composed for the old occasion goes.
- * - A corrected name is corrected in the texts, too.
+ * - A corrected name is corrected in the texts, too. In the user's own words that is only a slip:
+ *   they may write to "Mom", whatever name she is saved under.
  */
 
 const withoutTexts = () => ({
@@ -40,10 +41,12 @@ export function messageChanges(date: SavedEvent, changes: Partial<SavedEvent>) {
     const staysTrue = chosenMessage?.source === 'own' && isSad(changed) === isSad(date);
     return { ...withoutTexts(), ...(staysTrue && { chosenMessage }) };
   }
-  const correct = (text: unknown) => renamed(String(text), firstNameOf(date), firstNameOf(changed));
+  const [was, is] = [firstNameOf(date), firstNameOf(changed)];
+  const correct = (text: unknown) => renamed(String(text), was, is);
+  const isToCorrect = chosenMessage && (chosenMessage.source !== 'own' || isSlip(was, is));
   return {
     ...(greeting && { greeting: correct(greeting) }),
-    ...(chosenMessage && {
+    ...(isToCorrect && {
       chosenMessage: { ...chosenMessage, text: correct(chosenMessage.text) },
     }),
   };

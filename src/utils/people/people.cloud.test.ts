@@ -377,11 +377,11 @@ test('what was written and sent for a date stays until it is another date', asyn
   expect(eve?.name).toBe('Eve');
   for (const field of ['email', 'phone', 'relationship']) expect(eve).not.toHaveProperty(field);
 
-  const rename = (name: string, email: string) =>
+  const rename = (name: string, email = 'same@example.com') =>
     updateContactWithSync(uid, String(eve?.id), { name, email });
-  await rename('Bob', 'bob@example.com');
+  await rename('Mia');
   await write();
-  await rename('Robert', 'bob@example.com');
+  for (const name of ['Mom', 'Bob', 'Robert']) await rename(name);
   expect(await stored('events')).toMatchObject([{ chosenMessage, sends }]);
   await rename('Max', 'max@example.com');
   expect(await stored('events')).toMatchObject([nothing]);
