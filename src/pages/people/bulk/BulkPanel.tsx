@@ -56,7 +56,7 @@ export function BulkPanel({ selection }: { selection: Selection }) {
   const [kept, ...others] = selected;
 
   function done() {
-    selection.clear();
+    selection.remove(selection.ids); // But nobody who was picked meanwhile.
     focusSoon('select-people');
   }
   /** Whoever is changed leaves the selection, so that another try changes only the others. */
