@@ -86,9 +86,7 @@ test('on People, a slow save ends only its own form', async ({ page }) => {
   await expect(button(page, 'Undo')).toBeEnabled();
 });
 
-test('a new person stays in a folded form, and is told of if not saved after all', async ({
-  page,
-}) => {
+test('a folded form keeps the person whom it is saving', async ({ page }) => {
   await openWithPeople(page, '/contacts');
   const name = page.getByLabel('Name', { exact: true });
   const fold = button(page, 'Add a person');
@@ -101,13 +99,27 @@ test('a new person stays in a folded form, and is told of if not saved after all
   await expect(name).toBeHidden();
   await fold.click();
   await expect(name).toHaveValue('Dan');
-
-  await page.request.post('/test/fail', { data: { function: 'createContact' } });
-  await page.getByRole('link', { name: 'Dates' }).first().click();
-  await expect(heading(page, 'Dates')).toBeVisible();
   release();
-  await expect(page.getByRole('alert')).toContainText('DanThat did not go through.');
+  await expect(name).toHaveValue('');
 });
+
+for (const [screen, path, label, save, call] of [
+  ['People', '/contacts?focus=quick-add', 'Name', 'Add person', 'createContact'],
+  ['Dates', '/events?focus=quick-add', 'Name of the date', 'Save date', 'createEvent'],
+] as const) {
+  test(`whoever leaves ${screen} hears if a save fails after all`, async ({ page }) => {
+    await openWithPeople(page, path);
+    await page.getByLabel(label, { exact: true }).fill('Dan');
+    await page.getByLabel('Date', { exact: true }).fill('2027-03-05');
+    const release = await holdRequests(page, `**/${call}`);
+    await page.request.post('/test/fail', { data: { function: call } });
+    await button(page, save).click();
+    await page.getByRole('link', { name: 'Dashboard' }).first().click();
+    await expect(heading(page, 'Upcoming dates')).toBeVisible();
+    release();
+    await expect(page.getByRole('alert')).toContainText('DanThis was not saved.');
+  });
+}
 
 test('on Dates, a slow save ends only its own form', async ({ page }) => {
   await openWithPeople(page, '/events');

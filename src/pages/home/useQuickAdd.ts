@@ -5,6 +5,7 @@ import { indexPeople } from '#rules/contactKeys.ts';
 import { isOccasionDateError, occasionDateErrorMessage } from '#rules/occasionDateRule.ts';
 import { isRecord } from '#rules/untrusted.ts';
 import { useToastNotices } from '../../components/ui/ToastRegion.tsx';
+import { useLateFailure } from '../../components/ui/useLateFailure.ts';
 import { useAction } from '../../hooks/useAction.ts';
 import { useCreation } from '../../hooks/useCreation.ts';
 import { useIsThere } from '../../hooks/useIsThere.ts';
@@ -90,6 +91,7 @@ export function useQuickAdd(options: QuickAddOptions) {
   const [errors, setErrors] = useState<Errors>({});
   const { toast } = useToastNotices();
   const isOpen = useIsThere();
+  const toldLate = useLateFailure();
   const fromPreset = () => {
     const { name, eventType, relationship } = preset;
     return { ...noValues, name, eventType, relationship };
@@ -188,11 +190,7 @@ export function useQuickAdd(options: QuickAddOptions) {
   });
 
   function explain(error: unknown, from: (Element | null)[]) {
-    if (!isOpen.current) {
-      const description = plainError(error, { failed: 'This date was not saved.' });
-      toast({ title: whoseOccasion(date), description, variant: 'destructive', stays: true });
-      return;
-    }
+    if (toldLate(whoseOccasion(date), error)) return;
     if (isOccasionDateError(error)) {
       funnel?.problem('date_refused', { report: true });
       setErrors({ date: occasionDateErrorMessage(error) });

@@ -8,7 +8,6 @@ import { Message } from '../../../components/ui/Message.tsx';
 import { Modal } from '../../../components/ui/Modal.tsx';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { useToastNotices } from '../../../components/ui/ToastRegion.tsx';
-import { useIsThere } from '../../../hooks/useIsThere.ts';
 import { bringIntoView } from '../../../utils/browser/bringIntoView.ts';
 import { logger } from '../../../utils/browser/logger.ts';
 import { nextEventDateLabel } from '../../../utils/dates/occasionCountdown.ts';
@@ -23,7 +22,6 @@ export function DateEditDialog({ event, onClose }: Props) {
   const { updateEvent } = useEvents();
   const { toast } = useToastNotices();
   const formId = useId();
-  const isOpen = useIsThere();
   const { submit, saving, problem, fields } = useDateForm({
     saved: dateToForm(event),
     check: ({ contactName }) =>
@@ -39,7 +37,7 @@ export function DateEditDialog({ event, onClose }: Props) {
     onFailed(error) {
       logger.error('Failed to update event:', error);
       toast({
-        title: (!isOpen.current && event.name) || 'Error',
+        title: 'Error',
         description: 'Failed to save changes. Please try again.',
         variant: 'destructive',
       });

@@ -1,5 +1,6 @@
 import { type FormEvent, useRef, useState } from 'react';
 import { isOccasionDateError, occasionDateErrorMessage } from '#rules/occasionDateRule.ts';
+import { useLateFailure } from '../../../components/ui/useLateFailure.ts';
 import { useAction } from '../../../hooks/useAction.ts';
 import { useEdits } from '../../../hooks/useEdits.ts';
 import { focusIfFree } from '../../../utils/browser/focusIfFree.ts';
@@ -24,6 +25,7 @@ export function useDateForm({ saved, check, save, failed, onFailed }: Options) {
   const [problem, setProblem] = useState<string>();
   const [dateError, setDateError] = useState<string>();
   const dateRef = useRef<HTMLInputElement>(null);
+  const toldLate = useLateFailure();
 
   function onChange(typed: Partial<DateFormValues>) {
     change(typed);
@@ -45,6 +47,7 @@ export function useDateForm({ saved, check, save, failed, onFailed }: Options) {
       await save(complete);
       reset();
     } catch (error) {
+      if (toldLate(values.name.trim(), error)) return;
       if (isOccasionDateError(error)) {
         setDateError(occasionDateErrorMessage(error));
         focusIfFree(dateRef.current, { from });

@@ -1,10 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { isOccasionDateError, occasionDateErrorMessage } from '#rules/occasionDateRule.ts';
-import { useToastNotices } from '../../../components/ui/ToastRegion.tsx';
+import { useLateFailure } from '../../../components/ui/useLateFailure.ts';
 import { useEdits } from '../../../hooks/useEdits.ts';
-import { useIsThere } from '../../../hooks/useIsThere.ts';
 import { focusIfFree } from '../../../utils/browser/focusIfFree.ts';
-import { plainError } from '../../../utils/cloud/plainError.ts';
 import type { ContactFormValues } from '../../../utils/people/contactForm.ts';
 import { usePeopleAction, usePeoplePage } from '../PeoplePageProvider.tsx';
 import type { PeopleAction } from '../peopleAction.ts';
@@ -14,8 +12,7 @@ export function usePersonValues(saved: ContactFormValues) {
   const { showError } = usePeoplePage();
   const { values, change } = useEdits(saved);
   const { busy, run } = usePeopleAction();
-  const { toast } = useToastNotices();
-  const isOpen = useIsThere();
+  const toldLate = useLateFailure();
   const [dateError, setDateError] = useState<{ message: string }>();
   const dateRef = useRef<HTMLInputElement>(null);
   const submitted = useRef<Element>(null);
@@ -29,11 +26,7 @@ export function usePersonValues(saved: ContactFormValues) {
 
   /** Shows an error where it belongs, and returns whether it did. */
   function caught(error: unknown): boolean {
-    if (!isOpen.current) {
-      const title = values.name.trim();
-      toast({ title, description: plainError(error), variant: 'destructive', stays: true });
-      return true;
-    }
+    if (toldLate(values.name.trim(), error)) return true;
     const isAboutDate = isOccasionDateError(error);
     if (isAboutDate) setDateError({ message: occasionDateErrorMessage(error) });
     return isAboutDate;
