@@ -46,7 +46,13 @@ test('nothing goes to the AI writer without consent', async ({ page, context, re
   await expect(page.getByRole('dialog')).toContainText("nothing was sent. You're offline.");
   await expectAccessible(page);
   await context.setOffline(false);
+  await loseAnswers(page, 'documents:commit*', 1);
+  await button(page, 'Allow AI drafts').click();
+  const consent = async () =>
+    (await stored(request, 'users')).find((user) => user.email === email)?.aiConsent;
+  await expect.poll(consent).toMatchObject({ granted: true });
   await button(page, 'Not now').click();
+  await expect.poll(consent).toMatchObject({ granted: false });
   await expect(page.getByText('No AI draft was written, and nothing was sent.')).toBeVisible();
   await expect(writeButton).toBeFocused();
   expect(requests).toBe(0);

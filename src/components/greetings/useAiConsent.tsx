@@ -18,6 +18,8 @@ export type AiConsent = ReturnType<typeof useAiConsent>;
 export function useAiConsent(uid: string) {
   const cached = useRef<{ uid: string; granted: boolean }>(undefined);
   const resolveAsked = useRef<(granted: boolean) => void>(undefined);
+  /** Whether a consent was sent: it may be stored although its answer got lost. */
+  const mayBeStored = useRef(false);
   const opener = useRef<HTMLElement>(null);
   const [asking, setAsking] = useState(false);
   useEffect(() => () => resolveAsked.current?.(false), []);
@@ -46,6 +48,17 @@ export function useAiConsent(uid: string) {
     resolveAsked.current?.(granted);
   }
 
+  async function allow() {
+    mayBeStored.current = true;
+    await saveAiConsent(uid, true);
+    decide(true);
+  }
+
+  function refuse() {
+    if (mayBeStored.current) saveAiConsent(uid, false).catch(() => {});
+    decide(false);
+  }
+
   /** Sends the request once the user consents. If the backend knows better, it asks once more. */
   async function withAiConsent(request: () => Promise<AiDraftResult>): Promise<AiDraftResult> {
     const focused = document.activeElement;
@@ -57,11 +70,7 @@ export function useAiConsent(uid: string) {
   }
 
   const aiConsentDialog = asking && (
-    <AiConsentDialog
-      returnTo={opener}
-      onAllow={() => saveAiConsent(uid, true).then(() => decide(true))}
-      onNotNow={() => decide(false)}
-    />
+    <AiConsentDialog returnTo={opener} onAllow={allow} onNotNow={refuse} />
   );
   return { withAiConsent, aiConsentDialog, aiConsentAsking: asking };
 }
