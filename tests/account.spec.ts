@@ -5,6 +5,7 @@ import { logInTo, newAccount, password, signUp, verifyEmail } from './helpers/ac
 import { runReminders, setClock, stored } from './helpers/backend.ts';
 import { button, clipboard, menuItem } from './helpers/controls.ts';
 import { expect, test } from './helpers/fixtures.ts';
+import { holdRequests } from './helpers/open.ts';
 
 test.use({ timezoneId: 'America/New_York' });
 
@@ -379,6 +380,23 @@ test('a public profile counts the friend who joined, and is gone when turned off
     await expect(friend.getByRole('heading', { level: 1 })).toHaveText('Profile not found');
   }
   await friend.context().close();
+});
+
+test('a public profile that gets no answer in time is not waited for', async ({
+  page,
+  request,
+}) => {
+  await page.clock.install();
+  await logInTo(page, (await newUser(request)).email, '/account');
+  const isPublic = page.getByLabel('Public profile page');
+  await expect(isPublic).toBeEnabled();
+  const release = await holdRequests(page, '**/Listen/channel*');
+  await isPublic.click();
+  await page.clock.runFor(15_000);
+  await expect(page.getByRole('main').getByRole('alert')).toContainText('The connection is slow.');
+  release();
+  await isPublic.click();
+  await expect(isPublic).toBeChecked();
 });
 
 test('a downloaded banner is a PNG of 600 by 150', async ({ page }) => {

@@ -1,5 +1,6 @@
 import { doc, getDocFromServer } from 'firebase/firestore';
 import { timeZoneSyncPatch } from '#rules/userTimeZone.ts';
+import { answerInTime } from '../cloud/answerInTime.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { commitNow } from '../cloud/commitNow.ts';
 import { editedFields } from '../edits.ts';
@@ -12,7 +13,7 @@ import type { UserProfile } from './userProfile.ts';
 
 /** Bypasses the cache, which may hold a partial copy. */
 export async function loadAccountSettings(uid: string): Promise<UserProfile> {
-  return (await getDocFromServer(doc(db, 'users', uid))).data() ?? {};
+  return (await answerInTime(getDocFromServer(doc(db, 'users', uid)))).data() ?? {};
 }
 
 /** Saves the settings that were changed, given the stored profile. */

@@ -9,6 +9,7 @@ import {
   where,
 } from 'firebase/firestore';
 import { isEntityId } from '#rules/textForms.ts';
+import { answerInTime } from '../cloud/answerInTime.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { commitNow } from '../cloud/commitNow.ts';
 import { loadAccountSettings } from './accountSettings.ts';
@@ -18,10 +19,11 @@ import { accountCreatedAt } from './userChecks.ts';
 const unnamed = 'Tivalune User';
 
 const publicDocument = (uid: string) => doc(db, 'publicProfiles', uid);
+const readPublicDocument = (uid: string) => answerInTime(getDoc(publicDocument(uid)));
 
 /** Whether the user has a public profile. */
 export async function readPublicProfile(uid: string): Promise<boolean> {
-  return (await getDoc(publicDocument(uid))).get('publicProfile') === true;
+  return (await readPublicDocument(uid)).get('publicProfile') === true;
 }
 
 /** A snapshot of the user's counts. Rejects if any read fails, so as never to publish zeros. */
@@ -59,7 +61,7 @@ async function buildPublicProfile(user: User) {
 
 /** Publishes or deletes the public document, in one batch with the account's own flag. */
 export async function setPublicProfile(user: User, on: boolean) {
-  const record = on ? await buildPublicProfile(user) : undefined;
+  const record = on ? await answerInTime(buildPublicProfile(user)) : undefined;
   await commitNow((batch) => {
     batch.update(doc(db, 'users', user.uid), {
       publicProfile: on,
@@ -83,7 +85,7 @@ export type PublicProfile = Awaited<ReturnType<typeof loadPublicProfile>>;
 
 /** Anybody's public profile. Its owner can write any values, so each one is coerced. */
 export async function loadPublicProfile(uid: string) {
-  const stored = isEntityId(uid, 128) ? (await getDoc(publicDocument(uid))).data() : undefined;
+  const stored = isEntityId(uid, 128) ? (await readPublicDocument(uid)).data() : undefined;
   if (!stored) throw new Error('Profile not found');
   if (stored.publicProfile !== true) throw new Error('This profile is private');
   const { displayName, name, joinedAt, badges, stats } = stored;

@@ -1,20 +1,13 @@
-import { FirebaseError } from 'firebase/app';
 import { runTransaction, type Transaction } from 'firebase/firestore';
-import { limitTime } from '../limitTime.ts';
+import { answerInTime } from './answerInTime.ts';
 import { db } from './cloudClient.ts';
 import { untilSent } from './unsentChanges.ts';
 
-const longestWait = 15_000;
-
 /**
- * Commits writes atomically, or fails offline, where a batch would be queued and apply later. The
- * SDK itself would wait for good on a network that carries nothing. A late commit still applies.
+ * Commits writes atomically, or fails offline, where a batch would be queued and apply later. If it
+ * fails because the answer took too long, the writes may still apply.
  */
 export const commitNow = (write: (changes: Transaction) => unknown) =>
-  limitTime(
+  answerInTime(
     untilSent(runTransaction(db, async (changes) => void write(changes), { maxAttempts: 1 })),
-    longestWait,
-    () => {
-      throw new FirebaseError('deadline-exceeded', 'The server did not answer.');
-    },
   );

@@ -1,6 +1,7 @@
 import { arrayUnion, collection, doc, getDoc, serverTimestamp } from 'firebase/firestore';
 import { nameForOthers } from '#rules/personName.ts';
 import { isEntityId, oneSpaced } from '#rules/textForms.ts';
+import { answerInTime } from '../cloud/answerInTime.ts';
 import { auth, db } from '../cloud/cloudClient.ts';
 import { cloudError } from '../cloud/cloudError.ts';
 import { commitNow } from '../cloud/commitNow.ts';
@@ -54,7 +55,8 @@ export async function createGroupCard(recipient: string, occasion: string): Prom
 
 /** Null if there is no such card. */
 export async function loadGroupCard(cardId: string): Promise<GroupCard | null> {
-  const card = isEntityId(cardId) && (await getDoc(doc(cards(), cardId))).data();
+  if (!isEntityId(cardId)) return null;
+  const card = (await answerInTime(getDoc(doc(cards(), cardId)))).data();
   if (!card) return null;
   const { recipient = '', creatorUid, status, messages = [] } = card;
   return {
