@@ -117,7 +117,7 @@ for (const [screen, path, label, save, call] of [
     await page.getByRole('link', { name: 'Dashboard' }).first().click();
     await expect(heading(page, 'Upcoming dates')).toBeVisible();
     release();
-    await expect(page.getByRole('alert')).toContainText('DanThis was not saved.');
+    await expect(page.getByRole('alert')).toContainText('DanThis may not have been saved.');
   });
 }
 

@@ -11,7 +11,7 @@ export function useLateFailure() {
   const isThere = useIsThere();
   return (name: string, error: unknown): boolean => {
     if (isThere.current) return false;
-    const description = plainError(error, { failed: 'This was not saved.' });
+    const description = plainError(error, { failed: 'This may not have been saved.' });
     toast({ title: name, description, variant: 'destructive', stays: true });
     return true;
   };
