@@ -1,5 +1,7 @@
 import { z } from 'zod';
 import { buildContactEventPayload } from '#rules/linkedRecords.ts';
+import { validateOccasionDate } from '#rules/occasionDateRule.ts';
+import { clockInZone } from '#rules/timeZones.ts';
 import { CallError, cloudFunction, newId, signedIn } from '../callable.ts';
 import { addDate, checkDate } from '../dates.ts';
 import { checkedPerson, findSamePerson } from '../people.ts';
@@ -23,7 +25,11 @@ export default cloudFunction('createContact', input, ({ caller, data, documents,
   const state = { userId, status: 'active', createdAt: now, updatedAt: now };
   const batch = documents.batch().set(`contacts/${id}`, { ...person, ...state });
   const date = buildContactEventPayload(userId, id, person);
-  addDate(batch, date, { now, tags: person.tags, eventId: id });
+  // "Mom and Dad's wedding" of 1985, left at Birthday: a day that has passed can only come back.
+  const today = clockInZone(clock(), 'Etc/GMT+12');
+  const isOver = validateOccasionDate({ ...date, date: date.rawDate, today }) !== null;
+  const saved = { ...date, ...(isOver && { recurrence: 'yearly' }) };
+  addDate(batch, saved, { now, tags: person.tags, eventId: id });
   batch.commit();
   return ids;
 });

@@ -34,6 +34,16 @@ test('a call that is repeated with its key creates nothing twice', () => {
   expect(documents.list('events')).toHaveLength(4);
 });
 
+test('a wedding long ago comes back, although it was entered as a birthday', () => {
+  const { documents, signUp } = open();
+  const add = (name: string, eventDate: string) =>
+    createContact({ ...signUp('ada@example.com'), data: { name, eventDate } });
+  add("Mom and Dad's wedding", '1985-03-02');
+  add("Kate's wedding", '2026-06-02');
+  const repeats = documents.list('reminders').map(({ data }) => data.recurrence);
+  expect(repeats.toSorted()).toEqual(['one-time', 'yearly']);
+});
+
 test("restoring or repairing people touches nothing of somebody else's", () => {
   const { documents, signUp } = open();
   const ada = signUp('ada@example.com');

@@ -235,6 +235,14 @@ test.each([
   },
 );
 
+test.each([
+  ['Wedding', 'Happy anniversary, Ann!'],
+  ['Graduation', 'Thinking of you, Ann.'],
+])('a %s that comes back a year later gets "%s"', (eventType, start) => {
+  const { ready } = occurrenceMessage({ ...ann, eventType, recurrence: 'yearly' }, today);
+  expect(ready.text.slice(0, start.length)).toBe(start);
+});
+
 test('every template has one place for the name, after a comma', () => {
   for (const variants of [...Object.values(READY_TEMPLATES), ...Object.values(BELATED_TEMPLATES)]) {
     for (const text of Object.values(variants)) {

@@ -3,6 +3,7 @@ import { recentDays } from '../occasionDates.ts';
 import { plainWords } from '../occasionWords.ts';
 import { isDescription, nameForOthers, readyFirstName } from '../personName.ts';
 import { COLLEAGUES, FAMILY, FRIENDS, PARTNERS } from '../relationshipWords.ts';
+import { rawDateKey } from '../savedDay.ts';
 import { fillName, oneSpaced } from '../textForms.ts';
 import { recordOf, textOf } from '../untrusted.ts';
 import {
@@ -151,6 +152,15 @@ function fromTemplate(
   return { text, source: 'template', templateId: belated ? `belated.${id}` : id };
 }
 
+/** What a day that happens once is to others a year later, if the user lets it come back. */
+const LATER: { [occasion in ReadyOccasion]?: ReadyOccasion } = {
+  wedding: 'anniversary',
+  newBaby: 'other',
+  graduation: 'other',
+  retirement: 'other',
+  congratulations: 'other',
+};
+
 type Around = {
   contact?: ReadyContact;
   /** The user's messages for the date. */
@@ -168,7 +178,9 @@ function composeReadyMessage(
     relationship: contact?.relationship ?? event.relationship,
     tags: contact?.tags ?? event.tags,
   };
-  const occasion = readyOccasionKey({ ...event, ...relation });
+  const said = readyOccasionKey({ ...event, ...relation });
+  const isLater = dateKey.slice(0, 4) > (rawDateKey(event) ?? dateKey).slice(0, 4);
+  const occasion = (isLater && LATER[said]) || said;
   const personName = readyPersonName({ ...event, ...relation }, contact);
   const firstName = readyFirstName(personName);
   const relationship = relationshipClass(relation.relationship, relation.tags, personName);
