@@ -22,35 +22,19 @@ const FUNERALS = [
 ].join('|');
 
 /**
- * The occasions that a title can name, the most usual ones in all languages that the date form offers.
+ * The occasions that a text can name, the most usual ones in all languages that the date form offers.
  * The first match counts.
  */
-const IN_TITLES: [ReadyOccasion, RegExp][] = [
+const OCCASIONS: [ReadyOccasion, RegExp][] = [
   ['workAnniversary', words('(?:work|job) ?anniversary', 'workiversary')],
   ['anniversary', words('anniversary', 'hochzeitstag', 'anniversaire de mariage')],
   [
     'birthday',
-    words(
-      'birthdays?',
-      'b ?day',
-      'geburtstag',
-      'cumple~',
-      'anniversaire',
-      'compleanno',
-      'aniversário',
-    ),
+    words('birthdays?|b ?day', 'geburtstag|cumple~|anniversaire|compleanno|aniversário'),
   ],
-  [
-    'wedding',
-    words('wedding', 'marriage', 'hochzeit', 'boda de', 'mariage', 'matrimonio', 'casamento'),
-  ],
+  ['wedding', words('wedding|marriage', 'hochzeit|boda de|mariage|matrimonio|casamento')],
   ['graduation', words('graduat~')],
   ['retirement', words('retire~')],
-];
-
-/** The occasions that the user's own words for one can name. */
-const IN_OWN_WORDS: typeof IN_TITLES = [
-  ...IN_TITLES,
   ['newBaby', words('baby', 'newborn')],
   ['getWell', words('get ?well', 'recover~')],
   ['sympathy', words('sympathy', 'condolences?', 'passed ?away', 'bereave~', FUNERALS)],
@@ -59,9 +43,21 @@ const IN_OWN_WORDS: typeof IN_TITLES = [
   ['congratulations', words('congrat~', 'promotion')],
   ['christmas', words('christmas', 'xmas')],
   ['newYear', words("new ?year'?s?")],
-  ['valentinesDay', words("valentine'?s?")],
+  ['valentinesDay', words("valentine'?s", 'valentine day')],
   ['meeting', words('meeting')],
+  ['other', words("(?:mother|father|women|teacher)'?s'? day")],
 ];
+
+/** These are too often in titles of other days: "Baby's first birthday", "Thank Ann", "Tom Valentine". */
+const NOT_IN_TITLES = new Set<ReadyOccasion>([
+  'newBaby',
+  'getWell',
+  'sympathy',
+  'thankYou',
+  'congratulations',
+  'meeting',
+]);
+const IN_TITLES = OCCASIONS.filter(([occasion]) => !NOT_IN_TITLES.has(occasion));
 
 /** Days that only sound like one of these: an anniversary is of a marriage unless it says of what. */
 const OTHERS = words(
@@ -71,7 +67,7 @@ const OTHERS = words(
   'anniversary of ~',
 );
 
-const find = (occasions: typeof IN_TITLES, text: string) => {
+const find = (occasions: typeof OCCASIONS, text: string) => {
   const plain = plainWords(text);
   return occasions.find(([, said]) => said.test(plain))?.[0];
 };
@@ -79,7 +75,7 @@ const find = (occasions: typeof IN_TITLES, text: string) => {
 export const occasionInTitle = (title: string): ReadyOccasion | undefined => find(IN_TITLES, title);
 
 export function occasionInOwnWords(text: string): ReadyOccasion | undefined {
-  const occasion = find(IN_OWN_WORDS, text);
+  const occasion = find(OCCASIONS, text);
   return occasion !== 'workAnniversary' && OTHERS.test(plainWords(text)) ? undefined : occasion;
 }
 

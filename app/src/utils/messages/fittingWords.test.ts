@@ -21,6 +21,8 @@ Ann's wedding              | Ann              | Birthday             |          
 Mom's retirement           |                  | Birthday             |                  | Mom's retirement is tomorrow            | Congratulations on your retirement, Mom!
 Work anniversary           | Kim              | Anniversary          |                  | Work anniversary is tomorrow            | Happy work anniversary, Kim!
 Lisa anniversary           | Lisa             | Anniversary          |                  | Lisa anniversary is tomorrow            | Happy anniversary, Lisa!
+Thanksgiving at ours       | Ann              | Birthday             |                  | Thanksgiving at ours is tomorrow        | Happy holidays, Ann!
+Mother's Day               | Mom              | Birthday             |                  | Mother's Day is tomorrow                | Thinking of you, Mom.
 Court date                 |                  | Birthday             |                  | Tomorrow: Court date                    | Happy birthday! I hope
 
 # A saved name is a name
@@ -52,6 +54,9 @@ Smith, John                | Smith, John      | Birthday             |          
 Lee, Min-ho T.             | Lee, Min-ho T.   | Birthday             |                  | Lee, Min-ho T.'s birthday is tomorrow   | Happy birthday, Min-ho!
 Sam Ray, PhD               | Sam Ray, PhD     | Birthday             |                  | Sam Ray, PhD's birthday is tomorrow     | Happy birthday, Sam!
 Mom's birthday             | Mom's birthday   | Birthday             |                  | Mom's birthday is tomorrow              | Happy birthday, Mom!
+Mom and Dad anniversary    | Mom and Dad anniversary | Birthday      |                  | Mom and Dad anniversary is tomorrow     | Happy anniversary, Mom and Dad!
+Our anniversary            | Our anniversary  | Anniversary          |                  | Our anniversary is tomorrow             | Happy anniversary! Here's
+Dad's funeral              | Dad's funeral    | Birthday             |                  | Dad's funeral is tomorrow               |
 Ana (Tom's wedding)        | Ana (Tom's wedding) | Birthday             |                  | Ana (Tom's wedding)'s birthday is tomorrow | Happy birthday, Ana! I hope you
 
 # A title is one if it looks like one

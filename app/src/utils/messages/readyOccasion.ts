@@ -16,8 +16,8 @@ import {
   speaksOfSadEvent,
 } from '../occasionWords.ts';
 import type { PersonInput } from '../personData.ts';
-import { isDescription, isSurelyPeople, splitName } from '../personName.ts';
-import { isEmail, oneSpaced, possessiveName } from '../textForms.ts';
+import { isDescription, isSurelyPeople, nameForOthers, splitName } from '../personName.ts';
+import { isEmail, oneSpaced, POSSESSIVE, possessiveName } from '../textForms.ts';
 import type { ReadyOccasion } from './readyTemplates.ts';
 
 type Unread<Field extends string> = { [field in Field]?: unknown };
@@ -79,17 +79,18 @@ const NAME_BEFORE_OCCASION = new RegExp(
   'i',
 );
 
-/** "Mom's 60th" and "Mom birthday", typed where a name is asked for, mean Mom. */
+/** "Mom's 60th" and "Mom birthday", typed where a name is asked for, mean Mom; "Our anniversary" nobody. */
 const OCCASION_BEHIND_NAME = new RegExp(
-  `(?:['’]s?(?: (?:\\d+\\w+|${OCCASIONS}))+|(?: \\d+\\w+)? birthday)$`,
+  `(?:['’]s?(?: (?:\\d+\\w+|${OCCASIONS}))+|(?:^(?:my |our )?|(?: \\d+\\w+)? )(?:birthday|b-?day|(?:work |wedding )?anniversary))$`,
   'i',
 );
+const NOBODY = /unknown|^(?:christmas|thanksgiving|(?:mother|father)['’]?s['’]? day)$/i;
 
 /** The name saved for a date's person; empty if there is none. */
 export const savedName = (event: ReadyEvent, contact?: ReadyContact): string =>
   [contact?.name, event.contactName, event.recipientName, event.recipient]
     .map((name) => cleanName(name).replace(OCCASION_BEHIND_NAME, ''))
-    .find((name) => name && !/unknown/i.test(name)) ?? '';
+    .find((name) => name && !NOBODY.test(name)) ?? '';
 
 const isSame = (a: string, b: string) => a.toLowerCase() === b.toLowerCase();
 
@@ -97,6 +98,8 @@ const isSame = (a: string, b: string) => a.toLowerCase() === b.toLowerCase();
 function saidBesideName(event: ReadyEvent): string {
   const title = titleOf(event);
   const name = savedName(event);
+  // "Dad's funeral", typed where a name is asked for
+  if (POSSESSIVE.test(nameForOthers(name))) return title;
   const rest = title.slice(name.length);
   const beginsWithName = isSame(title.slice(0, name.length), name) && !/^\p{L}/u.test(rest);
   return beginsWithName ? rest : title;
