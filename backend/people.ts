@@ -7,12 +7,7 @@ import type { Documents } from './documents/documents.ts';
 export const checkedPerson = (data: object): Person => checked(() => validateContactData(data));
 
 /** Finds an active person with the same date, occasion, and name, e-mail address or phone. */
-export function findSamePerson(
-  documents: Documents,
-  userId: string,
-  person: Person,
-  date: 'day' | 'monthDay',
-) {
+export function findSamePerson(documents: Documents, userId: string, person: Person) {
   const { eventDateKey } = person;
   const sameDay = documents.list('contacts', { userId, status: 'active', eventDateKey });
   const people = sameDay.map(({ data: { name, email, phone, eventDate, eventType } }) => ({
@@ -22,5 +17,5 @@ export function findSamePerson(
     eventDate,
     eventType: optionalText(eventType),
   }));
-  return indexPeople(people, date).find(person);
+  return indexPeople(people, 'day').find(person);
 }

@@ -42,8 +42,8 @@ export function restorePeople(
     if (contact?.userId !== userId || contact.status !== 'deleted') continue;
     const person = checkedPerson(contact);
     const isDuplicate =
-      findSamePerson(documents, userId, person, 'monthDay') ??
-      indexPeople(restored.values(), 'monthDay').find(person);
+      findSamePerson(documents, userId, person) ??
+      indexPeople(restored.values(), 'day').find(person);
     if (isDuplicate) {
       duplicateIds.push(contactId);
       continue;

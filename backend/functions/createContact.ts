@@ -17,7 +17,7 @@ export default cloudFunction('createContact', input, ({ caller, data, documents,
   if (documents.get(`contacts/${id}`)?.status === 'active') return ids;
   const person = checkedPerson(data);
   checkDate({ date: person.eventDate, eventType: person.eventType }, clock);
-  if (findSamePerson(documents, userId, person, 'day')) {
+  if (findSamePerson(documents, userId, person)) {
     const message = 'A person with the same name, email or phone already exists on this date.';
     throw new CallError('already-exists', message);
   }

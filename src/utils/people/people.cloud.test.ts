@@ -23,6 +23,7 @@ import { createContactWithSync } from './createPerson.ts';
 import { saveOccasionRecipientEmail, updateContactWithSync } from './editPerson.ts';
 import { autoMergeDuplicateContacts, mergeContacts } from './merge.ts';
 import {
+  bulkDeleteContacts,
   purgeAllDeletedContacts,
   purgeContact,
   restoreAllDeletedContacts,
@@ -312,18 +313,23 @@ test('a duplicate person is rejected, however they are added', async () => {
     'already exists',
   );
 
+  // Whoever was saved beside them comes back to them.
+  await bulkDeleteContacts(uid, [id, other.id]);
+  expect(await restoreAllDeletedContacts(uid, [id, other.id])).toMatchObject({ restored: 2 });
+
   await softDeleteContactWithSync(uid, id);
+  const again = await createContactWithSync(uid, copy);
   expect(await restoreAllDeletedContacts(uid, [id, id])).toMatchObject({
     restored: 0,
     skippedDuplicate: 1,
     failures: [{ contactId: id, reason: 'duplicate_exists' }],
   });
-  await softDeleteContactWithSync(uid, other.id);
-  expect(await restoreAllDeletedContacts(uid, [other.id, id])).toMatchObject({
+  await softDeleteContactWithSync(uid, again.id);
+  expect(await restoreAllDeletedContacts(uid, [again.id, id])).toMatchObject({
     restored: 1,
     skippedDuplicate: 1,
   });
-  expect(await stored('events')).toMatchObject([{ contactId: other.id }]);
+  expect(await stored('events')).toHaveLength(2);
 
   await expect(
     callCloud('createContact', { ...copy, eventDate: '2020-01-01', eventType: 'Graduation' }),
