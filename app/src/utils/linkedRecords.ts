@@ -3,6 +3,7 @@ import type { DateFields, SavedEvent } from './dateData.ts';
 import { formatDateKey } from './dateLabels.ts';
 import { resolveRecurrence } from './eventRecurrence.ts';
 import type { Person } from './personData.ts';
+import { readyFirstName } from './personName.ts';
 import { rawDateKey } from './savedDay.ts';
 import { literal, possessiveName } from './textForms.ts';
 
@@ -11,11 +12,17 @@ const usualReminderDays = [1];
 
 /** A text after its person was renamed: "Ann Roe's" for "Ann Lee's", "Christine's" for "Chris'". */
 export function renamed(text: string, before: string, after: string): string {
-  if (!before || before === after) return text;
+  if (!before || !after || before === after) return text;
   const name = `${literal(before)}(?:(?: (?!And )\\p{Lu}[\\p{L}-]*)*(?=['’]))?`;
   return text.replace(new RegExp(`(?<!\\p{L})${name}(['’]s?)?(?!\\p{L})`, 'gu'), (_, possessive) =>
     possessive ? possessiveName(after) : after,
   );
+}
+
+/** A date's own title after its person was renamed; it may name them by their first name only. */
+function retitled(title: string, before: string, after: string): string {
+  const byName = renamed(title, before, after);
+  return byName === title ? renamed(title, readyFirstName(before), readyFirstName(after)) : byName;
 }
 
 /** The fields that a date copies from its person. A custom title like "Mom's 60th" is kept. */
@@ -27,7 +34,7 @@ export function buildContactEventPayload(
 ) {
   const { eventDate, eventType = 'Birthday', email = null, phone = null } = person;
   const { name: title, contactName } = stored;
-  const name = title && contactName ? renamed(title, contactName, person.name) : person.name;
+  const name = title && contactName ? retitled(title, contactName, person.name) : person.name;
   return {
     userId,
     contactId,

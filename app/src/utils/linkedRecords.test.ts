@@ -1,0 +1,18 @@
+import { expect, test } from 'vitest';
+import { buildContactEventPayload } from './linkedRecords.ts';
+import { validateContactData } from './personData.ts';
+
+test.each([
+  ["Ann Lee's birthday", 'Ann', 'Ann', "Ann Lee's birthday"],
+  ["Ann Lee's birthday", 'Ann', 'Eve', "Eve's birthday"],
+  ["Mom And Dad's 40th", 'Mom', 'Mum', "Mum And Dad's 40th"],
+  ["Chris' birthday", 'Chris', 'Christine', "Christine's birthday"],
+  ["Annabel's cat", 'Ann', 'Eve', "Annabel's cat"],
+  ["Jonh's 40th", 'Jonh Smith', 'John Smith', "John's 40th"],
+  ['Ann', 'Ann', 'Mary Ann', 'Mary Ann'],
+  ["Ann's 40th", 'Ann Lee', 'My wife', "Ann's 40th"],
+])('the date "%s" of %s, now called %s, becomes "%s"', (name, contactName, after, title) => {
+  const person = validateContactData({ name: after, eventDate: '1985-03-02' });
+  const date = buildContactEventPayload('u', 'c', person, { name, contactName });
+  expect(date.name).toBe(title);
+});
