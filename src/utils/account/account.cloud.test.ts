@@ -1,6 +1,6 @@
 import { setTimeout } from 'node:timers/promises';
 import { applyActionCode } from 'firebase/auth';
-import { addDoc, collection, doc, getDoc, setDoc } from 'firebase/firestore';
+import { addDoc, collection, doc, getDoc, onSnapshot, setDoc } from 'firebase/firestore';
 import { expect, test, vi } from 'vitest';
 import { settings } from '../../config/settings.ts';
 import { auth, db } from '../cloud/cloudClient.ts';
@@ -77,17 +77,22 @@ test('a user whose sign-up saved no profile still gets its date', async () => {
   });
 });
 
-test('the time zone for e-mails is the browser’s until the user chooses one', async () => {
-  await signup(newEmail(), password);
-  const user = currentUser();
+test('the time zone for e-mails is that of the browser opened last until the user chooses one', async () => {
+  const user = await newUser();
+  const stored = doc(db, 'users', user.uid);
+  const save = (change: UserProfile) => setDoc(stored, change, { merge: true });
+  await save({ timezone: 'UTC' });
   const seen: (UserProfile | null)[] = [];
   const stop = followUserProfile(user, ({ userData }) => seen.push(userData));
-  await vi.waitFor(() => expect(seen.at(-1)?.timezone).toBeTruthy());
-  await setDoc(
-    doc(db, 'users', user.uid),
-    { notificationPreferences: { timeZone: 'Europe/Paris' } },
-    { merge: true },
-  );
+  await new Promise<void>((resolve) => {
+    onSnapshot(stored, { includeMetadataChanges: true }, ({ metadata }) => {
+      if (!metadata.fromCache && !metadata.hasPendingWrites) resolve();
+    });
+  });
+  await save({ timezone: 'Australia/Sydney' }); // As another device does.
+  await save({ phoneNumber: '555 0199' });
+  expect((await profileOf(user.uid)).timezone).toBe('Australia/Sydney');
+  await save({ notificationPreferences: { timeZone: 'Europe/Paris' } });
   await vi.waitFor(() => expect(seen.at(-1)?.timezone).toBe('Europe/Paris'));
   stop();
 });

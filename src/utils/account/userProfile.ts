@@ -86,7 +86,7 @@ type Listener = (change: { userData: UserProfile | null; error?: string }) => vo
 /** Subscribes to the user's document and syncs its time zone. Returns an unsubscribe function. */
 export function followUserProfile(user: User, listener: Listener): () => void {
   let isKnown = false;
-  let savedZone: string | undefined;
+  let knownZone: string | undefined;
   let applied = '';
 
   const apply = (userData: UserProfile | null) => {
@@ -110,12 +110,15 @@ export function followUserProfile(user: User, listener: Listener): () => void {
           return apply(createUserDocument(user));
         }
         isKnown = true;
-        const patch = fromCache || hasPendingWrites ? null : timeZoneSyncPatch(profile);
-        if (patch && patch.timezone !== savedZone) {
-          savedZone = patch.timezone;
-          setDoc(snapshot.ref, patch, { merge: true }).catch((error) =>
-            logger.warn('Could not save the time zone for reminders:', cloudError(error)),
-          );
+        const patch = timeZoneSyncPatch(profile);
+        const zone = patch?.timezone ?? profile.timezone;
+        if (!fromCache && !hasPendingWrites && zone !== knownZone) {
+          knownZone = zone; // From now on, a device that is opened later decides.
+          if (patch) {
+            setDoc(snapshot.ref, patch, { merge: true }).catch((error) =>
+              logger.warn('Could not save the time zone for reminders:', cloudError(error)),
+            );
+          }
         }
         apply(profile);
       },
