@@ -73,6 +73,9 @@ test('nothing goes to the AI writer without consent', async ({ page, context, re
   await page.getByLabel('Details').fill('Loves hiking');
   await writeButton.click();
   await expect(page.getByRole('alert')).toContainText('could not reach the AI writer');
+  await page.getByLabel('To', { exact: true }).fill('Cy');
+  await expect(page.getByLabel('Details')).toHaveValue('');
+  await page.getByLabel('To', { exact: true }).fill('Bob');
   await expect(page.getByLabel('Details')).toHaveValue('Loves hiking');
   await expect(items(page)).toHaveCount(2);
 });

@@ -65,13 +65,14 @@ export function NewMessage({ uid, editing, consent, isFirst, onTemplate }: Props
     event.preventDefault();
     // Read from the field, because autofill doesn't always fire a change event.
     const recipient = String(new FormData(event.currentTarget).get('recipient')).trim();
+    change({ recipient });
     const occasion = chosenText(form.occasion);
     const style = chosenText(form.style);
     if (recipient && !(occasion && style)) return;
     const language = form.language === 'english' ? undefined : form.language;
     const additionalContext = detailsOf({ ...form, recipient });
     const request = { recipient, occasion, style, language, additionalContext };
-    run(request, template ? template.preview : '', editing.startWriting(recipient));
+    run(request, template ? template.preview : '', editing.startWriting);
   }
 
   const title = reminder?.title || 'the reminder';

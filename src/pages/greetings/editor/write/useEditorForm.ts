@@ -65,13 +65,8 @@ export function useEditorForm({ uid, usesAi, greetings = none }: Options) {
     form,
     change: (fields: Partial<EditorForm>) => setForm((now) => changedForm(now, fields)),
 
-    /** Call it when a message is being written. Returns the function that takes it back. */
-    startWriting(recipient: string) {
-      const before = changedForm(form, { recipient });
-      const after = writtenForm(before);
-      setForm(after);
-      return () => setForm((now) => (now === after ? before : now));
-    },
+    /** Call it when a message is being written. */
+    startWriting: () => setForm(writtenForm),
 
     reminder,
     whose: (recipient: string, people: readonly Contact[] = saved) =>

@@ -50,13 +50,12 @@ export function useWriteMessage({ uid, usesAi, whose, consent, onTemplate }: Opt
   }
 
   const action = useAction(
-    async (request: AiDraftRequest, templateText: string, onRefusal: () => void) => {
-      const refuse = (why: string) => {
-        setProblem(why);
-        onRefusal();
-      };
+    async (request: AiDraftRequest, templateText: string, onStart: () => void) => {
+      const blanks = usesAi && blanksIn(request.additionalContext).join(' and ');
       setProblem('');
-      if (!request.recipient) return refuse("Enter the person's name");
+      if (!request.recipient) return setProblem("Enter the person's name");
+      if (blanks) return setProblem(`Fill in ${blanks} in the details first.`);
+      onStart();
       if (!usesAi) {
         const text =
           greetingFromTemplate(request.recipient, templateText) || defaultGreetingText(request);
@@ -69,10 +68,8 @@ export function useWriteMessage({ uid, usesAi, whose, consent, onTemplate }: Opt
         saving.catch((error) => logger.warn('The message was not saved:', error));
         return;
       }
-      const blanks = blanksIn(request.additionalContext).join(' and ');
-      if (blanks) return refuse(`Fill in ${blanks} in the details first.`);
       const draft = await consent.withAiConsent(() => generateGreetingDraft(request));
-      if (!draft.success) return refuse(draft.error);
+      if (!draft.success) return setProblem(draft.error);
       track('greeting_generated', { occasion: request.occasion, style: request.style });
       const source = draft.template ? 'template' : 'ai';
       const greetingId = await save({ ...request, ...draftFields(draft) }, source);
