@@ -50,7 +50,8 @@ test.each([
 test("a person's messages are found after a new name and merges, and no namesake's", async () => {
   const { uid } = await newUser();
   const { eventId, id: contactId } = await createContactWithSync(uid, mia);
-  const namesake = await createContactWithSync(uid, { ...mia, eventDate: '1991-05-05' });
+  const other = { ...mia, eventDate: '1991-05-05', email: 'mia@example.com' };
+  const namesake = await createContactWithSync(uid, other);
   const copies = ['1990-01-04', '1990-01-05'].map((eventDate) => ({ ...mia, eventDate }));
   const copyIds: string[] = [];
   for (const copy of copies) copyIds.push((await createContactWithSync(uid, copy)).id);
@@ -67,6 +68,8 @@ test("a person's messages are found after a new name and merges, and no namesake
     { text: 'to Miriam', recipient: 'Miriam' },
   ];
   for (const greeting of texts) await saveGreeting(uid, greeting);
+  const emailed = await saveGreeting(uid, { text: "to a namesake's address", recipient: 'Mia' });
+  await updateDoc(doc(db, 'users', uid, 'greetings', emailed), { sentTo: other.email });
   const person = await contacts.get(uid, contactId);
   const found = person && (await readGreetingsTo(uid, person));
   expect(found?.map(({ text }) => text)).toEqual([

@@ -24,7 +24,7 @@ import { logger } from '../browser/logger.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { keepListening } from '../cloud/keepListening.ts';
 import { untilSent } from '../cloud/unsentChanges.ts';
-import { type Contact, events } from '../people/records.ts';
+import { type Contact, contacts, events } from '../people/records.ts';
 import { selectPeople } from '../people/selection.ts';
 import { type AiDraft, draftFields } from './aiDrafts.ts';
 import { chosenFields, isChosen } from './chosenMessage.ts';
@@ -152,13 +152,16 @@ export const readGreetingsFor = (userId: string, eventId: string) =>
 
 /**
  * The messages to a person, newest first. One that doesn't say whose it is counts by its date, or
- * by the name it was written to.
+ * by the name it was written to, unless it went to a namesake's address.
  */
 export async function readGreetingsTo(userId: string, person: Contact): Promise<Greeting[]> {
   const copyIds = person.mergedFromContactIds ?? [];
   // A copy that came back from the trash has a card of its own again.
   const back = (await selectPeople(userId, copyIds)).map(({ id }) => id);
   const ids = [person.id, ...copyIds.filter((id) => !back.includes(id))];
+  const namesakes = (await contacts.read(userId)).filter(({ name }) => name === person.name);
+  const wentToNamesake = ({ sentTo }: Greeting) =>
+    sentTo !== person.email && namesakes.some(({ email }) => email && email === sentTo);
   const dates = await events.read(userId);
   const ownerOf = ({ contactId, eventId }: Greeting) =>
     contactId ?? dates.find(({ id }) => id === eventId)?.contactId;
@@ -173,7 +176,10 @@ export async function readGreetingsTo(userId: string, person: Contact): Promise<
   const found = await Promise.all(signs.map((sign) => read(userId, sign)));
   const greetings = new Map(found.flat().map((greeting) => [greeting.id, greeting]));
   return [...greetings.values()]
-    .filter((greeting) => ids.includes(ownerOf(greeting) ?? person.id))
+    .filter((greeting) => {
+      const owner = ownerOf(greeting);
+      return owner ? ids.includes(owner) : !wentToNamesake(greeting);
+    })
     .toSorted((a, b) => writtenAt(b) - writtenAt(a));
 }
 

@@ -29,7 +29,8 @@ export const datesWrittenFor = <Saved extends OwnDate>(
 /**
  * The date that a message counts for once it is sent, and the occurrence: the one that it was written
  * for, else the nearest of its person's date for the same occasion, if that is near enough. The
- * address tells who it is if nobody is saved under the recipient's name: Ben Hill may be "Ben".
+ * address tells who it is among namesakes, or if nobody is saved under the recipient's name: Ben Hill
+ * may be "Ben".
  */
 export function dateOfMessage<Saved extends OwnDate>(
   message: SavedMessage,
@@ -45,13 +46,16 @@ export function dateOfMessage<Saved extends OwnDate>(
   }
   const name = textOf(recipient);
   const named = dates.filter((date) => name && isSameName(ownerName(date), name));
-  const isSaved = written.length > 0 || named.length > 0;
-  const atAddress = dates.filter((date) => !isSaved && readyRecipientEmail(date) === address);
-  const [date, ...others] =
-    [written, named, atAddress]
+  const atAddress = (named.length > 0 ? named : dates).filter(
+    (date) => readyRecipientEmail(date) === address,
+  );
+  // Then a namesake with another address isn't meant, but their record without one may be.
+  const others = atAddress.length > 0 ? named.filter((date) => !readyRecipientEmail(date)) : named;
+  const [date, ...more] =
+    [written, atAddress, others]
       .map((theirs) => theirs.filter((each) => occasionOf(each) === occasionId(occasion)))
       .find((theirs) => theirs.length > 0) ?? [];
-  const nearest = date && others.length === 0 && nearestOccurrence(date, today);
+  const nearest = date && more.length === 0 && nearestOccurrence(date, today);
   const isNear = nearest && Math.abs(daysBetweenKeys(today, nearest) ?? Infinity) <= recentDays;
   if (isNear) return { date, dateKey: nearest };
 }
