@@ -79,12 +79,15 @@ export function occasionInOwnWords(text: string): ReadyOccasion | undefined {
   return occasion !== 'workAnniversary' && OTHERS.test(plainWords(text)) ? undefined : occasion;
 }
 
+const DEAD =
+  'died|dead|deceased|passed|rip|in heaven|(?:in|loving) memor~|(?<=^|my |our |the |of )late';
+const DECEASED = words(DEAD);
 const FUNERAL = words(FUNERALS);
 const DEATH = words(
+  DEAD,
   FUNERALS,
-  'memorial|death|died|dead|deceased|passed|passing|put down|gone|suicide|killed|in heaven|heavenly|rip',
-  "(?:would|\\S+'d)(?:'ve| have| be)|(?<=^|my |our |the |of )late|without|laid to rest",
-  '(?:in|loving) memor~|rememb~|grave|ashes|yahrzeit|angelversary|rainbow bridge|put to sleep',
+  "memorial|death|passing|put down|gone|suicide|killed|(?:would|\\S+'d)(?:'ve| have| be)",
+  'heavenly|without|laid to rest|rememb~|grave|ashes|yahrzeit|angelversary|rainbow bridge|put to sleep',
   `euthan~|goodbye to|cemetery|kaddish|angel baby|(?<='s )angel day|since (?:${RELATIVES})`,
   'miscarriage|abortion|stillb~|still birth|loss|lost|losing',
   'todestag|gestorben|verstorben|muerte|murió|fallec~|luctuoso|mort de|décès|décédée?|morte|faleceu',
@@ -97,6 +100,10 @@ const HARM = words(
 
 /** How people mark somebody who has died. */
 const SIGNS = /[†✝⚰⚱🪦🕊💔🥀]/u;
+
+/** Whether a tag says that its person has died: not that they are in a "Loss support group". */
+export const saysDeceased = (tag: string): boolean =>
+  DECEASED.test(plainWords(tag)) || SIGNS.test(tag);
 
 export const speaksOfDeath = (text: string): boolean =>
   DEATH.test(plainWords(text)) || SIGNS.test(text);

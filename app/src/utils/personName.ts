@@ -5,10 +5,10 @@ const oneOf = (...words: string[]) => new RegExp(`^(?:${words.join('|')})$`, 'iu
 
 /** Words before a name: Dr. Lee, Great Aunt Sue, Little Ben, Best friend. */
 const PREFIXES =
-  'dr|mr|mrs|ms|miss|mx|frau|herr|señora?|monsieur|madame|signora?|prof|the|sir|dame|rev|fr|rabbi|pastor|coach|step|half|great|god(?:father|mother)?|foster|ex|late|dear|best|good|old|older|young|younger|big|little|lil|baby|favou?rite';
+  'dr|mr|mister|mrs|ms|miss|mx|frau|herr|señora?|monsieur|madame|signora?|prof|the|sir|dame|rev|fr|rabbi|pastor|coach|step|half|great|god(?:father|mother)?|foster|ex|late|dear|best|good|old|older|young|younger|big|little|lil|baby|favou?rite';
 
 /** Other words that people use in place of a name. */
-const NICKNAMES = 'bro|sis|ma|pa|pops?|gran|nan|oma|opa|gran?dad|gramps|grammy|hubby|wifey';
+const NICKNAMES = 'bro|sis|ma|pa|pops?|oma|opa|gramps|grammy|hubby|wifey';
 
 const DESCRIPTION = oneOf(PREFIXES, NICKNAMES, FAMILY, FRIENDS, COLLEAGUES);
 const RELATIVE = oneOf(NICKNAMES, RELATIVES);

@@ -127,6 +127,7 @@ Joe                        | Joe              | Memorial service     |          
 # The relationship chooses among the messages
 Ann                        | Ann              | Birthday             | Wife             | Ann's birthday is tomorrow              | Happy birthday, Ann! Life
 Ann                        | Ann              | Birthday             | Business partner | Ann's birthday is tomorrow              | Happy birthday, Ann! I hope you
+Ann                        | Ann              | Birthday             | Loss support     | Ann's birthday is tomorrow              | Happy birthday, Ann! I hope you
 Ann                        | Ann              | Birthday             | Ex-wife          | Ann's birthday is tomorrow              | Happy birthday, Ann! I hope you
 Ann                        | Ann              | Birthday             | Wife's family    | Ann's birthday is tomorrow              | Happy birthday, Ann! I hope your
 `;

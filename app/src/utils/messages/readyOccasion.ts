@@ -11,6 +11,7 @@ import {
   occasionInOwnWords,
   occasionInTitle,
   plainWords,
+  saysDeceased,
   speaksOfDeath,
   speaksOfLoss,
   speaksOfSadEvent,
@@ -112,9 +113,8 @@ function saidInName(event: ReadyEvent): string {
   return `${isDescription(name) ? name : signs} ${note}`;
 }
 
-/** What the user says of the person elsewhere: "Deceased" as a tag. */
-const saidOfPerson = ({ relationship, tags }: ReadyEvent): string =>
-  [relationship, ...(Array.isArray(tags) ? tags : [])].map(oneSpaced).join(', ');
+const isDeceased = ({ relationship, tags }: ReadyEvent): boolean =>
+  [relationship, ...(Array.isArray(tags) ? tags : [])].some((tag) => saysDeceased(oneSpaced(tag)));
 
 /** These two can be the form's default, or a day of loss or harm. */
 const isDoubted = (chosen: ReadyOccasion | null) =>
@@ -130,8 +130,8 @@ const SOBER = new Set<ReadyOccasion>([
 ]);
 
 const says = (event: ReadyEvent, isSaid: (text: string) => boolean): boolean =>
-  [ownOccasion, saidBesideName, saidInName].some((said) => isSaid(said(event))) ||
-  speaksOfDeath(saidOfPerson(event));
+  isDeceased(event) ||
+  [ownOccasion, saidBesideName, saidInName].some((said) => isSaid(said(event)));
 
 /** Whether a date may be about a loss: then nothing cheerful is said, and nobody is named. */
 function isOfLoss(event: ReadyEvent): boolean {
