@@ -30,6 +30,12 @@ export function possessiveName(name: string): string {
   return trimmed.endsWith('s') ? `${trimmed}'` : `${trimmed}'s`;
 }
 
+/** "Mom's birthday", also if that is what was typed as the name. */
+export const whoseDay = (name: string, occasion: string): string =>
+  /\b(?:birthday|anniversary)$/i.test(name.trim())
+    ? name.trim()
+    : `${possessiveName(name)} ${occasion}`;
+
 /** Puts a name in place of "{name}"; without a name, the slot and the comma before it go. */
 export const fillName = (template: string, name: string): string =>
   name ? template.replace('{name}', () => name) : template.replace(/,? \{name\}/, '');

@@ -2,7 +2,7 @@ import { formatDateKey } from '#rules/dateLabels.ts';
 import { isYearly } from '#rules/messages/readyOccasion.ts';
 import { occasionTypeLabel } from '#rules/occasionDisplay.ts';
 import { reminderDayWords } from '#rules/reminderDays.ts';
-import { possessiveName } from '#rules/textForms.ts';
+import { whoseDay } from '#rules/textForms.ts';
 import { checkFirstDate } from '../../utils/firstDate/checkFirstDate.ts';
 import type { FirstDatePreset } from '../../utils/firstDate/firstDatePicks.ts';
 import {
@@ -26,7 +26,7 @@ export const occasionWord = (eventType: string) =>
 
 /** "Mom's birthday" */
 export const whoseOccasion = ({ name, eventType }: Occasion) =>
-  `${possessiveName(name)} ${occasionWord(eventType)}`;
+  whoseDay(name, occasionWord(eventType));
 
 /** Hints for the two steps of a first date, then when the first reminder will be sent. */
 export function progressText(

@@ -1,5 +1,5 @@
 import { formatDateKey } from '#rules/dateLabels.ts';
-import { possessiveName } from '#rules/textForms.ts';
+import { whoseDay } from '#rules/textForms.ts';
 import { isRecord } from '#rules/untrusted.ts';
 import { sanitizeReturnPath } from '../account/login/returnPath.ts';
 import { handover, stored } from '../browser/storage.ts';
@@ -90,7 +90,7 @@ export function pendingFirstDateLabel(record: PendingFirstDate): string {
     return `save your anniversary${day}`;
   }
   const shown = name.length > namedLength ? `${name.slice(0, namedLength).trim()}…` : name;
-  return `save ${possessiveName(shown)} ${type}${day}`;
+  return `save ${whoseDay(shown, type)}${day}`;
 }
 
 /** The form's initial values: the pending date if there is one, else those in the URL's query. */

@@ -1,4 +1,4 @@
-import { possessiveName } from '#rules/textForms.ts';
+import { whoseDay } from '#rules/textForms.ts';
 
 type PageDateForm = {
   path: string;
@@ -11,9 +11,9 @@ type PageDateForm = {
 
 /** The form's title on pages that are about one person, or where the visitor has typed a name. */
 export function firstDateFormTitle(name = '', occasion = 'birthday'): string {
-  const whose = name.trim() ? possessiveName(name) : 'their';
   const word = occasion === 'anniversary' ? occasion : 'birthday';
-  return `Want to remember ${whose} ${word} next year?`;
+  const day = name.trim() ? whoseDay(name, word) : `their ${word}`;
+  return `Want to remember ${day} next year?`;
 }
 
 /** Pages on which visitors can type a first date at once. */
