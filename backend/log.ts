@@ -1,12 +1,12 @@
 import { storageSentence } from './database/database.ts';
 
 /** Begins each entry of the log with its time. A problem of the disk is a sentence, not a stack. */
-export function openLog() {
+export function openLog(folder: string) {
   for (const level of ['log', 'warn', 'error'] as const) {
     const write = console[level];
     console[level] = (...parts: unknown[]) => {
       const time = new Date().toLocaleString('sv'); // 2026-12-27 08:30:00
-      write(time, ...parts.map((part) => storageSentence(part) ?? part));
+      write(time, ...parts.map((part) => storageSentence(folder, part) ?? part));
     };
   }
 }

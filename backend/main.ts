@@ -27,7 +27,7 @@ const built = resolve(process.env.TIVALUNE_TEST_BUILD || 'dist');
 /** Settings in a file don't go through a shell, which would know "~". */
 const data = resolve((process.env.TIVALUNE_DATA || '.data').replace(/^~(?=\/|$)/, homedir()));
 
-openLog();
+openLog(data);
 const isTest = process.env.TIVALUNE_TEST === '1';
 const backend = await openBackend({
   folder: data,

@@ -34,9 +34,12 @@ export function storageProblem(error: unknown): Problem | undefined {
   if ('syscall' in error && error.syscall === 'mkdir') return 'readOnly';
 }
 
-export function storageSentence(error: unknown): string | undefined {
+const sentenceOf = (folder: string, problem: Problem) =>
+  `The data folder ${folder} ${problems[problem]}`;
+
+export function storageSentence(folder: string, error: unknown): string | undefined {
   const problem = storageProblem(error);
-  return problem && `The data folder ${problems[problem]}`;
+  return problem && sentenceOf(folder, problem);
 }
 
 /** Runs `work` atomically. Inside another transaction it becomes part of that one. */
@@ -75,8 +78,7 @@ export function openMemoryDatabase() {
 
 /** Opens a data folder's database for this process alone, and brings its schema up to date. */
 export function openDatabase(folder: string): DatabaseSync {
-  const refusal = (problem: Problem) =>
-    new FolderError(`The data folder ${folder} ${problems[problem]}`);
+  const refusal = (problem: Problem) => new FolderError(sentenceOf(folder, problem));
   let database: DatabaseSync | undefined;
   try {
     mkdirSync(folder, { recursive: true, mode: 0o700 });
