@@ -1,4 +1,4 @@
-import { MINUTE, todayKey } from '#rules/civilDate.ts';
+import { todayKey } from '#rules/civilDate.ts';
 
 /** Calls `run` when a new day begins, for pages that stay open. Returns the function that stops it. */
 export function onNewDay(run: () => void): () => void {
@@ -6,8 +6,8 @@ export function onNewDay(run: () => void): () => void {
   let timer: ReturnType<typeof setTimeout>;
   function wait() {
     const untilMidnight = new Date().setHours(24, 0, 0, 0) - Date.now();
-    // A timer stands still while the device sleeps, so it never waits for long.
-    timer = setTimeout(check, Math.min(untilMidnight, MINUTE));
+    // A timer stands still while the device sleeps, and whoever wakes it looks at once.
+    timer = setTimeout(check, Math.min(untilMidnight, 1000));
   }
   function check() {
     const isNew = day !== todayKey();
