@@ -171,7 +171,7 @@ test("a reminder's message is rewritten, sent once and followed", async ({ page,
   await expectAccessible(page);
   await address.fill(to);
   await page.getByLabel('Your name').fill('Ruth');
-  await loseAnswers(page, 'sendGreetingEmail', 1);
+  await loseAnswers(page, 'sendGreetingEmail', 2);
   await button(page, 'Send message').click();
   await expect(page.getByText('The address and text are still here.')).toBeInViewport();
   await button(page, 'Send message').click();
@@ -275,7 +275,7 @@ test('several messages are copied, sent, shared and deleted', async ({ page, req
     await button(page, 'Send 1 message').click();
     await expect(button(page, 'Done')).toBeFocused();
   }
-  await loseAnswers(page, 'sendGreetingEmail', 1);
+  await loseAnswers(page, 'sendGreetingEmail', 2);
   await sendToAnn();
   await expect(page.getByText('Failed (3)')).toBeVisible();
   await button(page, 'Done').click();

@@ -51,9 +51,21 @@ export async function withNetwork<Result>(step: () => Promise<Result>): Promise<
 }
 
 /**
- * Calls a function that creates something. A lost answer is asked for once more, as the same user.
- * Both then and when the user tries again, the backend recognizes the key and creates nothing
- * twice. `extras` may differ between tries.
+ * Calls a function that recognizes a repeated call by its key. A lost answer is asked for once more, as
+ * the same user.
+ */
+export async function callWithRetry<Name extends FunctionName>(name: Name, input: CallInput<Name>) {
+  const uid = auth.currentUser?.uid;
+  const call = () => untilSent(callCloud(name, input));
+  return call().catch((error) => {
+    if (isUnanswered(error) && auth.currentUser?.uid === uid) return call();
+    throw error;
+  });
+}
+
+/**
+ * Calls a function that creates something. When the user tries again, the backend recognizes the key
+ * and creates nothing twice. `extras` may differ between tries.
  */
 export async function createOnce<Name extends Creating>(
   name: Name,
@@ -63,12 +75,7 @@ export async function createOnce<Name extends Creating>(
   const request = JSON.stringify([name, input]);
   const idempotencyKey = creation?.idempotencyKey ?? unconfirmed.get(request) ?? randomId();
   unconfirmed.set(request, idempotencyKey);
-  const uid = auth.currentUser?.uid;
-  const call = () => untilSent(callCloud(name, { ...input, ...extras, idempotencyKey }));
-  const answer = await call().catch((error) => {
-    if (isUnanswered(error) && auth.currentUser?.uid === uid) return call();
-    throw error;
-  });
+  const answer = await callWithRetry(name, { ...input, ...extras, idempotencyKey });
   unconfirmed.delete(request);
   return answer;
 }

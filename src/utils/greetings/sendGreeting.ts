@@ -1,7 +1,6 @@
 import type { CallInput } from '#rules/cloudFunctions.ts';
-import { callCloud } from '../cloud/callCloud.ts';
+import { callWithRetry } from '../cloud/callCloud.ts';
 import { cloudError } from '../cloud/cloudError.ts';
-import { untilSent } from '../cloud/unsentChanges.ts';
 
 /** The result of sending; pass `error` to `plainError`. */
 export type SendResult =
@@ -15,7 +14,7 @@ export type SendResult =
 /** E-mails a message to its recipient. */
 export async function sendGreeting(request: CallInput<'sendGreetingEmail'>): Promise<SendResult> {
   try {
-    const answer = await untilSent(callCloud('sendGreetingEmail', request));
+    const answer = await callWithRetry('sendGreetingEmail', request);
     const { success, error, isWaiting = false } = answer?.result ?? answer ?? {};
     return success === true ? { kind: 'sent', isWaiting } : { kind: 'refused', error };
   } catch (error) {
