@@ -80,7 +80,7 @@ export function DateFormFields(props: Props) {
   });
 
   return (
-    <div className="grid gap-5 sm:grid-cols-2">
+    <div className="grid grid-cols-1 gap-5 sm:grid-cols-2">
       <Field
         {...textOf('name')}
         label="Name of the date"

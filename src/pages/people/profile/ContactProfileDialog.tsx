@@ -46,11 +46,11 @@ export function ContactProfileDialog({ contact, onClose, onEdit, onSoftDelete }:
       open
       onClose={onClose}
       title={
-        <span className="flex items-center gap-4">
+        <span className="flex flex-wrap items-center gap-4">
           <span aria-hidden className={`${moonPhase(next?.daysAway)} size-14 text-xl`}>
             {personInitials(name)}
           </span>
-          {name}
+          <span className="flex-1 basis-32">{name}</span>
         </span>
       }
       footer={
