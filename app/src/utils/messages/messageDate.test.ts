@@ -36,6 +36,13 @@ const dates = [
   },
   { id: 'joe', contactId: 'j', contactName: 'Joe', eventType: 'Birthday', rawDate: '1985-06-10' },
   {
+    id: 'mom',
+    contactName: 'Mom',
+    eventType: 'Birthday',
+    rawDate: '1960-03-10',
+    chosenMessage: { text: 'A long letter', source: 'own', dateKey: '2027-03-10' },
+  },
+  {
     id: 'eve',
     contactId: 'e',
     name: "Eve's birthday",
@@ -78,6 +85,7 @@ test.each([
   ],
   ['no other occasion', { contactId: 'a', recipient: 'Ann Lee', occasion: 'thankYou' }, ''],
   ['no date that is far away', { contactId: 'j', occasion: 'birthday' }, ''],
+  ['no date that a letter waits for', { recipient: 'Mom', occasion: 'birthday' }, ''],
   ['nobody', { recipient: '', occasion: 'birthday' }, ''],
   ['whoever a title names', { recipient: 'eve', occasion: 'birthday' }, 'eve 2027-03-10'],
   ['whoever has its address', { recipient: 'Evie', ...toEve }, 'eve 2027-03-10'],

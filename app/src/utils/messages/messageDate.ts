@@ -4,6 +4,7 @@ import { occasionToWrite } from '../occasionDisplay.ts';
 import { occasionId } from '../occasionOptions.ts';
 import { isSameName } from '../personName.ts';
 import { textOf } from '../untrusted.ts';
+import { isTyped } from './readyMessage.ts';
 import { ownerName, readyRecipientEmail } from './readyOccasion.ts';
 import { isCurrent, type MessagedDate, occurrenceOfSend } from './readyOccurrence.ts';
 
@@ -28,9 +29,9 @@ export const datesWrittenFor = <Saved extends OwnDate>(
 
 /**
  * The date that a message counts for once it is sent, and the occurrence: the one that it was written
- * for, else the nearest of its person's date for the same occasion, if that is near enough. The
- * address tells who it is among namesakes, or if nobody is saved under the recipient's name: Ben Hill
- * may be "Ben".
+ * for, else the nearest of its person's date for the same occasion, if that is near enough and the
+ * user hasn't typed another message for it. The address tells who it is if nobody is saved under the
+ * recipient's name: Ben Hill may be "Ben".
  */
 export function dateOfMessage<Saved extends OwnDate>(
   message: SavedMessage,
@@ -57,5 +58,5 @@ export function dateOfMessage<Saved extends OwnDate>(
       .find((theirs) => theirs.length > 0) ?? [];
   const nearest = date && more.length === 0 && nearestOccurrence(date, today);
   const isNear = nearest && Math.abs(daysBetweenKeys(today, nearest) ?? Infinity) <= recentDays;
-  if (isNear) return { date, dateKey: nearest };
+  if (isNear && !isTyped(date, nearest)) return { date, dateKey: nearest };
 }

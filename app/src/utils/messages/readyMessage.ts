@@ -107,6 +107,10 @@ function chosenText(event: MessagedDate, occurrence: DateKey): OwnText | undefin
   };
 }
 
+/** Whether the user has typed a message for an occurrence, and not sent it yet. */
+export const isTyped = (event: MessagedDate, occurrence: DateKey): boolean =>
+  recordOf(event.chosenMessage).source === 'own' && chosenText(event, occurrence) !== undefined;
+
 /** The user's unsent draft for this occurrence: the one stored on the date, else the newest one. */
 function draftText(
   event: MessagedDate,
