@@ -7,7 +7,7 @@ import { track } from '../../utils/analytics/track.ts';
 import { trackClick } from '../../utils/analytics/trackClick.ts';
 import { useSavedSession } from '../../utils/browser/savedSession.ts';
 import type { EditorState } from '../../utils/greetings/editorState.ts';
-import { templateOccasion, templateUseMessageLink } from './templateLinks.ts';
+import { exampleFor, templateOccasion, templateUseMessageLink } from './templateLinks.ts';
 
 export function Examples({ slug, record }: { slug: string; record: TemplateRecord }) {
   const forgotPage = FORGOT_PAGES[slug] && slug;
@@ -44,7 +44,12 @@ function UseMessageLink({ slug, example, index }: LinkProps) {
   const signedIn = useSavedSession();
   const destination = templateUseMessageLink(slug, example, signedIn);
   const occasion = templateOccasion(slug);
-  const editorState: EditorState = { uid: null, message: example.text, occasion };
+  const editorState: EditorState = {
+    uid: null,
+    message: example.text,
+    messageFor: exampleFor(slug, example),
+    occasion,
+  };
   function report() {
     const fields = { template: slug, destination };
     const intent = { source: 'template_example', tone: example.type, exampleIndex: index };

@@ -1,5 +1,10 @@
 import { expect, test } from 'vitest';
-import { heroButton, templateOccasion, templateUseMessageLink } from './templateLinks.ts';
+import {
+  exampleFor,
+  heroButton,
+  templateOccasion,
+  templateUseMessageLink,
+} from './templateLinks.ts';
 
 const forgot = 'utm_medium=forgot_page&utm_campaign=save_date&utm_content=hero';
 
@@ -46,4 +51,13 @@ test.each([
   ['good-luck-messages', 'good luck'],
 ])('an example of %s opens the editor with the occasion %s', (slug, occasion) => {
   expect(templateOccasion(slug)).toBe(occasion);
+});
+
+test.each([
+  ['birthday-wishes-for-mom', 'A wish for her', 'mom'],
+  ['80th-birthday-wishes', 'For Dad', 'dad'],
+  ['1st-anniversary-wishes', 'To your husband', 'husband'],
+  ['what-to-say-when-someone-dies', 'Their mother', undefined],
+])('an example of %s labelled "%s" is for %s', (slug, type, relative) => {
+  expect(exampleFor(slug, { type, text: '' })).toBe(relative);
 });

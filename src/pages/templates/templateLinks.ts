@@ -3,6 +3,7 @@ import { signupLink } from '../../components/signup/SessionLink.tsx';
 import { FORGOT_PAGES, type ForgotPageChoice } from '../../content/templates/forgotPages.ts';
 import type { TemplateExample } from '../../content/templates/template.ts';
 import { trackClick } from '../../utils/analytics/trackClick.ts';
+import { findFirstDatePick } from '../../utils/firstDate/firstDatePicks.ts';
 import {
   occasionFromSlug,
   pickFromSlug,
@@ -76,6 +77,12 @@ export function templateUseMessageLink(
     ? '/greetings?source=template_example'
     : signupLink(`template_example_${slug}`);
   return `${start}&template=${slug}&tone=${toneKey}`;
+}
+
+/** Whom an example is for, if its page or its label says so: "For Mom", "To your husband". */
+export function exampleFor(slug: string, { type }: TemplateExample): string | undefined {
+  const [, labelled] = /^(?:for|to) (?:an? |your )?(.+)/i.exec(type) ?? [];
+  return pickFromSlug(slug) || findFirstDatePick(labelled)?.key;
 }
 
 /** Templates whose slug doesn't read as an occasion. */

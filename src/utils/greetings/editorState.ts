@@ -18,6 +18,8 @@ export type EditorState = {
   templateId?: string;
   /** A text to start from, such as an example on a public template page. */
   message?: string;
+  /** The relative whom that text is for, if its page says so: "mom". */
+  messageFor?: string;
   /** The occurrence of a date that the message is for, and the name of the date's person, if known. */
   reminder?: { eventId: string; dateKey: DateKey; title: string; personName: string };
   /** The saved person for whom the editor was opened. */

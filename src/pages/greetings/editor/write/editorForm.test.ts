@@ -78,6 +78,18 @@ test.each<[string, Record<string, string>, string[], string[]]>([
     ['Mom!', 'Dad', 'Mom'],
     [asInspiration('Happy birthday, Mom!'), '', asInspiration('Happy birthday, Mom!')],
   ],
+  [
+    'of an example for one relative pass over another',
+    { message: 'Happy birthday, Mom!', messageFor: 'mom' },
+    ['Maria', 'Dad(Golf)', 'Dad!', 'Eve'],
+    [asInspiration('Happy birthday, Mom!'), 'Golf', 'Golf', ''],
+  ],
+  [
+    'of an example for one relative wait for her',
+    { message: 'Happy birthday, Mom!', messageFor: 'mom' },
+    ['Dad!', 'My mother!', 'Dad'],
+    ['', asInspiration('Happy birthday, Mom!'), ''],
+  ],
 ])('the details that are %s', (_, state, typed, shown) => {
   expect(detailsAt(applyEditorState(emptyForm, state, true), typed)).toEqual(shown);
 });

@@ -6,6 +6,7 @@ import { canonicalOccasionKey } from '#rules/occasionOptions.ts';
 import { isCalled } from '#rules/personName.ts';
 import { recordOf, textOf } from '#rules/untrusted.ts';
 import type { EditorState } from '../../../../utils/greetings/editorState.ts';
+import { isAnotherRelative } from './whoseMessage.ts';
 
 /** A select's value, with the text that counts when the value is "custom". */
 export type Choice = { value: string; custom: string };
@@ -20,6 +21,8 @@ export type EditorForm = {
   details: string;
   /** What these are again for the next recipient: an example, with its blanks open. */
   example: string;
+  /** The relative whom the example is for, if known: "mom". */
+  exampleFor?: string;
   /** The details that belong to somebody, the latest first. */
   own: { name: string; details: string }[];
 };
@@ -49,8 +52,12 @@ export function occasionChoice(text: string): Choice {
 
 const ownerOf = (form: EditorForm) => form.own.find(({ name }) => isCalled(form.recipient, name));
 
-/** The details for the recipient. */
-export const detailsOf = (form: EditorForm): string => ownerOf(form)?.details ?? form.details;
+/** The details for the recipient. Dad gets none that quote an example for Mom. */
+export function detailsOf(form: EditorForm): string {
+  const { recipient, details, exampleFor } = form;
+  const isForAnother = exampleFor && isAnotherRelative(recipient, exampleFor);
+  return ownerOf(form)?.details ?? (isForAnother ? withoutInspiration(details) : details);
+}
 
 const withOwn = (form: EditorForm, name: string, details: string): EditorForm => ({
   ...form,
@@ -76,8 +83,13 @@ export function changedForm(
  * The form once a message is written: from then on its details are that recipient's, and another name
  * is somebody else's. Until then it may just be half typed, or corrected.
  */
-export const writtenForm = (form: EditorForm): EditorForm =>
-  ownerOf(form) ? form : { ...withOwn(form, form.recipient, form.details), details: form.example };
+export function writtenForm(form: EditorForm): EditorForm {
+  if (ownerOf(form)) return form;
+  const own = detailsOf(form);
+  // An example for Mom stays for her after a message to Dad.
+  const details = own === form.details ? form.example : form.details;
+  return { ...withOwn(form, form.recipient, own), details };
+}
 
 /** The form after applying router state, which is untrusted: history can hold anything. */
 export function applyEditorState(
@@ -105,7 +117,8 @@ export function applyEditorState(
   const details = asInspiration(example);
   // Without blanks, an example is for one person: "Happy birthday, Mom!"
   const isForAnybody = next.template || /\[.+\]/.test(example);
-  return { ...next, details, example: isForAnybody ? details : '' };
+  const exampleFor = next.template ? undefined : text('messageFor');
+  return { ...next, details, example: isForAnybody ? details : '', exampleFor };
 }
 
 export function readReminderContext(state: Record<string, unknown>): ReminderContext | undefined {

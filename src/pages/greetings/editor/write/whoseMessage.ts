@@ -30,6 +30,10 @@ function mayBe(name: string, person: Person, others: readonly Person[]): boolean
   );
 }
 
+/** Whether a name is another relative's: Maria can be "mom", but Dad can't. */
+export const isAnotherRelative = (name: string, relative: string): boolean =>
+  relativeIn(name) !== undefined && !mayBe(name, { name: relative }, []);
+
 type Around = {
   /** The user's other people. */
   others: readonly Person[];
