@@ -115,7 +115,8 @@ for (const [screen, path, label, save, call] of [
     await page.request.post('/test/fail', { data: { function: call } });
     await button(page, save).click();
     await page.getByRole('link', { name: 'Dashboard' }).first().click();
-    await expect(heading(page, 'Upcoming dates')).toBeVisible();
+    const home = page.getByRole('heading', { name: 'Upcoming dates', level: 1 });
+    await expect(home).toBeVisible();
     release();
     await expect(page.getByRole('alert')).toContainText('DanThis may not have been saved.');
   });
