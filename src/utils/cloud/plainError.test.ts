@@ -14,6 +14,7 @@ test.each([
   [{ code: 'functions/unavailable', message: 'x' }, offline],
   [new TypeError('Failed to fetch'), offline],
   [new TypeError('Failed to fetch dynamically imported module: x'), 'did not load'],
+  [new Error('Unable to preload CSS for /x.css'), 'did not load'],
   [{ code: 'functions/unavailable', message: `${CANNOT_SAVE_MESSAGE} [503]` }, CANNOT_SAVE_MESSAGE],
   [{ message: `Firebase: ${CANNOT_SAVE_MESSAGE} (auth/unavailable).` }, CANNOT_SAVE_MESSAGE],
   [{ code: 'auth/user-token-expired' }, ended],

@@ -19,7 +19,7 @@ const causes: Cause[] = [
   offline,
   {
     codes: [],
-    message: /dynamically imported module|importing a module script/i,
+    message: /dynamically imported module|importing a module script|unable to preload css/i,
     says: 'A part of Tivalune did not load. Try again, or copy what you typed and reload the page.',
   },
   {
