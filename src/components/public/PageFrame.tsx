@@ -42,7 +42,7 @@ export function PageHero({
   return (
     <header className={`${skies[sky]} relative overflow-hidden`}>
       {strip}
-      <div className="relative mx-auto grid w-full max-w-6xl items-center gap-x-10 gap-y-6 px-gutter pt-2 pb-8 sm:pt-4 sm:pb-12 md:grid-cols-[1fr_auto] lg:pb-16">
+      <div className="relative mx-auto grid w-full max-w-6xl grid-cols-1 items-center gap-x-10 gap-y-6 px-gutter pt-2 pb-8 sm:pt-4 sm:pb-12 md:grid-cols-[1fr_auto] lg:pb-16">
         <div className="relative z-1 min-w-0">
           {crumbs && <Breadcrumbs items={[{ label: 'Home', to: '/' }, ...crumbs]} />}
           <div className="mt-2 sm:mt-4 lg:mt-8">

@@ -40,7 +40,7 @@ export function ResultMoon({
       role="status"
       aria-label="Result"
       tabIndex={-1}
-      className={`${result ? phase : 'moon'} mx-auto size-70 scroll-mb-6 outline-none sm:size-80 lg:size-[25rem] ${className}`}
+      className={`${result ? phase : 'moon'} mx-auto aspect-square w-70 max-w-full scroll-mb-6 outline-none sm:w-80 lg:w-[25rem] ${className}`}
     >
       {result ? (
         <div className="max-w-[68%] text-center text-balance wrap-anywhere">{children}</div>
