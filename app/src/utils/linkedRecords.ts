@@ -20,7 +20,7 @@ export function renamed(text: string, before: string, after: string): string {
 }
 
 /** A date's own title after its person was renamed; it may name them by their first name only. */
-function retitled(title: string, before: string, after: string): string {
+export function retitled(title: string, before: string, after: string): string {
   const byName = renamed(title, before, after);
   return byName === title ? renamed(title, readyFirstName(before), readyFirstName(after)) : byName;
 }

@@ -2,13 +2,15 @@ import { type WriteBatch, writeBatch } from 'firebase/firestore';
 import { todayKey } from '#rules/civilDate.ts';
 import type { SavedEvent } from '#rules/dateData.ts';
 import {
+  type DateFields,
   type DateInput,
   dateDocument,
   divideDateChanges,
   validateDateData,
 } from '#rules/dateData.ts';
 import { resolveRecurrence } from '#rules/eventRecurrence.ts';
-import { ownerName } from '#rules/messages/readyOccasion.ts';
+import { retitled } from '#rules/linkedRecords.ts';
+import { ownerName, readyPersonName } from '#rules/messages/readyOccasion.ts';
 import { readyOccurrence } from '#rules/messages/readyOccurrence.ts';
 import { assertOccasionDate } from '#rules/occasionDateRule.ts';
 import { isAnotherPerson } from '#rules/personName.ts';
@@ -85,11 +87,24 @@ async function personOf(userId: string, { source, contactId = '' }: SavedEvent) 
   return person;
 }
 
+/** A date's title and its person's name go together: changing one from Mom to Dad means both. */
+function changedTogether(stored: SavedEvent, { name, contactName }: DateFields): DateFields {
+  const { name: title = '', contactName: owner } = stored;
+  if (!owner || Boolean(name) === Boolean(contactName)) return {};
+  if (contactName) return { name: retitled(title, owner, contactName) };
+  const [was = '', is = ''] = [title, name].map((text) =>
+    readyPersonName({ eventType: stored.eventType, name: text }),
+  );
+  const isAnother = (other: string) => isAnotherPerson({ name: was }, { name: other });
+  return isAnother(is) && !isAnother(owner) ? { contactName: is } : {};
+}
+
 /** Updates a date. Fields that describe its person are updated on the person. */
 export async function updateEvent(userId: string, { id, ...input }: DateInput & { id: string }) {
   const linked = await findDate(userId, id);
   const stored = linked.date;
   const changes = changesOf(stored, validateDateData(input));
+  Object.assign(changes, changedTogether(stored, changes));
   const named = { name: ownerName({ ...stored, ...changes }) };
   if (isAnotherPerson({ name: ownerName(stored) }, named)) {
     // Nobody else is reached by what this form doesn't show.

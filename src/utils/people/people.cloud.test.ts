@@ -402,6 +402,20 @@ test("a text for Zoe doesn't become one for Eva when the date's title does", asy
   expect(await stored('events')).toMatchObject([{ chosenMessage: null, contactEmail: null }]);
 });
 
+const dads = { name: "Dad's birthday", contactName: 'Dad' };
+
+test.each([
+  [{ name: dads.name }, dads],
+  [{ contactName: 'Dad' }, dads],
+  [{ name: "Maria's birthday" }, { name: "Maria's birthday", contactName: 'Mom' }],
+  [{ name: 'Brunch' }, { name: 'Brunch', contactName: 'Mom' }],
+])("Mom's birthday, changed by %j, is %j", async (change, changed) => {
+  const moms = { name: "Mom's birthday", contactName: 'Mom' };
+  const { eventId: id } = await addEvent(uid, { ...moms, rawDate: '1960-05-12' });
+  await updateEvent(uid, { id, ...change });
+  expect(await stored('events')).toMatchObject([changed]);
+});
+
 test.each([
   ['1990-05-12', 'yearly'],
   ['2090-05-12', 'one-time'],
