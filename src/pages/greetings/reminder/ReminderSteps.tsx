@@ -50,6 +50,8 @@ export function ReminderSteps({ user, reminder, action, picked }: Props) {
   const [sentHere, setSentHere] = useState<{ send: MessageSend; text: string; before?: string }>();
   const latest = sentHere && sentHere.before === send?.at ? sentHere.send : send;
   const [emailsToo, setEmailsToo] = useState(false);
+  /** What is being sent: the date may have another message as soon as this one is out. */
+  const [outgoing, setOutgoing] = useState('');
 
   const known = ready.recipientEmail;
   const recipientEmail = savedEmail?.before === known ? savedEmail.email : known;
@@ -62,6 +64,7 @@ export function ReminderSteps({ user, reminder, action, picked }: Props) {
     async () => {
       const to = recipientEmail;
       const greetingText = text.trim();
+      setOutgoing(greetingText);
       const result = await sendGreeting({
         recipientEmail: to,
         greetingText,
@@ -122,7 +125,7 @@ export function ReminderSteps({ user, reminder, action, picked }: Props) {
       ) : isConfirming && recipientEmail ? (
         <ConfirmStep
           user={user}
-          message={message}
+          message={sending.busy ? { ...message, text: outgoing } : message}
           occasion={occasion}
           sender={sender}
           onSenderChange={setTypedSender}
