@@ -147,8 +147,9 @@ test('a profile that is turned off during a slow rename stays private', async ()
 test('a deleted account leaves nothing behind', async () => {
   const email = newEmail();
   await signup(email, password, 'Ada');
-  const { uid } = currentUser();
-  expect(signInProviders(currentUser())).toEqual({ password: true, google: false });
+  const user = currentUser();
+  const { uid } = user;
+  expect(signInProviders(user)).toEqual({ password: true, google: false });
   await setPublicProfile(currentUser(), true);
   expect(await updateProfile(' Ada Byron ')).toEqual({ success: true });
   const own = { userId: uid, name: 'Mom' };
@@ -164,15 +165,19 @@ test('a deleted account leaves nothing behind', async () => {
   // A user who signed in long ago has to reauthenticate.
   const [code, message] = ['failed-precondition', 'Recent sign-in required.'];
   await testSwitch('fail', { function: 'deleteSelfAccount', code, message });
-  expect(await deleteAccount()).toMatchObject({ success: false, reason: 'recent-login' });
+  expect(await deleteAccount(user)).toMatchObject({ success: false, reason: 'recent-login' });
   expect(await confirmPassword('guessed')).toMatchObject({
     error: 'That password is not right. Try again.',
   });
   expect(await confirmPassword(password)).toEqual({ success: true });
   expect(await secondsSinceSignIn()).toBeLessThan(REAUTH_AFTER_SECONDS);
-  expect(await deleteAccount()).toEqual({ success: true });
+  expect(await deleteAccount(user)).toEqual({ success: true });
   expect(auth.currentUser).toBeNull();
   expect(await everywhere()).not.toContain(uid);
   expect(sessionStorage.getItem('tivalune_account_deleted')).toBe('1');
   expect(sessionStorage.getItem('tivalune_session_ended')).toBeNull();
+
+  // Whoever has logged in since keeps their account.
+  await newUser();
+  expect(await deleteAccount(user)).toMatchObject({ success: false, reason: 'other' });
 });

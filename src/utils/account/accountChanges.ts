@@ -97,9 +97,9 @@ type Deletion =
   { success: true } | { success: false; reason: 'recent-login' | 'other'; error: string };
 
 /** Deletes the account and its data. The end of the session then removes this device's copies. */
-export async function deleteAccount(): Promise<Deletion> {
-  const user = auth.currentUser;
-  if (!user) return { ...sessionEnded, reason: 'other' };
+export async function deleteAccount(user: User): Promise<Deletion> {
+  // Somebody else may have logged in while the user confirmed who they are.
+  if (auth.currentUser?.uid !== user.uid) return { ...sessionEnded, reason: 'other' };
   // An earlier request may have got through before its answer was lost.
   const isUnsure = wasAccountDeleted();
   if (!navigator.onLine && !isUnsure) return notDeleted(undefined);

@@ -76,7 +76,7 @@ function DeleteDialog({ user, onClose }: { user: User; onClose: () => void }) {
       if (!proof.success) return void setError(proof.error);
     } else if (await isSignInOld()) return void setNeedsReauth(true);
 
-    const result = await deleteAccount();
+    const result = await deleteAccount(user);
     if (result.success) return true;
     if (result.reason !== 'recent-login') return void setError(result.error);
     setNeedsReauth(true);
