@@ -79,8 +79,10 @@ export function occasionInOwnWords(text: string): ReadyOccasion | undefined {
   return occasion !== 'workAnniversary' && OTHERS.test(plainWords(text)) ? undefined : occasion;
 }
 
-const DEAD =
-  'died|dead|deceased|passed|rip|in heaven|(?:in|loving) memor~|(?<=^|my |our |the |of )late';
+const DEAD = [
+  'died|dead|deceased|passed|rip|in heaven|(?:in|loving) memor~|(?<=^|my |our |the |of )late',
+  'gestorben|verstorben~|murió|fallec~|décédée?|morte|faleceu',
+].join('|');
 const DECEASED = words(DEAD);
 const FUNERAL = words(FUNERALS);
 const DEATH = words(
@@ -90,7 +92,7 @@ const DEATH = words(
   'heavenly|without|laid to rest|rememb~|grave|ashes|yahrzeit|angelversary|rainbow bridge|put to sleep',
   `euthan~|goodbye to|cemetery|kaddish|angel baby|(?<='s )angel day|since (?:${RELATIVES})`,
   'miscarriage|abortion|stillb~|still birth|loss|lost|losing',
-  'todestag|gestorben|verstorben|muerte|murió|fallec~|luctuoso|mort de|décès|décédée?|morte|faleceu',
+  'todestag|muerte|luctuoso|mort de|décès',
 );
 const HARM = words(
   'cancer|chemo~|radiation|dialysis|dementia|diagnos~|biopsy|mri|scan|surgery|operation|op',

@@ -109,6 +109,7 @@ Mia's MRI                  | Mia              | Birthday             |          
 Todestag Opa               |                  | Birthday             |                  | Tomorrow: Todestag Opa                  |
 Dad 🕊️                     | Dad 🕊️           | Birthday             |                  | Dad's birthday is tomorrow              |
 Tom                        | Tom              | Birthday             | Deceased         | Tom's birthday is tomorrow              |
+Jörg                       | Jörg             | Work anniversary     | verstorben       | Jörg's work anniversary is tomorrow     |
 
 # Beside a death, nothing cheerful stands, whatever was chosen
 Baby Noah, stillborn       | Kim              | New baby             |                  | Tomorrow: Baby Noah, stillborn          |
