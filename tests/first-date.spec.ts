@@ -133,6 +133,7 @@ test('a link asks for the date first and for the account then', async ({ page })
 test('a first date that can’t be saved stays where it was typed', async ({ page }) => {
   await signUp(page);
   await expect(page.getByLabel('Name')).toBeFocused();
+  await button(page, 'Partner').click(); // Who is still offered below, as it is Mom who is saved.
   await page.context().setOffline(true);
   await saveFirst(page, 'Mom', '1960-03-04');
   await expect(page.getByRole('alert')).toHaveText(

@@ -7,20 +7,19 @@ import {
 import { FirstDateStart, useFieldFocus } from './FirstDateStart.tsx';
 import { createFirstReminderLog } from './firstReminderLog.ts';
 import { QuickAddDateForm } from './QuickAddDateForm.tsx';
-import type { AddedDate, QuickAddOptions } from './useQuickAdd.ts';
+import type { QuickAddOptions } from './useQuickAdd.ts';
 import type { Visit } from './visit.ts';
 
-type Props = Omit<QuickAddOptions, 'preset' | 'log' | 'onSaved'> & {
+type Props = Omit<QuickAddOptions, 'preset' | 'log'> & {
   visit: Visit;
   pick?: FirstDatePick;
   occasion?: FirstDateOccasion;
   /** Called when the user picks another person than the form started with. */
   onPick: () => void;
-  onSaved: (saved: AddedDate, isOpen: boolean, pick?: FirstDatePick) => void;
 };
 
 /** The dashboard's empty state, which asks for the first date. */
-export function FirstDateZeroState({ visit, pick, occasion, onPick, onSaved, ...form }: Props) {
+export function FirstDateZeroState({ visit, pick, occasion, onPick, ...form }: Props) {
   const { record } = form;
   const focusField = useFieldFocus();
   const [chosen, setChosen] = useState(pick);
@@ -46,13 +45,7 @@ export function FirstDateZeroState({ visit, pick, occasion, onPick, onSaved, ...
         focusField(next, 50, chip);
       }}
     >
-      <QuickAddDateForm
-        key={preset.key}
-        {...form}
-        preset={preset}
-        log={log}
-        onSaved={(saved, isOpen) => onSaved(saved, isOpen, chosen)}
-      />
+      <QuickAddDateForm key={preset.key} {...form} preset={preset} log={log} />
     </FirstDateStart>
   );
 }

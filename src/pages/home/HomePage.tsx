@@ -107,7 +107,8 @@ export default function HomePage() {
     if (isOpen) land(events.length);
   }, [isOpen, events.length]);
 
-  function noteSaved({ name }: AddedDate, pick = findFirstDatePick(name)) {
+  function noteSaved({ relationship }: AddedDate) {
+    const pick = findFirstDatePick(relationship);
     setPending(undefined);
     setSavedHere(true);
     if (pick) setUsedPicks((now) => [...now, pick.key]);
@@ -154,8 +155,8 @@ export default function HomePage() {
             setPending(undefined);
             setBegun(key);
           }}
-          onSaved={(saved, isOpen, pick) => {
-            noteSaved(saved, pick);
+          onSaved={(saved, isOpen) => {
+            noteSaved(saved);
             if (isOpen) setReceipt(saved);
           }}
         />
@@ -212,7 +213,7 @@ export default function HomePage() {
                 pending={adding.pending}
                 funnel={pending && funnel}
                 record={record}
-                onSaved={(saved) => noteSaved(saved, adding.pick)}
+                onSaved={noteSaved}
               />
               <button type="button" className={`${SECONDARY_BUTTON_CLASS} mt-3`} onClick={close}>
                 Close

@@ -2,7 +2,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useLocation } from 'react-router';
 import { isValidContactEmail, normalizeContactEmail } from '#rules/contactEmail.ts';
 import { indexPeople } from '#rules/contactKeys.ts';
+import { relationshipIn } from '#rules/messages/readyMessage.ts';
 import { isOccasionDateError, occasionDateErrorMessage } from '#rules/occasionDateRule.ts';
+import { isDescription } from '#rules/personName.ts';
 import { isRecord } from '#rules/untrusted.ts';
 import { useToastNotices } from '../../components/ui/ToastRegion.tsx';
 import { useLateFailure } from '../../components/ui/useLateFailure.ts';
@@ -16,7 +18,7 @@ import { stored } from '../../utils/browser/storage.ts';
 import { cloudError } from '../../utils/cloud/cloudError.ts';
 import { isOfflineError, plainError } from '../../utils/cloud/plainError.ts';
 import { checkFirstDate } from '../../utils/firstDate/checkFirstDate.ts';
-import type { FirstDatePreset } from '../../utils/firstDate/firstDatePicks.ts';
+import { type FirstDatePreset, findFirstDatePick } from '../../utils/firstDate/firstDatePicks.ts';
 import {
   markPendingFirstDateUsed,
   type PendingFirstDate,
@@ -76,6 +78,13 @@ const typedBefore = (uid: string) =>
         ? { name: String(found.name), eventDate: String(found.eventDate), preset: found.preset }
         : undefined,
   });
+
+/** What somebody is to the user: Dad is nobody's partner, whatever the form was opened for. */
+function relationshipOf({ name, relationship }: Values): string {
+  const said = isDescription(name) && relationshipIn(name);
+  const isTrue = !said || said === relationshipIn(relationship);
+  return findFirstDatePick(name)?.relationship ?? (isTrue ? relationship : '');
+}
 
 const focus = (id: string) => document.getElementById(id)?.focus();
 
@@ -180,6 +189,7 @@ export function useQuickAdd(options: QuickAddOptions) {
   const date = {
     ...values,
     name: values.name.trim(),
+    relationship: relationshipOf(values),
     email: normalizeContactEmail(values.email),
   };
   const { create, isRepeat } = useCreation({
