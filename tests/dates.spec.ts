@@ -5,6 +5,7 @@ import { expectAccessible } from './helpers/accessibility.ts';
 import { logInTo, newAccount, signUp, verifyEmail } from './helpers/accounts.ts';
 import { loseAnswers, setClock, stored } from './helpers/backend.ts';
 import { button, choose, heading, menuItem } from './helpers/controls.ts';
+import { holdRequests } from './helpers/open.ts';
 
 const test = cloudTest.extend<{ now: string; atThatTime: undefined }>({
   now: ['2027-03-01T10:00:00Z', { option: true }],
@@ -185,6 +186,17 @@ test('contact cards bring birthdays, once', async ({ page, request }) => {
   await page.keyboard.press('Escape');
   await chooser.setInputFiles({ ...file, name: 'friends.ics' });
   await expect(page.getByRole('alert')).toContainText('Failed to read calendar file.');
+
+  const open = (name: string) =>
+    chooser.setInputFiles({ ...file, buffer: Buffer.from(card(name, '--0601')) });
+  const release = await holdRequests(page, '**/createEvent');
+  await open('Mia');
+  await button(page, 'Import 1 date').click();
+  await page.keyboard.press('Escape');
+  await open('Eve');
+  release();
+  await expect(page.getByText('1 date imported.')).toBeVisible();
+  await expect(entry('Eve')).toBeChecked();
 });
 
 test('what was typed survives refusals and failures', async ({ page, request }) => {

@@ -8,6 +8,7 @@ import { Loading } from '../../../components/ui/Loading.tsx';
 import { Message } from '../../../components/ui/Message.tsx';
 import { Modal } from '../../../components/ui/Modal.tsx';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
+import { useToastNotices } from '../../../components/ui/ToastRegion.tsx';
 import { taskState } from '../../../hooks/taskState.ts';
 import { useAuth } from '../../../utils/account/useAuth.ts';
 import { logger } from '../../../utils/browser/logger.ts';
@@ -30,7 +31,9 @@ const importTask = taskState<Step>(start, ({ name }) => name === 'importing');
 /** Imports dates from calendar files and contact cards. */
 export function DateImport() {
   const { events, addEvent } = useEvents();
-  const [step, setStep] = importTask.useState(useAuth().currentUser?.uid ?? '');
+  const { toast } = useToastNotices();
+  const uid = useAuth().currentUser?.uid ?? '';
+  const [step, setStep] = importTask.useState(uid);
   const chooser = useRef<HTMLInputElement>(null);
   const button = useRef<HTMLButtonElement>(null);
   const reset = () => setStep(start);
@@ -58,7 +61,10 @@ export function DateImport() {
         );
       }
     });
-    setStep({ name: 'done', imported, failed: entries.length - imported });
+    const failed = entries.length - imported;
+    // By now, the user may be choosing dates from the next file.
+    if (importTask.read(uid).name !== 'select') return setStep({ name: 'done', imported, failed });
+    toast({ title: importedText(imported), description: failedText(failed), stays: failed > 0 });
   }
 
   return (
@@ -191,6 +197,11 @@ function aboutEntry(entry: CheckedEntry): string {
   return [importDateText(entry), label].filter(Boolean).join(' · ');
 }
 
+const importedText = (count: number) =>
+  count > 0 ? `${counted(count, 'date')} imported.` : 'No dates were imported.';
+
+const failedText = (count: number) => (count > 0 ? `${count} could not be imported.` : undefined);
+
 type DoneProps = DialogProps & { imported: number; failed: number };
 
 function DoneStep({ imported, failed, onClose, returnTo }: DoneProps) {
@@ -209,9 +220,9 @@ function DoneStep({ imported, failed, onClose, returnTo }: DoneProps) {
     >
       <p className="flex gap-2">
         {imported > 0 && <Check className="size-6 shrink-0" strokeWidth={1.75} aria-hidden />}
-        {imported > 0 ? `${counted(imported, 'date')} imported.` : 'No dates were imported.'}
+        {importedText(imported)}
       </p>
-      {failed > 0 && <p className="mt-2">{failed} could not be imported.</p>}
+      <p className="mt-2 empty:hidden">{failedText(failed)}</p>
     </Modal>
   );
 }
