@@ -15,7 +15,6 @@ import {
 import { REAUTH_AFTER_SECONDS, signInProviders } from './accountDeletion.ts';
 import { login, signup } from './login/emailSignIn.ts';
 import { googleSignIn } from './login/googleSignIn.ts';
-
 import { setPublicProfile } from './publicProfile.ts';
 import { rememberReferral } from './referral.ts';
 import { refreshCurrentUser, startSession } from './session.ts';
