@@ -39,7 +39,10 @@ const localTime = (timeZone: string) =>
 type Props = { value: string; onChange: (timeZone: string) => void };
 
 export function TimeZoneSection({ value, onChange }: Props) {
-  const options = ACCOUNT_TIME_ZONES.map((zone) => ({ value: zone, label: zoneLabel(zone) }));
+  const zones = new Set(ACCOUNT_TIME_ZONES);
+  // Earlier versions stored the device's, whichever it was.
+  if (isValidTimeZone(value)) zones.add(value);
+  const options = [...zones].map((zone) => ({ value: zone, label: zoneLabel(zone) }));
   return (
     <Section title="Time zone">
       <SelectField
