@@ -164,6 +164,7 @@ describe('calendar files', () => {
 test('what cannot be imported says why', async () => {
   const file = calendar(
     ...event('SUMMARY:Ann’s birthday', 'DTSTART;VALUE=DATE:19850512'),
+    ...event('SUMMARY:Anns Geburtstag', 'DTSTART;VALUE=DATE:19850512'),
     ...event("SUMMARY:Sam's birthday", 'DTSTART;VALUE=DATE:19900512'),
     ...event("SUMMARY:Sam's birthday", 'DTSTART;VALUE=DATE:19900512'),
     ...event('SUMMARY:Old meeting', 'DTSTART;VALUE=DATE:20200512'),
@@ -182,6 +183,7 @@ test('what cannot be imported says why', async () => {
   const checked = checkEntries(await parseIcsEntries(file), [saved]);
   expect(checked.map(({ problem }) => problem)).toEqual([
     'Already in your dates.',
+    'Already in your dates.',
     undefined,
     'Already in your dates.',
     'Not imported: this one-time date has passed.',
@@ -189,7 +191,7 @@ test('what cannot be imported says why', async () => {
     "Not imported: that date doesn't exist.",
     "Not imported: it doesn't say on which day it is.",
   ]);
-  expect(checked.map(importDateText).slice(4)).toEqual(['May 12, 1604', 'February 31, 2027', '']);
+  expect(checked.map(importDateText).slice(5)).toEqual(['May 12, 1604', 'February 31, 2027', '']);
   const { entries } = parseVCardFile(card('FN:Sam', 'BDAY:--0412'));
   expect(entries.map(importDateText)).toEqual(['April 12, no year']);
 });

@@ -24,13 +24,14 @@ function dateProblem(entry: ImportEntry): string | undefined {
   return wrong ? problems[wrong.reason] : undefined;
 }
 
-/** A name without what calendars put around it: "Ann Lee's birthday", "Birthday: Ann Lee". */
+/** A name without what calendars put around it: "Ann Lee's birthday", "Ann Lees Geburtstag". */
 const plainName = (name: string) =>
   plainWords(name)
     .split(' ')
     .filter((word) => !occasionInTitle(word))
     .join(' ')
-    .replace(/ ?'s?$/, '');
+    .replace(/ ?'s?$/, '')
+    .replace(/s$/, '');
 
 /** A key of person, occasion and day, by which copies are found. The year of yearly dates is ignored. */
 function sameDateKey(date: Partial<SavedEvent>): string {
