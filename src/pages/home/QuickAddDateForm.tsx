@@ -11,6 +11,7 @@ import { CARD_CLASS, PRIMARY_BUTTON_CLASS } from '../../components/ui/styles.ts'
 import { useElapsed } from '../../hooks/useElapsed.ts';
 import { focusIfFree } from '../../utils/browser/focusIfFree.ts';
 import { scrollIntoView } from '../../utils/browser/scrollToTop.ts';
+import { firstDatePreset } from '../../utils/firstDate/firstDatePicks.ts';
 import { FirstReminderForm } from './FirstReminderForm.tsx';
 import { savedText } from './firstReminderTexts.ts';
 import {
@@ -55,7 +56,7 @@ export function QuickAddDateForm(props: QuickAddOptions) {
         name={values.name}
         eventDate={values.eventDate}
         errors={{ date: errors.date }}
-        placeholder={preset.placeholder}
+        placeholder={(saved ? firstDatePreset(undefined) : preset).placeholder}
         required
         readOnly={saving}
         funnel={funnel}
