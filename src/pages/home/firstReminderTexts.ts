@@ -4,7 +4,7 @@ import { occasionTypeLabel } from '#rules/occasionDisplay.ts';
 import { reminderDayWords } from '#rules/reminderDays.ts';
 import { whoseDay } from '#rules/textForms.ts';
 import { checkFirstDate } from '../../utils/firstDate/checkFirstDate.ts';
-import type { FirstDatePreset } from '../../utils/firstDate/firstDatePicks.ts';
+import { type FirstDatePreset, findFirstDatePick } from '../../utils/firstDate/firstDatePicks.ts';
 import {
   type FirstReminderSchedule,
   firstReminderSchedule,
@@ -35,7 +35,10 @@ export function progressText(
   eligibility: ReminderEligibility,
 ): string {
   if (!date.name.trim()) return `Step 1 of 2: add ${whose} name.`;
-  if (!date.eventDate) return `Step 2 of 2: choose ${pronoun} ${occasionWord(date.eventType)}.`;
+  if (!date.eventDate) {
+    const whoseDate = findFirstDatePick(date.name)?.pronoun ?? pronoun;
+    return `Step 2 of 2: choose ${whoseDate} ${occasionWord(date.eventType)}.`;
+  }
   const schedule = firstReminderSchedule(date);
   if (schedule) return readyText(date, schedule, eligibility);
   return checkFirstDate({ ...date, date: date.eventDate })?.errors.date ?? '';
