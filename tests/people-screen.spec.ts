@@ -297,6 +297,16 @@ test('a person’s card keeps ideas and notes, and shows what was written to the
   await expect(page.getByLabel('Name', { exact: true })).toHaveValue('Mia Stone');
 });
 
+test('from the card of somebody who has died, the editor wishes them no happy birthday', async ({
+  openPeople,
+}) => {
+  const page = await openPeople([{ ...sam, tags: ['Deceased'] }]);
+  await button(page, 'Sam').click();
+  await button(page, 'Write a greeting').click();
+  await expect(page.getByLabel('Custom occasion')).toHaveValue('In memory of Sam');
+  await expect(page.getByLabel('To', { exact: true })).toHaveValue('');
+});
+
 test('an edit changes only its own part, whatever else happens to the person meanwhile', async ({
   request,
   openPeople,

@@ -1,8 +1,10 @@
 import {
+  isSad,
   ownOccasion,
   type ReadyEvent,
   readyOccasionKey,
   readyPersonName,
+  savedName,
 } from './messages/readyOccasion.ts';
 import { type OccasionKey, occasionOption } from './occasionOptions.ts';
 import { oneSpaced } from './textForms.ts';
@@ -37,8 +39,11 @@ export function occasionDisplay(event: ReadyEvent & { occasion?: unknown }): Occ
 /** The occasion that a message is written for: a date without one is called by its title. */
 export function occasionToWrite(event: ReadyEvent): string {
   const title = oneSpaced(event.name) || oneSpaced(event.title);
+  // Only their tag says that they have died.
+  const isToldByTag = isSad(event) && !isSad({ eventType: title });
   return (
     occasionDisplay(event).greetingOccasion ||
+    (isToldByTag && `In memory of ${savedName(event)}`) ||
     (title !== readyPersonName(event) && title) ||
     'Other'
   );

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { isRecurringEvent, normalizeRecurrence, resolveRecurrence } from './eventRecurrence.ts';
 import { greetingLanguageLabel, greetingStyleLabel } from './messages/greetingOptions.ts';
-import { occasionDisplay, occasionTypeLabel } from './occasionDisplay.ts';
+import { occasionDisplay, occasionToWrite, occasionTypeLabel } from './occasionDisplay.ts';
 import {
   canonicalOccasionKey,
   findSameOccasion,
@@ -96,6 +96,12 @@ test.each([
 ])('shows %j as %s', (event, key, label, icon) => {
   const greetingOccasion = key === 'custom' ? (label ?? '') : key;
   expect(occasionDisplay(event)).toEqual({ key, label, icon, greetingOccasion });
+});
+
+test('on the birthday of somebody who has died, a message is written in their memory', () => {
+  const tom = { eventType: 'Birthday', name: 'Tom', contactName: 'Tom' };
+  expect(occasionToWrite({ ...tom, tags: ['Deceased'] })).toBe('In memory of Tom');
+  expect(occasionToWrite(tom)).toBe('birthday');
 });
 
 test('labels what documents hold', () => {

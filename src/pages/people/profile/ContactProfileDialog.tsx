@@ -81,7 +81,7 @@ export function ContactProfileDialog({ contact, onClose, onEdit, onSoftDelete }:
             className={PRIMARY_BUTTON_CLASS}
             onClick={() => {
               onClose();
-              const date = { name, contactName: name, eventType };
+              const date = { ...contact, contactName: name };
               const state: EditorState = {
                 uid: userId,
                 recipient: readyPersonName(date),
