@@ -17,7 +17,7 @@ export const READY_TEMPLATES: Templates & { other: Variants } = {
     partner: 'Happy birthday, {name}! Life is so much better with you in it. I love you.',
     family:
       'Happy birthday, {name}! I hope your birthday is full of the people and things you love. Sending you lots of love.',
-    friend: 'Happy birthday, {name}! Thanks for being such a good friend. Have the best day.',
+    friend: "Happy birthday, {name}! I'm lucky to know you. Have the best day.",
     work: "Happy birthday, {name}! It's a pleasure working with you. Enjoy your day.",
   },
   workAnniversary: {
@@ -26,7 +26,7 @@ export const READY_TEMPLATES: Templates & { other: Variants } = {
     work: "Happy work anniversary, {name}! Thank you for all you do. You're great to work with.",
   },
   anniversary: {
-    default: "Happy anniversary, {name}! Here's to many more happy years together.",
+    default: "Happy anniversary, {name}! Here's to many more happy years.",
     partner: 'Happy anniversary, {name}! Thank you for another year together. I love you.',
   },
   graduation: {
@@ -94,12 +94,12 @@ export const BELATED_TEMPLATES: Templates = {
     family:
       "Happy belated birthday, {name}! I'm sorry this is late. You're very dear to me. Sending you lots of love.",
     friend:
-      "Happy belated birthday, {name}! Sorry I'm late! You're a great friend, and I want to hear all about your day.",
+      "Happy belated birthday, {name}! Sorry I'm late! I hope you had the best day, and I want to hear all about it.",
     work: "Happy belated birthday, {name}! I'm sorry I missed it. Wishing you a great year ahead.",
   },
   anniversary: {
     default:
-      "Happy belated anniversary, {name}! I'm sorry this is late. Here's to many more happy years together.",
+      "Happy belated anniversary, {name}! I'm sorry this is late. Here's to many more happy years.",
     partner:
       "Happy belated anniversary, {name}. I'm sorry I missed our day. I'm grateful for every year with you. I love you.",
   },
