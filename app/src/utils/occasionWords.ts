@@ -95,7 +95,7 @@ const DEATH = words(
   'todestag|muerte|luctuoso|mort de|décès',
 );
 const HARM = words(
-  'cancer|chemo~|radiation|dialysis|dementia|diagnos~|biopsy|mri|scan|surgery|operation|op',
+  'cancer~|chemo~|radiation|dialysis|dementia|diagnos~|biopsy|mri|scan|surgery|operation|op',
   'transplant|stroke|heart attack|accident|crash|hospital|hospice|due date',
   'divorced?|custody|sober|sobriety|rehab',
 );
@@ -120,19 +120,21 @@ export function speaksOfSadEvent(text: string): boolean {
   return FUNERAL.test(plain) || (HARM.test(plain) && !DEATH.test(plain));
 }
 
-/** Whether a title can be a name: "sarah", "Mom and Dad", "Juan de la Cruz", "李雷". */
-export function isName(title: string): boolean {
+/** Whether a text is written like a name, whatever its words mean: not "In memory of Tom". */
+export function looksLikeName(title: string): boolean {
   const parts = title.split(' ').filter((part) => /\p{L}/u.test(part));
   const ends = [parts[0] ?? '', parts.at(-1) ?? ''];
   return (
     (parts.length < 2 || ends.every((part) => /[\p{Lu}\p{Lo}\p{sc=Geor}]/u.test(part))) &&
     !/^(?:my|our) |\b(?:party|shower)\b|\b\d|[:/]| - /i.test(title) &&
     !/ (?:at|for|from|in|of|on|to|with) /.test(title) &&
-    !POSSESSIVE.test(title) &&
-    !occasionInTitle(title) &&
-    !speaksOfLoss(title)
+    !POSSESSIVE.test(title)
   );
 }
+
+/** Whether a title can be a name: "sarah", "Mom and Dad", "Juan de la Cruz", "李雷". */
+export const isName = (title: string): boolean =>
+  looksLikeName(title) && !occasionInTitle(title) && !speaksOfLoss(title);
 
 const DAY = words(
   'birthday|anniversary|graduation|wedding|retirement|party|shower|funeral|memorial|~day',

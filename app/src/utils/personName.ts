@@ -22,9 +22,9 @@ export const isDescription = (name: string): boolean => DESCRIPTION.test(firstWo
 const isSeveral = (name: string) =>
   / and | & |\+/i.test(name) || / (?:y|et|und|e|en|n) /.test(name);
 
-/** Names whose first word isn't what people are called: "J. Smith", "de Jong", "Roe family", 田中 太郎, Nguyễn Văn An. */
+/** Names whose first word isn't what people are called: "J. Smith", "de Jong", "Roe family", "Raj uncle", 田中 太郎, Nguyễn Văn An. */
 const KEPT_WHOLE =
-  /^(?:\p{L}\.? |(?:\p{Ll}+ )+\p{Lu})| [Ff]amily\b|[\p{sc=Han}\p{sc=Hira}\p{sc=Kana}\p{sc=Hang}\p{sc=Arab}\u1EA0-\u1EF9]/u;
+  /^(?:\p{L}\.? |(?:\p{Ll}+ )+\p{Lu})| (?:[Ff]amily|[Uu]ncle|[Aa]unt(?:ie|y))\b|[\p{sc=Han}\p{sc=Hira}\p{sc=Kana}\p{sc=Hang}\p{sc=Arab}\u1EA0-\u1EF9]/u;
 
 /** Whether a text can only name people: "Dad", "Ann & Tom". */
 export const isSurelyPeople = (text: string): boolean =>

@@ -57,6 +57,11 @@ Mom's birthday             | Mom's birthday   | Birthday             |          
 Mom and Dad anniversary    | Mom and Dad anniversary | Birthday      |                  | Mom and Dad anniversary is tomorrow     | Happy anniversary, Mom and Dad!
 Our anniversary            | Our anniversary  | Anniversary          |                  | Our anniversary is tomorrow             | Happy anniversary! Here's
 Dad's funeral              | Dad's funeral    | Birthday             |                  | Dad's funeral is tomorrow               |
+Jess birthday! 🎂          | Jess birthday! 🎂 | Birthday            |                  | Jess birthday! is tomorrow              | Happy birthday, Jess!
+Raj uncle                  | Raj uncle        | Birthday             |                  | Raj uncle's birthday is tomorrow        | Happy birthday, Raj uncle!
+Mike (divorced)            | Mike (divorced)  | Birthday             |                  | Mike (divorced)'s birthday is tomorrow  | Happy birthday, Mike!
+Ann from the hospital      | Ann from the hospital | Birthday        |                  | Ann from the hospital's birthday is tomorrow | Happy birthday, Ann!
+Rip Hall                   | Rip Hall         | Birthday             |                  | Rip Hall's birthday is tomorrow         | Happy birthday, Rip!
 Ana (Tom's wedding)        | Ana (Tom's wedding) | Birthday             |                  | Ana (Tom's wedding)'s birthday is tomorrow | Happy birthday, Ana! I hope you
 
 # A title is one if it looks like one
@@ -100,6 +105,10 @@ Dad                        | Dad              | Death anniversary    |          
 Kim                        | Kim              | Loss of a baby       |                  | Tomorrow: Kim's Loss of a baby          |
 Late Dad                   | Late Dad         | Birthday             |                  | Tomorrow: Late Dad                      |
 Dad, RIP                   | Dad, RIP         | Birthday             |                  | Tomorrow: Dad, RIP                      |
+Mom surgery                | Mom surgery      | Birthday             |                  | Tomorrow: Mom surgery                   |
+RIP Grandpa                | RIP Grandpa      | Birthday             |                  | Tomorrow: RIP Grandpa                   |
+My late wife Anna          | My late wife Anna | Birthday            |                  | Tomorrow: My late wife Anna             |
+In loving memory of Sue    | In loving memory of Sue | Birthday      |                  | Tomorrow: In loving memory of Sue       |
 My late husband's birthday |                  | Birthday             |                  | My late husband's birthday is tomorrow  |
 1 year without Mom         | Mom              | Anniversary          |                  | Tomorrow: 1 year without Mom            |
 Rainbow bridge day         |                  | Birthday             |                  | Rainbow bridge day is tomorrow          |

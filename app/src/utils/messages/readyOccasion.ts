@@ -6,6 +6,7 @@ import {
 } from '../occasionOptions.ts';
 import {
   isName,
+  looksLikeName,
   mayBeSomebody,
   namesDay,
   occasionInOwnWords,
@@ -82,8 +83,8 @@ const NAME_BEFORE_OCCASION = new RegExp(
 
 /** "Mom's 60th" and "Mom birthday", typed where a name is asked for, mean Mom; "Our anniversary" nobody. */
 const OCCASION_BEHIND_NAME = new RegExp(
-  `(?:['’]s?(?: (?:\\d+\\w+|${OCCASIONS}))+|(?:^(?:my |our )?|(?: \\d+\\w+)? )(?:birthday|b-?day|(?:work |wedding )?anniversary))$`,
-  'i',
+  `(?:['’]s?(?: (?:\\d+\\w+|${OCCASIONS}))+|(?:^(?:my |our |happy )?|(?: \\d+\\w+)? )(?:birthday|b-?day|(?:work |wedding )?anniversary))[^\\p{L}\\p{N})]*$`,
+  'iu',
 );
 const NOBODY = /unknown|^(?:christmas|thanksgiving|(?:mother|father)['’]?s['’]? day)$/i;
 
@@ -99,22 +100,27 @@ const isSame = (a: string, b: string) => a.toLowerCase() === b.toLowerCase();
 function saidBesideName(event: ReadyEvent): string {
   const title = titleOf(event);
   const name = savedName(event);
-  // "Dad's funeral", typed where a name is asked for
-  if (POSSESSIVE.test(nameForOthers(name))) return title;
+  const plain = nameForOthers(name);
+  // "Dad's funeral" and "Mom surgery", typed where a name is asked for
+  if (POSSESSIVE.test(plain) || (isSurelyPeople(plain) && !looksLikeName(plain))) return title;
   const rest = title.slice(name.length);
   const beginsWithName = isSame(title.slice(0, name.length), name) && !/^\p{L}/u.test(rest);
   return beginsWithName ? rest : title;
 }
 
-/** What a name says of its person: the note in "Ann (deceased)", all of "Late Dad", nothing of "Joy Graves". */
+/** What a name says of its person: the note in "Ann (deceased)", all of "Late Dad", nothing of "Rip Hall". */
 function saidInName(event: ReadyEvent): string {
   const { name, note } = splitName(savedName(event));
-  const signs = name.replace(/[\p{L}\p{M}]/gu, '');
-  return `${isDescription(name) ? name : signs} ${note}`;
+  const signs = name.replace(/\p{L}*\p{Ll}[\p{L}\p{M}]*/gu, '');
+  return `${isDescription(name) || !looksLikeName(name) ? name : signs} ${note}`;
 }
 
-const isDeceased = ({ relationship, tags }: ReadyEvent): boolean =>
-  [relationship, ...(Array.isArray(tags) ? tags : [])].some((tag) => saysDeceased(oneSpaced(tag)));
+/** Whether the person has died, as their name or tags say. The sick and the divorced have birthdays, too. */
+const isDeceased = (event: ReadyEvent): boolean =>
+  speaksOfDeath(saidInName(event)) ||
+  [event.relationship, ...(Array.isArray(event.tags) ? event.tags : [])].some((tag) =>
+    saysDeceased(oneSpaced(tag)),
+  );
 
 /** These two can be the form's default, or a day of loss or harm. */
 const isDoubted = (chosen: ReadyOccasion | null) =>
@@ -130,8 +136,7 @@ const SOBER = new Set<ReadyOccasion>([
 ]);
 
 const says = (event: ReadyEvent, isSaid: (text: string) => boolean): boolean =>
-  isDeceased(event) ||
-  [ownOccasion, saidBesideName, saidInName].some((said) => isSaid(said(event)));
+  isDeceased(event) || isSaid(ownOccasion(event)) || isSaid(saidBesideName(event));
 
 /** Whether a date may be about a loss: then nothing cheerful is said, and nobody is named. */
 function isOfLoss(event: ReadyEvent): boolean {
