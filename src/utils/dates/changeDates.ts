@@ -13,6 +13,7 @@ import { retitled } from '#rules/linkedRecords.ts';
 import { ownerName, readyPersonName } from '#rules/messages/readyOccasion.ts';
 import { readyOccurrence } from '#rules/messages/readyOccurrence.ts';
 import { assertOccasionDate } from '#rules/occasionDateRule.ts';
+import { isName } from '#rules/occasionWords.ts';
 import { isAnotherPerson } from '#rules/personName.ts';
 import { rawDateKey } from '#rules/savedDay.ts';
 import { track } from '../analytics/track.ts';
@@ -92,11 +93,12 @@ function changedTogether(stored: SavedEvent, { name, contactName }: DateFields):
   const { name: title = '', contactName: owner } = stored;
   if (!owner || Boolean(name) === Boolean(contactName)) return {};
   if (contactName) return { name: retitled(title, owner, contactName) };
-  const [was = '', is = ''] = [title, name].map((text) =>
-    readyPersonName({ eventType: stored.eventType, name: text }),
-  );
-  const isAnother = (other: string) => isAnotherPerson({ name: was }, { name: other });
-  return isAnother(is) && !isAnother(owner) ? { contactName: is } : {};
+  const personIn = (text = '') =>
+    readyPersonName({ eventType: stored.eventType, name: text }) ||
+    (/^(.+?)['’]s? /.exec(text)?.[1] ?? '');
+  const is = personIn(name);
+  const isAnother = (other: string) => isAnotherPerson({ name: personIn(title) }, { name: other });
+  return isName(is) && isAnother(is) && !isAnother(owner) ? { contactName: is } : {};
 }
 
 /** Updates a date. Fields that describe its person are updated on the person. */

@@ -402,15 +402,16 @@ test("a text for Zoe doesn't become one for Eva when the date's title does", asy
   expect(await stored('events')).toMatchObject([{ chosenMessage: null, contactEmail: null }]);
 });
 
-const dads = { name: "Dad's birthday", contactName: 'Dad' };
+const moms = { name: "Mom's birthday", contactName: 'Mom', contactEmail: 'mom@example.com' };
+const dads = { name: "Dad's birthday", contactName: 'Dad', contactEmail: null };
 
 test.each([
   [{ name: dads.name }, dads],
+  [{ name: "Dad's housewarming" }, { ...dads, name: "Dad's housewarming" }],
   [{ contactName: 'Dad' }, dads],
-  [{ name: "Maria's birthday" }, { name: "Maria's birthday", contactName: 'Mom' }],
-  [{ name: 'Brunch' }, { name: 'Brunch', contactName: 'Mom' }],
+  [{ name: "Maria's birthday" }, { ...moms, name: "Maria's birthday" }],
+  [{ name: 'Brunch' }, { ...moms, name: 'Brunch' }],
 ])("Mom's birthday, changed by %j, is %j", async (change, changed) => {
-  const moms = { name: "Mom's birthday", contactName: 'Mom' };
   const { eventId: id } = await addEvent(uid, { ...moms, rawDate: '1960-05-12' });
   await updateEvent(uid, { id, ...change });
   expect(await stored('events')).toMatchObject([changed]);
