@@ -64,7 +64,7 @@ export default cloudFunction('submitPublicContact', input, (call) => {
       text: `From: ${name} <${email}>\n\n${message}\n`,
       html: '',
     },
-    { changes, alongside },
+    { log: null, changes, alongside },
   );
   return { sent: true };
 });

@@ -38,8 +38,8 @@ export type SentMail = Omit<Mail, 'replyTo' | 'expiresAt'> & {
 const longestWait = 3 * DAY;
 
 type Sending = {
-  /** The mail's entry in `emailLogs`, which every mail to or from a user has. */
-  log?: Data & { userId: string; type: string };
+  /** The mail's entry in `emailLogs`; null if no user sent it or gets it. It is deleted with its user. */
+  log: (Data & { userId: string; type: string }) | null;
   /** Document writes and further SQL that are committed with the mail, or not at all. */
   changes?: ReturnType<Documents['batch']>;
   alongside?: () => void;
@@ -79,9 +79,9 @@ export function openOutbox({ database, documents, clock, hasServer }: Options) {
     hasServer,
 
     /** Returns the mail's ID, which is also that of its log entry. */
-    send(mail: Mail, { log, changes = documents.batch(), alongside }: Sending = {}) {
+    send(mail: Mail, { log, changes = documents.batch(), alongside }: Sending) {
       const uuid = randomUUID();
-      const { expiresAt = log && clock() + longestWait } = mail;
+      const { expiresAt = log ? clock() + longestWait : undefined } = mail;
       if (log) {
         const now = new Date(clock());
         const sent = { to: mail.to, subject: mail.subject, sentAt: now, createdAt: now };
