@@ -89,3 +89,7 @@ test.each<[string, Case]>([
   const expected = mail?.replace(/on .*/, `$& at ${MAIL_HOUR}:00`);
   expect(next && `${next.occurrence} ${due}`).toBe(expected);
 });
+
+test('mails go out when the texts about them say', () => {
+  expect(MAIL_HOUR, 'Screens and pages say "in the morning".').toBeLessThan(12);
+});

@@ -5,7 +5,7 @@ import { EMAIL_ON_SAVE_WITHIN_DAYS } from '#rules/reminderDays.ts';
 import type { DayFields } from '#rules/savedDay.ts';
 import { momentInZone } from '#rules/timeZones.ts';
 
-/** The hour of the user's day at which mails go out. */
+/** The hour of the user's day at which mails go out: "in the morning", as screens and pages say. */
 export const MAIL_HOUR = 8;
 
 type Wishes = {

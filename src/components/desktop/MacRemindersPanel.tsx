@@ -4,13 +4,14 @@ import { createPortal } from 'react-dom';
 import type { SavedEvent } from '#rules/dateData.ts';
 import type { Bridge } from '#rules/mac/channels.ts';
 import type { AvailableReminderStatus } from '#rules/mac/records.ts';
+import { MAC_REMINDER_TIME } from '../../utils/site/macApp.ts';
 import { useEvents } from '../dates/EventsProvider.tsx';
 import { Button } from '../ui/Button.tsx';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../ui/styles.ts';
 import { getMacPanelSlot, subscribeMacPanelSlot } from './MacPanelSlot.tsx';
 import { useMacReminders } from './useMacReminders.ts';
 
-const MAC_REMINDER_TIME_TEXT = '9 AM on your reminder days and on the day itself';
+const reminderTimes = `${MAC_REMINDER_TIME} on your reminder days and on the day itself`;
 
 const formatReminderFireTime = (fireAt: number) =>
   new Date(fireAt).toLocaleString(undefined, {
@@ -26,11 +27,11 @@ function statusLine(status: AvailableReminderStatus, on: boolean, events: SavedE
     return 'Notifications for Tivalune are turned off in System Settings.';
   }
   if (!on) {
-    return `A notification at ${MAC_REMINDER_TIME_TEXT}, even when this window is closed.`;
+    return `A notification at ${reminderTimes}, even when this window is closed.`;
   }
   const [next] = status.queuedReminders.toSorted((a, b) => a.fireAt - b.fireAt);
   if (!next && events.length > 0) return 'None of your dates has a reminder coming up.';
-  if (!next) return `You get a notification at ${MAC_REMINDER_TIME_TEXT}.`;
+  if (!next) return `You get a notification at ${reminderTimes}.`;
   const event = events.find(({ id }) => id === next.eventId);
   const name = event ? `${event.contactName || event.name || 'your next date'}, ` : '';
   return `Next: ${name}${formatReminderFireTime(next.fireAt)}.`;

@@ -2,7 +2,7 @@ import { GREETING_LANGUAGES, GREETING_STYLES } from '#rules/messages/greetingOpt
 import { OCCASION_OPTIONS } from '#rules/occasionOptions.ts';
 import type { FaqEntry } from '../../components/head/schemas.ts';
 import { settings } from '../../config/settings.ts';
-import { MAC_NOT_RELEASED, MAC_REQUIREMENTS } from '../../utils/site/macApp.ts';
+import { MAC_NOT_RELEASED, MAC_REMINDER_TIME, MAC_REQUIREMENTS } from '../../utils/site/macApp.ts';
 import { REMINDER_CHOICES_TEXT } from '../../utils/site/reminderPhrases.ts';
 import { NO_AI_SERVICE, SERVICE_PROVIDERS } from '../../utils/site/serviceProviders.ts';
 import { SLACK_AVAILABLE } from '../../utils/site/slack.ts';
@@ -128,7 +128,7 @@ export const FAQ_SECTIONS: FaqSection[] = [
       },
       {
         q: 'Where can I get reminders?',
-        a: `By email, ${SLACK_AVAILABLE ? 'in one Slack channel, ' : ''}and as Mac notifications in the Mac app, which come at 9 AM on your reminder days and on the day itself, while the app is running. Tivalune doesn't send reminders as browser push notifications or text messages.`,
+        a: `By email, ${SLACK_AVAILABLE ? 'in one Slack channel, ' : ''}and as Mac notifications in the Mac app, which come at ${MAC_REMINDER_TIME} on your reminder days and on the day itself, while the app is running. Tivalune doesn't send reminders as browser push notifications or text messages.`,
       },
       {
         q: 'Can I get reminders in Slack?',

@@ -1,4 +1,4 @@
-import { MAC_NOT_RELEASED } from '../../utils/site/macApp.ts';
+import { MAC_NOT_RELEASED, MAC_REMINDER_TIME } from '../../utils/site/macApp.ts';
 import { SERVICE_PROVIDERS } from '../../utils/site/serviceProviders.ts';
 import { SLACK_AVAILABLE } from '../../utils/site/slack.ts';
 import { CALENDAR_APPS_TEXT } from '../compare/competitorFacts.ts';
@@ -83,7 +83,7 @@ export const INTEGRATION_CARDS: IntegrationCard[] = [
     name: 'Mac notifications',
     icon: '🖥️',
     status: 'available',
-    desc: `Turn on Mac notifications in the Tivalune app for Mac. macOS shows them at 9 AM on your reminder days and on the day itself, even when the app's window is closed. ${MAC_NOT_RELEASED}`,
+    desc: `Turn on Mac notifications in the Tivalune app for Mac. macOS shows them at ${MAC_REMINDER_TIME} on your reminder days and on the day itself, even when the app's window is closed. ${MAC_NOT_RELEASED}`,
     cta: 'Download for Mac',
     ctaUrl: '/download/',
   },

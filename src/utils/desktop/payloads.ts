@@ -5,7 +5,7 @@ import {
   MAC_REMINDER_HOUR,
   MAX_DESKTOP_DATES,
   MAX_REMINDER_DAYS,
-  type MacReminderSnapshot,
+  type MacReminderPayload,
   type ReadProvenance,
 } from '#rules/mac/records.ts';
 import { occurrenceMessage } from '#rules/messages/readyMessage.ts';
@@ -65,7 +65,7 @@ export function buildMacReminderPayload(
   accountId: string,
   events: SavedEvent[],
   profile: UserProfile | null,
-): Pick<MacReminderSnapshot, 'accountId' | 'timeZone' | 'hour' | 'events'> {
+): MacReminderPayload {
   if (!isEntityId(accountId)) throw new Error('Log in again to turn on Mac reminders.');
   return {
     accountId,

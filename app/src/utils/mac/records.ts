@@ -3,7 +3,6 @@ import type { DateKey } from '../civilDate.ts';
 /** The most dates that the Mac app takes from one account. */
 export const MAX_DESKTOP_DATES = 2000;
 export const MAX_REMINDER_DAYS = 12;
-/** Texts of the panel and of public pages say "9 AM". */
 export const MAC_REMINDER_HOUR = 9;
 
 export const DESKTOP_RECURRENCE_PATTERN =
@@ -56,13 +55,16 @@ export type ReadProvenance = {
 
 export type SessionRequest = { accountId: string; sessionToken: string };
 
-export type MacReminderSnapshot = SessionRequest & {
-  timeZone: string;
-  hour: number;
+/** A schedule with what its reminders say. */
+export type MacReminderPayload = Omit<MacSchedule, 'events'> & {
   events: (ScheduledDate & DateWording & { rawDate: DateKey })[];
-  desktopNotifications: boolean;
-  provenance: { profile: ReadProvenance; events: ReadProvenance };
 };
+
+export type MacReminderSnapshot = SessionRequest &
+  MacReminderPayload & {
+    desktopNotifications: boolean;
+    provenance: { profile: ReadProvenance; events: ReadProvenance };
+  };
 
 /** Ties a notification to one occurrence of its date. */
 export type OccurrenceBinding = {

@@ -1,5 +1,9 @@
 import type { FaqEntry } from '../../../components/head/schemas.ts';
-import { MAC_NOT_RELEASED, MAC_REQUIREMENTS } from '../../../utils/site/macApp.ts';
+import {
+  MAC_NOT_RELEASED,
+  MAC_REMINDER_TIME,
+  MAC_REQUIREMENTS,
+} from '../../../utils/site/macApp.ts';
 import { REMINDER_DAYS_PHRASE } from '../../../utils/site/reminderPhrases.ts';
 
 export type ReminderGuide = {
@@ -180,8 +184,7 @@ For next year, when you're on time, there are [birthday wishes for Mom](/templat
 const mac: ReminderGuide = {
   path: '/mac-birthday-reminder',
   title: 'Birthday Reminder App for Mac, With Notifications | Tivalune',
-  metaDescription:
-    'Tivalune for Mac shows a notification at 9 AM the day before each birthday and on the day, and emails you a message that is ready to send.',
+  metaDescription: `Tivalune for Mac shows a notification at ${MAC_REMINDER_TIME} the day before each birthday and on the day, and emails you a message that is ready to send.`,
   updatedAt: '2026-10-05',
   eyebrow: 'Birthday reminders on Mac',
   emoji: '💻',
@@ -208,7 +211,7 @@ That works, and it's already on your Mac. But you set up each event yourself, th
     },
     {
       heading: 'Tivalune for Mac',
-      text: `The app has the same account, dates and settings as the website. What you change on the website or on another device reaches the app when you open its window. Turn on Mac notifications once, and they come at 9 AM the day before each date and on the day, even when the app's window is closed.
+      text: `The app has the same account, dates and settings as the website. What you change on the website or on another device reaches the app when you open its window. Turn on Mac notifications once, and they come at ${MAC_REMINDER_TIME} the day before each date and on the day, even when the app's window is closed.
 
 You keep getting emails, too. ${whenEmailComes}
 
@@ -235,7 +238,7 @@ An import is a one-time copy, with no live sync of your contacts. If some birthd
   faqs: [
     {
       q: 'Is there a birthday reminder app for Mac?',
-      a: 'Yes. The Calendar app can alert you to a yearly event. Tivalune for Mac shows a notification at 9 AM the day before and on the day, and emails you a message ready to send.',
+      a: `Yes. The Calendar app can alert you to a yearly event. Tivalune for Mac shows a notification at ${MAC_REMINDER_TIME} the day before and on the day, and emails you a message ready to send.`,
     },
     {
       q: 'Which Macs does it run on?',
