@@ -2,6 +2,7 @@ import { httpsCallable } from 'firebase/functions';
 import type { CallAnswer, CallInput, FunctionName } from '#rules/cloudFunctions.ts';
 import { randomId } from '../randomId.ts';
 import { auth, functions } from './cloudClient.ts';
+import { isUnanswered } from './cloudError.ts';
 import { reportError } from './reportError.ts';
 import { untilSent } from './unsentChanges.ts';
 
@@ -35,9 +36,6 @@ export type Creation = { idempotencyKey: string; wasTried: boolean };
 
 /** The keys of failed calls. They may have succeeded all the same, if only the answer was lost. */
 const unconfirmed = new Map<string, string>();
-
-/** The SDK appends the HTTP status to its messages: 0 if no answer came. */
-const isUnanswered = (error: unknown) => error instanceof Error && error.message.endsWith(' [0]');
 
 /** Runs a step of a long task. If it fails for want of a network, runs it again once there is one. */
 export async function withNetwork<Result>(step: () => Promise<Result>): Promise<Result> {

@@ -16,3 +16,10 @@ export function cloudError(error: unknown): CloudError {
     details,
   };
 }
+
+/**
+ * Whether a call got no answer: the SDK then appends the status 0 to the message. It may have done
+ * its work all the same.
+ */
+export const isUnanswered = (error: unknown) =>
+  error instanceof Error && error.message.endsWith(' [0]');

@@ -47,6 +47,14 @@ test('offline, every failure is reported as a missing connection', () => {
   expect(plainError({ code: 'permission-denied' })).toBe(`That did not go through. ${offline}`);
 });
 
+test('nothing is said to have failed if only the answer may be lost', () => {
+  const error = new Error('internal [0]');
+  const failed = 'Your message was not sent. It is still here.';
+  expect(plainError(error, { failed })).toBe(
+    `Your message may not have been sent. It is still here. ${offline}`,
+  );
+});
+
 test('errors of all cloud calls are normalised', () => {
   const error = { code: 'functions/out-of-range', message: 'Too small [400]', details: { min: 3 } };
   expect(cloudError(error)).toEqual({

@@ -1,5 +1,5 @@
 import { CANNOT_SAVE_MESSAGE } from '#rules/cannotSave.ts';
-import { cloudError } from './cloudError.ts';
+import { cloudError, isUnanswered } from './cloudError.ts';
 
 export const SESSION_ENDED_MESSAGE = 'Your session ended. Log in again, then try once more.';
 
@@ -53,7 +53,7 @@ const technical =
   /^[a-z_]+$|^(functions|auth|firestore)\/|firebase|firestore|@ L\d+|false for '|missing or insufficient permissions|failed to get document|\(auth\//i;
 
 function causeOf(error: unknown): Cause | undefined {
-  if (globalThis.navigator?.onLine === false) return offline;
+  if (globalThis.navigator?.onLine === false || isUnanswered(error)) return offline;
   const { code, message } = cloudError(error);
   return causes.find((cause) => cause.codes.includes(code) || cause.message?.test(message));
 }
@@ -70,7 +70,8 @@ export const isOfflineError = (error: unknown) => causeOf(error) === offline;
  */
 export function plainError(error: unknown, { failed = 'That did not go through.' } = {}): string {
   const cause = causeOf(error);
-  if (cause) return `${failed} ${cause.says}`;
+  const lead = isUnanswered(error) ? failed.replace(/(was|were) not/, 'may not have been') : failed;
+  if (cause) return `${lead} ${cause.says}`;
   const { message } = cloudError(error);
   if (isReadable(message)) return message;
   return `${failed} Our server had a problem. Try again in a moment.`;
