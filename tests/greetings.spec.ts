@@ -294,6 +294,26 @@ test('what the user types is the message from then on, in the mail and everywher
   await expect(message(page)).toHaveValue('');
 });
 
+test('what was typed without a network is still there when the phone has dropped the tab', async ({
+  page,
+  request,
+}) => {
+  const { path, email } = await newUser(request);
+  await logInTo(page, email, path);
+  const writes = /\/Write\//;
+  await page.route(writes, (route) => route.abort());
+  await message(page).fill('My own words');
+  page.on('dialog', (question) => question.accept()); // A phone doesn't ask.
+  await page.reload();
+  await expect(message(page)).toHaveValue('My own words');
+  await page.unroute(writes);
+  await reconnect(page);
+  const kept = () => page.evaluate(() => JSON.stringify(sessionStorage));
+  await expect.poll(kept).not.toContain('own words');
+  await page.reload();
+  await expect(message(page)).toHaveValue('My own words');
+});
+
 test('a reminder follows its person, and stays at its day', async ({ page, context, request }) => {
   const work = { eventType: 'Work anniversary', eventDate: '2020-03-02' };
   const { path, email } = await newUser(request, work);

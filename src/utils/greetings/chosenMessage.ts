@@ -1,10 +1,12 @@
 import { doc, updateDoc } from 'firebase/firestore';
 import { READY_MESSAGE_MAX_LENGTH } from '#rules/messages/readyMessage.ts';
-import { recordOf } from '#rules/untrusted.ts';
+import { recordOf, textOf } from '#rules/untrusted.ts';
+import { isDesktopApp } from '../browser/environment.ts';
+import { stored } from '../browser/storage.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { untilSent } from '../cloud/unsentChanges.ts';
 
-type Choice = {
+export type Choice = {
   text: string;
   /** "own" is what the user typed for the date. */
   source: 'template' | 'ai' | 'own';
@@ -38,6 +40,24 @@ export async function saveChosenMessage(uid: string, eventId: string, choice: Ch
   await untilSent(store(eventId, chosenMessage));
 }
 
+/**
+ * What was typed for a date and isn't saved yet, for when a phone without a network drops the tab.
+ * The Mac app keeps unsent changes anyway.
+ */
+const unsavedMessage = (eventId: string) =>
+  stored<Choice>(`tivalune_unsaved_message:${eventId}`, 'session', {
+    read(found) {
+      const { text, dateKey, greetingId } = recordOf(found);
+      if (typeof text !== 'string') return;
+      return { text, source: 'own', dateKey: textOf(dateKey), greetingId: textOf(greetingId) };
+    },
+  });
+
+export function readUnsavedMessage(eventId: string, dateKey: string): Choice | undefined {
+  const choice = unsavedMessage(eventId).get();
+  return choice?.dateKey === dateKey ? choice : undefined;
+}
+
 const pause = 1000;
 
 /**
@@ -48,6 +68,7 @@ export function typedMessageSaver(eventId: string, onSaved: (result: { error?: u
   let latest: Choice | undefined;
   let timer: ReturnType<typeof setTimeout>;
   let settle = (_saved: Promise<void>) => {};
+  const unsaved = unsavedMessage(eventId);
 
   function flush() {
     clearTimeout(timer);
@@ -56,7 +77,10 @@ export function typedMessageSaver(eventId: string, onSaved: (result: { error?: u
     latest = undefined;
     settle(
       saved.then(
-        () => onSaved({}),
+        () => {
+          if (!latest) unsaved.remove();
+          onSaved({});
+        },
         (error) => onSaved({ error }),
       ),
     );
@@ -71,6 +95,7 @@ export function typedMessageSaver(eventId: string, onSaved: (result: { error?: u
       );
     }
     latest = choice;
+    if (!isDesktopApp()) unsaved.set(choice);
     clearTimeout(timer);
     timer = setTimeout(flush, pause);
   }

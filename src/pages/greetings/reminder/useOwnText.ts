@@ -5,7 +5,11 @@ import type { ReadyMessage } from '#rules/messages/readyMessage.ts';
 import { effectiveReminderDays } from '#rules/reminderDays.ts';
 import { useReminderEligibility } from '../../../components/account/useReminderEligibility.ts';
 import { plainError } from '../../../utils/cloud/plainError.ts';
-import { typedMessageSaver } from '../../../utils/greetings/chosenMessage.ts';
+import {
+  type Choice,
+  readUnsavedMessage,
+  typedMessageSaver,
+} from '../../../utils/greetings/chosenMessage.ts';
 import type { LoadedReminder } from '../../../utils/greetings/loadReminder.ts';
 import { reminderPromise } from '../../../utils/notifications/reminderPromise.ts';
 
@@ -19,9 +23,13 @@ type OwnText = Pick<ReadyMessage, 'text' | 'source' | 'greetingId'>;
 export function useOwnText(reminder: LoadedReminder, picked: string) {
   const { event, occurrence, ready, state } = reminder;
   const { dateKey } = occurrence;
-  const [pick] = useState(state === 'sent' || state === 'marked' ? '' : picked);
+  const [begun] = useState<Choice | undefined>(() => {
+    if (state === 'sent' || state === 'marked') return;
+    if (picked) return { text: picked, source: 'template', dateKey };
+    return readUnsavedMessage(event.id, dateKey);
+  });
   const [own, setOwn] = useState<OwnText | undefined>(
-    pick ? { text: pick, source: 'chosen', greetingId: '' } : undefined,
+    begun && { text: begun.text, source: 'chosen', greetingId: begun.greetingId ?? '' },
   );
   const [isTyping, setTyping] = useState(false);
   const stored = event.chosenMessage?.text;
@@ -43,14 +51,14 @@ export function useOwnText(reminder: LoadedReminder, picked: string) {
     };
   }, [saver]);
 
-  const savePick = useEffectEvent(() => {
-    if (!pick) return;
-    // Clear the router state, so that Back and Forward don't apply the message again.
-    navigate({ search }, { replace: true, state: null });
-    saver.save({ text: pick, source: 'template', dateKey });
+  const saveBegun = useEffectEvent(() => {
+    if (!begun) return;
+    // Clear the router state, so that Back and Forward don't apply a picked message again.
+    if (picked) navigate({ search }, { replace: true, state: null });
+    saver.save(begun);
     saver.flush();
   });
-  useEffect(() => savePick(), []);
+  useEffect(() => saveBegun(), []);
 
   function change(text: string) {
     const { greetingId } = own ?? ready;
@@ -67,6 +75,6 @@ export function useOwnText(reminder: LoadedReminder, picked: string) {
   const failed = 'This message is here, but it was not saved for the reminder email.';
   const notice = saved?.error
     ? plainError(saved.error, { failed })
-    : saved && pick && savedNotice();
+    : saved && begun?.source === 'template' && savedNotice();
   return { own, change, setTyping, clear: () => setOwn(undefined), notice: notice || '' };
 }
