@@ -177,10 +177,8 @@ function SelectStep({ entries, onImport, onClose, returnTo }: SelectProps) {
               <span className="min-w-0 wrap-anywhere">
                 <span className="block font-letter text-lg">{entry.title}</span>
                 <span className="block text-sm text-ink-soft">{aboutEntry(entry)}</span>
-                {entry.description && !entry.problem && (
-                  <span className="mt-1 block text-sm">
-                    Saved as its notes: {entry.description}
-                  </span>
+                {entry.notes && !entry.problem && (
+                  <span className="mt-1 block text-sm">Saved as its notes: {entry.notes}</span>
                 )}
                 {entry.problem && <span className="block text-sm">{entry.problem}</span>}
               </span>
@@ -193,7 +191,7 @@ function SelectStep({ entries, onImport, onClose, returnTo }: SelectProps) {
 }
 
 function aboutEntry(entry: CheckedEntry): string {
-  const { label } = occasionDisplay({ type: entry.type, title: entry.title });
+  const { label } = occasionDisplay({ eventType: entry.eventType, title: entry.title });
   return [importDateText(entry), label].filter(Boolean).join(' · ');
 }
 

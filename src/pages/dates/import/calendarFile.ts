@@ -8,7 +8,7 @@ import { exportTitle } from '../export/exportFields.ts';
 import { keptProperties } from '../keptProperties.ts';
 import type { ImportEntry } from './importEntry.ts';
 
-const typeOf = (title: string): ImportEntry['type'] =>
+const typeOf = (title: string): string =>
   occasionInTitle(title) ?? (/\bmeeting\b/i.test(title) ? 'meeting' : 'custom');
 
 /** The day as written; a UTC time is converted, as its day depends on the time zone. */
@@ -67,9 +67,9 @@ function eventsOf(calendar: InstanceType<typeof ICAL.Component>): ImportEntry[] 
       uid: textOf('UID'),
       source: 'calendar',
       ...(exportedFacts(title, textOf) ?? {
-        type: typeOf(title),
+        eventType: typeOf(title),
         recurrence: recurrenceOf(textOf('X-RRULE').replace(/\s/g, '')),
-        description: textOf('DESCRIPTION') || undefined,
+        notes: textOf('DESCRIPTION') || undefined,
       }),
     };
   });
@@ -77,17 +77,17 @@ function eventsOf(calendar: InstanceType<typeof ICAL.Component>): ImportEntry[] 
 
 /** What an export from here says of a date; undefined for other calendars. */
 function exportedFacts(title: string, textOf: (property: string) => string) {
-  const kept = (field: keyof typeof keptProperties) => textOf(keptProperties[field]) || undefined;
-  const recurrence = normalizeRecurrence(kept('recurrence'));
+  const kept: { [field in keyof typeof keptProperties]?: string } = Object.fromEntries(
+    Object.entries(keptProperties).map(([field, property]) => [
+      field,
+      textOf(property) || undefined,
+    ]),
+  );
+  const recurrence = normalizeRecurrence(kept.recurrence);
   if (!recurrence) return;
-  const [name, contactName, eventType] = [kept('name'), kept('contactName'), kept('eventType')];
-  return {
-    // Somebody may have changed the title in their calendar.
-    name: exportTitle({ name, contactName, eventType }) === title ? name : undefined,
-    contactName,
-    type: eventType ?? 'general',
-    recurrence,
-    description: kept('notes') ?? '',
-    dateYearKnown: kept('dateYearKnown') === 'false' ? false : undefined,
-  };
+  const { eventType = 'general', notes = '' } = kept;
+  const dateYearKnown = kept.dateYearKnown === 'false' ? false : undefined;
+  const fields = { ...kept, eventType, notes, recurrence, dateYearKnown };
+  // Somebody may have changed the title in their calendar.
+  return { ...fields, name: exportTitle(fields) === title ? kept.name : undefined };
 }

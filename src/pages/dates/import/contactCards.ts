@@ -13,7 +13,7 @@ import {
 } from './vCardLines.ts';
 
 type Day = { date: DateKey; dateYearKnown: boolean };
-type CardDate = Day & Pick<ImportEntry, 'type' | 'recurrence' | 'problem'>;
+type CardDate = Day & Pick<ImportEntry, 'eventType' | 'recurrence' | 'problem'>;
 
 /** Placeholder for a missing year; a leap year, so that February 29 is valid. */
 const PLACEHOLDER_YEAR = 2000;
@@ -49,7 +49,7 @@ const ANNIVERSARY_PROPERTIES = new Set([
 ]);
 const ANDROID_CONTACT_EVENT = 'vnd.android.cursor.item/contact_event';
 
-const anniversary = { type: 'anniversary' };
+const anniversary = { eventType: 'anniversary' };
 
 /**
  * A date under the label that the user gave it. What the label calls a wedding or a graduation was
@@ -57,14 +57,14 @@ const anniversary = { type: 'anniversary' };
  */
 function labelledDate(label = ''): Omit<CardDate, keyof Day> {
   // Address books mark their standard labels: "_$!<Other>!$_".
-  const type = label.replace(/^_\$!<(.*)>!\$_$/, '$1').replace(/^(?:other)?$/i, 'Other date');
-  const occasion = occasionInOwnWords(type);
+  const eventType = label.replace(/^_\$!<(.*)>!\$_$/, '$1').replace(/^(?:other)?$/i, 'Other date');
+  const occasion = occasionInOwnWords(eventType);
   if (occasion === 'anniversary') return anniversary;
   const problem = 'Not imported: it looks like a day of loss. You can add it yourself.';
   return {
-    type,
+    eventType,
     ...(!occasion && { recurrence: 'yearly' }),
-    ...(speaksOfDeath(type) && { problem }),
+    ...(speaksOfDeath(eventType) && { problem }),
   };
 }
 
@@ -97,7 +97,7 @@ function vCardDates(card: VCardProperty[]): CardDate[] {
     .map(({ value, params }) => readVCardDate(value, params))
     .find(Boolean);
   return [
-    ...(birthday ? [{ ...birthday, type: 'birthday' }] : []),
+    ...(birthday ? [{ ...birthday, eventType: 'birthday' }] : []),
     ...card.flatMap((property) => dateOf(property) ?? []),
   ];
 }
@@ -129,7 +129,7 @@ export function parseVCardFile(text: string): { contacts: number; entries: Impor
     const contactName = vCardDisplayName(card);
     if (!contactName) continue;
     for (const found of vCardDates(card)) {
-      const title = `${possessiveName(contactName)} ${occasionInSentence(found.type)}`;
+      const title = `${possessiveName(contactName)} ${occasionInSentence(found.eventType)}`;
       const key = [title.toLowerCase(), found.date].join('|');
       if (entries.has(key)) continue;
       entries.set(key, { ...found, title, contactName, source: 'contacts' });

@@ -122,7 +122,7 @@ describe('calendar files', () => {
   ])('%s', async (start, day) => {
     const file = calendar('X-WR-TIMEZONE:Asia/Tokyo', ...event(start, "SUMMARY:Sam's Birthday"));
     const [entry] = await parseIcsEntries(file);
-    expect(entry).toMatchObject({ date: day, title: "Sam's Birthday", type: 'birthday' });
+    expect(entry).toMatchObject({ date: day, title: "Sam's Birthday", eventType: 'birthday' });
   });
 
   test.each([
@@ -144,9 +144,9 @@ describe('calendar files', () => {
     ["Sam's wedding", 'wedding'],
     ['Ann Weddington', 'custom'],
     ['Team meeting', 'meeting'],
-  ])('"%s" is of the type %s', async (title, type) => {
+  ])('"%s" is of the type %s', async (title, eventType) => {
     const file = calendar(...event(`SUMMARY:${title}`));
-    expect(await parseIcsEntries(file)).toMatchObject([{ type }]);
+    expect(await parseIcsEntries(file)).toMatchObject([{ eventType }]);
   });
 
   test('only calendar files are read', async () => {
