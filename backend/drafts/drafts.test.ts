@@ -96,6 +96,7 @@ test.each([
   [{}, /^Dear Ann,\n\nHappy birthday! I remembered.*present\.$/],
   [{ occasion: 'Sympathy/Condolence' }, "I'm so sorry for your loss, Ann."],
   [{ occasion: 'Housewarming' }, 'Thinking of you, Ann.'],
+  [{ occasion: 'Belated birthday' }, 'Happy belated birthday, Ann!'],
   [{ additionalContext: asInspiration('Cheers, [Name]...') }, /\nCheers, Ann\.$/],
   [{ additionalContext: asInspiration('I loved your [dish].') }, 'Happy birthday!'],
 ])('without a service, %j gets a sendable message', (change, message) => {

@@ -1,6 +1,7 @@
 import { GREETING_TEMPLATES } from '#rules/messages/greetingTemplates.ts';
 import { READY_MESSAGE_MAX_LENGTH } from '#rules/messages/readyMessage.ts';
 import { readyOccasionKey } from '#rules/messages/readyOccasion.ts';
+import { READY_TEMPLATES } from '#rules/messages/readyTemplates.ts';
 import {
   defaultGreetingText,
   type GreetingDetails,
@@ -38,7 +39,7 @@ export function localDraft(details: GreetingDetails, existing: readonly unknown[
     message: fillName(forWork || variants.default, firstName),
     style: forWork ? style : '',
   };
-  const styled = GREETING_TEMPLATES.filter((each) => each.occasion === occasion)
+  const styled = GREETING_TEMPLATES.filter((each) => READY_TEMPLATES[each.occasion] === variants)
     .filter((each) => each.style === style || safeStyles.includes(each.style))
     .map((each) => ({ message: greetingFromTemplate(recipient, each.preview), style: each.style }));
   const fitting = [ready, ...styled];

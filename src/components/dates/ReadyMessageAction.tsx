@@ -46,7 +46,7 @@ export function ReadyMessageAction({ event, message, primary, onReview, onWrite 
         className={look}
         onClick={() => {
           onWrite?.();
-          navigate('/greetings', { state: editorStateFor(event, occurrence.dateKey) });
+          navigate('/greetings', { state: editorStateFor(event, occurrence) });
         }}
       >
         Write a message

@@ -1,6 +1,11 @@
 import type { DateKey } from '#rules/civilDate.ts';
 import type { SavedEvent } from '#rules/dateData.ts';
-import { readyMessageTitle, readyPersonName } from '#rules/messages/readyOccasion.ts';
+import {
+  readyMessageTitle,
+  readyOccasionKey,
+  readyPersonName,
+} from '#rules/messages/readyOccasion.ts';
+import { hasBelatedTemplate, type ReadyOccurrence } from '#rules/messages/readyOccurrence.ts';
 import { occasionToWrite } from '#rules/occasionDisplay.ts';
 import { isRecord } from '#rules/untrusted.ts';
 
@@ -26,20 +31,31 @@ export type EditorState = {
   contactId?: string;
 };
 
+/** "birthday", or "Belated birthday" if late wishes are due. */
+function occasionOf(event: SavedEvent, { daysAway }: ReadyOccurrence): string {
+  const isLate = daysAway < 0 && hasBelatedTemplate(readyOccasionKey(event));
+  return isLate ? `Belated ${occasionToWrite(event)}` : occasionToWrite(event);
+}
+
 /** The state with which the editor writes for an occurrence of a date. */
 export const editorStateFor = (
   event: SavedEvent,
-  dateKey: DateKey,
+  occurrence: ReadyOccurrence,
   personName = readyPersonName(event),
 ): EditorState => ({
   uid: event.userId,
   recipient: personName,
-  occasion: occasionToWrite(event),
+  occasion: occasionOf(event, occurrence),
   style: event.greetingStyle || 'friendly',
   language: event.language,
   additionalContext: event.notes,
   contactId: event.contactId,
-  reminder: { eventId: event.id, dateKey, title: readyMessageTitle(event), personName },
+  reminder: {
+    eventId: event.id,
+    dateKey: occurrence.dateKey,
+    title: readyMessageTitle(event),
+    personName,
+  },
 });
 
 /**

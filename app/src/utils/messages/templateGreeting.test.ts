@@ -40,6 +40,8 @@ test.each([
   ],
   ['Housewarming', '', 'Thinking of you, Ana. Wishing you all the best.'],
   ['Baby Noah, stillborn', '', "Thinking of you, Ana. I'm here whenever you need me."],
+  ['Belated birthday', '', 'Happy belated birthday, Ana!'],
+  ['Belated anniversary', '', 'Happy belated anniversary, Ana!'],
   ['funeral', '', "I'm so sorry for your loss, Ana."],
   ['meeting', '', 'Thank you for making time to meet.'],
   ['sympathy', '', "I'm so sorry for your loss, Ana."],

@@ -3,7 +3,12 @@ import { occasionOption } from '../occasionOptions.ts';
 import { readyFirstName } from '../personName.ts';
 import { fillName, literal } from '../textForms.ts';
 import { isSad, readyOccasionKey } from './readyOccasion.ts';
-import { QUIET_TEMPLATES, READY_TEMPLATES, type ReadyOccasion } from './readyTemplates.ts';
+import {
+  BELATED_TEMPLATES,
+  QUIET_TEMPLATES,
+  READY_TEMPLATES,
+  type ReadyOccasion,
+} from './readyTemplates.ts';
 
 /** What a message is written from, by a template or by the AI service. */
 export type GreetingDetails = {
@@ -63,9 +68,12 @@ function professionalCongratulations(name: string, details: string): string {
   return `Congratulations on ${achievement}. Thank you for ${thanks}. Your steady leadership made a real difference.`;
 }
 
-/** The built-in messages for an occasion, also in the user's own words. */
-export function templatesFor(eventType: string) {
+/** The built-in messages for an occasion, also in the user's own words, such as "Belated birthday". */
+export function templatesFor(occasionName: string) {
+  const eventType = occasionName.replace(/^belated /i, '');
   const occasion = readyOccasionKey({ eventType });
+  const belated = eventType !== occasionName && BELATED_TEMPLATES[occasion];
+  if (belated) return belated;
   if (occasion === 'other' && isSad({ eventType })) return QUIET_TEMPLATES;
   return READY_TEMPLATES[occasion] ?? READY_TEMPLATES.other;
 }

@@ -8,11 +8,10 @@ type Props = { reminder: LoadedReminder; className: string; children: ReactNode 
 /** Opens the message editor for this reminder. */
 export function EditorLink({ reminder, className, children }: Props) {
   const { event, occurrence, ready } = reminder;
-  const { dateKey } = occurrence;
-  const state = { ...editorStateFor(event, dateKey, ready.personName), additionalContext: '' };
+  const state = { ...editorStateFor(event, occurrence, ready.personName), additionalContext: '' };
   return (
     <Link
-      to={`/greetings?${new URLSearchParams({ for: event.id, on: dateKey })}`}
+      to={`/greetings?${new URLSearchParams({ for: event.id, on: occurrence.dateKey })}`}
       state={state}
       className={className}
     >
