@@ -3,10 +3,12 @@ import { isRecurringEvent, normalizeRecurrence, resolveRecurrence } from './even
 import { greetingLanguageLabel, greetingStyleLabel } from './messages/greetingOptions.ts';
 import { occasionDisplay, occasionToWrite, occasionTypeLabel } from './occasionDisplay.ts';
 import {
+  ALL_OCCASION_OPTIONS,
   canonicalOccasionKey,
   findSameOccasion,
   keepStoredOccasionName,
 } from './occasionOptions.ts';
+import { occasionInOwnWords } from './occasionWords.ts';
 
 test.each([
   [' Yearly ', 'yearly'],
@@ -66,6 +68,10 @@ test.each([
   ['', null],
 ])('%j names the occasion %s', (text, key) => {
   expect(canonicalOccasionKey(text)).toBe(key);
+});
+
+test.each(ALL_OCCASION_OPTIONS)('the words for $value are known', ({ value, label }) => {
+  expect(occasionInOwnWords(label)).toBe(value);
 });
 
 test('finds the same occasion in a list, and keeps how a document writes it', () => {

@@ -45,7 +45,7 @@ const OCCASIONS: [ReadyOccasion, RegExp][] = [
   ['newYear', words("new ?year'?s?")],
   ['valentinesDay', words("valentine'?s", 'valentine day')],
   ['meeting', words('meeting')],
-  ['other', words("(?:mother|father|women|teacher)'?s'? day")],
+  ['other', words("(?:mother|father|women|teacher)'?s'? day", 'name ?day')],
 ];
 
 /** These are too often in titles of other days: "Baby's first birthday", "Thank Ann", "Tom Valentine". */

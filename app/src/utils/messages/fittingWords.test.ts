@@ -23,6 +23,7 @@ Work anniversary           | Kim              | Anniversary          |          
 Lisa anniversary           | Lisa             | Anniversary          |                  | Lisa anniversary is tomorrow            | Happy anniversary, Lisa!
 Thanksgiving at ours       | Ann              | Birthday             |                  | Thanksgiving at ours is tomorrow        | Happy holidays, Ann!
 Mother's Day               | Mom              | Birthday             |                  | Mother's Day is tomorrow                | Thinking of you, Mom.
+Ola's name day             | Ola              | Birthday             |                  | Ola's name day is tomorrow              | Thinking of you, Ola.
 Court date                 |                  | Birthday             |                  | Tomorrow: Court date                    | Happy birthday! I hope
 
 # A saved name is a name

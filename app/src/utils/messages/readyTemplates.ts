@@ -10,8 +10,11 @@ type Variants = { default: string } & { [relationship in RelationshipClass]?: st
 
 type Templates = { [occasion in ReadyOccasion]?: Variants };
 
+/** Nothing is sent for a meeting. */
+type AllTemplates = Templates & { [occasion in Exclude<ReadyOccasion, 'meeting'>]: Variants };
+
 /** Without a known name, "{name}" is removed along with the comma before it. */
-export const READY_TEMPLATES: Templates & { other: Variants } = {
+export const READY_TEMPLATES: AllTemplates = {
   birthday: {
     default: 'Happy birthday, {name}! I hope you have a great day and a good year ahead.',
     partner: 'Happy birthday, {name}! Life is so much better with you in it. I love you.',
