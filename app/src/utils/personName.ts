@@ -12,7 +12,10 @@ const NICKNAMES = 'bro|sis|ma|pa|pops?|oma|opa|gramps|grammy|hubby|wifey';
 
 const DESCRIPTION = oneOf(PREFIXES, NICKNAMES, FAMILY, FRIENDS, COLLEAGUES);
 const RELATIVE = oneOf(NICKNAMES, RELATIVES);
-const PARTNER = new RegExp(`(?<!\\p{L})(?:${PARTNERS})(?!\\p{L})`, 'iu');
+/** What nobody is called to their face. */
+const UNSPOKEN = new RegExp(`(?<!\\p{L})(?:${PARTNERS}|in[- ]laws?)(?!\\p{L})`, 'iu');
+/** What they are called, whatever follows: "Mom Cell", "Dad (new number)". */
+const PARENT = oneOf('mom|mum|mommy|mummy|dad|daddy');
 
 const firstWord = (name: string) => name.split(/[ .]/, 1)[0] ?? '';
 
@@ -22,9 +25,9 @@ export const isDescription = (name: string): boolean => DESCRIPTION.test(firstWo
 const isSeveral = (name: string) =>
   / and | & |\+/i.test(name) || / (?:y|et|und|e|en|n) /.test(name);
 
-/** Names whose first word isn't what people are called: "J. Smith", "de Jong", "Roe family", "Raj uncle", 田中 太郎, Nguyễn Văn An. */
+/** Names whose first word isn't what people are called: "J. Smith", "Sgt. Ruiz", "de Jong", "Raj uncle", 田中 太郎. */
 const KEPT_WHOLE =
-  /^(?:\p{L}\.? |(?:\p{Ll}+ )+\p{Lu})| (?:[Ff]amily|[Uu]ncle|[Aa]unt(?:ie|y))\b|[\p{sc=Han}\p{sc=Hira}\p{sc=Kana}\p{sc=Hang}\p{sc=Arab}\u1EA0-\u1EF9]/u;
+  /^(?:\p{L} |\p{L}+\. |(?:\p{Ll}+ )+\p{Lu})| (?:[Ff]amily|[Uu]ncle|[Aa]unt(?:ie|y))\b|[\p{sc=Han}\p{sc=Hira}\p{sc=Kana}\p{sc=Hang}\p{sc=Arab}\u1EA0-\u1EF9]/u;
 
 /** Whether a text can only name people: "Dad", "Ann & Tom". */
 export const isSurelyPeople = (text: string): boolean =>
@@ -54,8 +57,9 @@ export function readyFirstName(saved: string): string {
   const name = withoutEmoji(nameForOthers(saved)).slice(0, 60);
   const [, owned = ''] = /^(?:my|our) (.+)/i.exec(name) ?? [];
   const isRelation = /^\p{Ll}/u.test(owned) || isDescription(owned);
-  if (isRelation || PARTNER.test(name) || POSSESSIVE.test(name)) return '';
-  return isSeveral(name) || isDescription(name) || KEPT_WHOLE.test(name)
+  if (isRelation || UNSPOKEN.test(name) || POSSESSIVE.test(name)) return '';
+  const isTitled = isDescription(name) && !PARENT.test(firstWord(name));
+  return isSeveral(name) || isTitled || KEPT_WHOLE.test(name)
     ? name
     : name
         .split(' ', 1)

@@ -59,6 +59,9 @@ Mom and Dad anniversary    | Mom and Dad anniversary | Birthday      |          
 Our anniversary            | Our anniversary  | Anniversary          |                  | Our anniversary is tomorrow             | Happy anniversary! Here's
 Dad's funeral              | Dad's funeral    | Birthday             |                  | Dad's funeral is tomorrow               |
 Jess birthday! 🎂          | Jess birthday! 🎂 | Birthday            |                  | Jess birthday! is tomorrow              | Happy birthday, Jess!
+Mom Cell                   | Mom Cell         | Birthday             |                  | Mom Cell's birthday is tomorrow         | Happy birthday, Mom!
+Sister-in-law Amy          | Sister-in-law Amy | Birthday            |                  | Sister-in-law Amy's birthday is tomorrow | Happy birthday! I hope you
+Sgt. Ruiz                  | Sgt. Ruiz        | Birthday             |                  | Sgt. Ruiz's birthday is tomorrow        | Happy birthday, Sgt. Ruiz!
 Raj uncle                  | Raj uncle        | Birthday             |                  | Raj uncle's birthday is tomorrow        | Happy birthday, Raj uncle!
 Mike (divorced)            | Mike (divorced)  | Birthday             |                  | Mike (divorced)'s birthday is tomorrow  | Happy birthday, Mike!
 Ann from the hospital      | Ann from the hospital | Birthday        |                  | Ann from the hospital's birthday is tomorrow | Happy birthday, Ann!
