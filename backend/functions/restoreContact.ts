@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import { CallError, cloudFunction, signedIn } from '../callable.ts';
+import { checkedPerson, findSamePerson } from '../people.ts';
 import { restorePeople } from '../restorePeople.ts';
 
 const input = z.object({ contactId: z.string() });
@@ -13,7 +14,9 @@ export default cloudFunction('restoreContact', input, ({ caller, data, ...servic
   if (contact.status !== 'deleted') return { alreadyActive: true };
   const { duplicateIds } = restorePeople(services, userId, [contactId]);
   if (duplicateIds.length > 0) {
-    throw new CallError('already-exists', 'A matching active contact already exists.');
+    const found = findSamePerson(services.documents, userId, checkedPerson(contact));
+    const why = `${found?.name} has the same date, and the same name, email or phone`;
+    throw new CallError('already-exists', `A matching active contact already exists: ${why}.`);
   }
   return { alreadyActive: false };
 });

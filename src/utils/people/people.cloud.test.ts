@@ -324,6 +324,7 @@ test('a duplicate person is rejected, however they are added', async () => {
     skippedDuplicate: 1,
     failures: [{ contactId: id, reason: 'duplicate_exists' }],
   });
+  await expect(restoreContact(uid, id)).rejects.toThrow('already exists: mia stone has');
   await softDeleteContactWithSync(uid, again.id);
   expect(await restoreAllDeletedContacts(uid, [again.id, id])).toMatchObject({
     restored: 1,
