@@ -1,7 +1,7 @@
 import { addDays, type DateKey, daysBetweenKeys, todayKey } from '#rules/civilDate.ts';
 import { formatDateKey } from '#rules/dateLabels.ts';
 import { occurrenceMessage, type ReadyMessage } from '#rules/messages/readyMessage.ts';
-import { usableContact } from '#rules/messages/readyOccasion.ts';
+import { inYearOf, usableContact } from '#rules/messages/readyOccasion.ts';
 import type { MessageSend } from '#rules/messages/readyOccurrence.ts';
 import { reminderPath } from '#rules/messages/reminderPath.ts';
 import { occurrenceFrom } from '#rules/occasionDates.ts';
@@ -45,7 +45,7 @@ export function reminderOf(
   const wishes = mailWishesOf(documents, uid);
   const today = todayKey({ now: clock(), timeZone: wishes.timeZone });
   const daysAway = daysBetweenKeys(today, occurrence) ?? -1;
-  return { uid, to, eventId, event, occurrence, daysAway, ...wishes };
+  return { uid, to, eventId, event: inYearOf(event, occurrence), occurrence, daysAway, ...wishes };
 }
 
 function messageOf(services: Services, { uid, eventId, event, occurrence, timeZone }: Reminder) {

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { inYearOf } from './messages/readyOccasion.ts';
 import { buildReminderSubject, headlineForOthers, reminderHeadline } from './reminderSubject.ts';
 
 const grandma = { name: 'Grandma', contactName: 'grandma' };
@@ -46,6 +47,19 @@ test.each([
   [{ name: "Sarah's biopsy" }, 'A saved date is tomorrow'],
 ])('colleagues read of %j: %s', (event, line) => {
   expect(headlineForOthers({ ...event, eventType: 'Birthday' }, 1)).toBe(line);
+});
+
+test.each([
+  ["Mom's 60th", 'Birthday', "Mom's birthday is tomorrow"],
+  ["Dad's 71st birthday", 'Birthday', "Dad's birthday is tomorrow"],
+  ['Our 10th wedding anniversary', 'Anniversary', 'Our wedding anniversary is tomorrow'],
+  ["Kate's wedding", 'Wedding', "Kate's wedding anniversary is tomorrow"],
+  ['Ann & Tom', 'Wedding', "Ann & Tom's anniversary is tomorrow"],
+  ['4th of July party', 'Holiday', '4th of July party is tomorrow'],
+])('a year later, %s (%s) is remembered as: %s', (name, eventType, line) => {
+  const date = { name, eventType, rawDate: '2027-05-09T12:00:00Z' };
+  expect(inYearOf(date, '2027-05-09')).toBe(date);
+  expect(reminderHeadline(inYearOf(date, '2028-05-09'), 1)).toBe(line);
 });
 
 test('takes the first name where the full one makes the line too long', () => {

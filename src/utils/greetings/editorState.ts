@@ -1,6 +1,7 @@
 import type { DateKey } from '#rules/civilDate.ts';
 import type { SavedEvent } from '#rules/dateData.ts';
 import {
+  inYearOf,
   readyMessageTitle,
   readyOccasionKey,
   readyPersonName,
@@ -38,25 +39,24 @@ function occasionOf(event: SavedEvent, { daysAway }: ReadyOccurrence): string {
 }
 
 /** The state with which the editor writes for an occurrence of a date. */
-export const editorStateFor = (
-  event: SavedEvent,
+export function editorStateFor(
+  saved: SavedEvent,
   occurrence: ReadyOccurrence,
-  personName = readyPersonName(event),
-): EditorState => ({
-  uid: event.userId,
-  recipient: personName,
-  occasion: occasionOf(event, occurrence),
-  style: event.greetingStyle || 'friendly',
-  language: event.language,
-  additionalContext: event.notes,
-  contactId: event.contactId,
-  reminder: {
-    eventId: event.id,
-    dateKey: occurrence.dateKey,
-    title: readyMessageTitle(event),
-    personName,
-  },
-});
+  personName = readyPersonName(saved),
+): EditorState {
+  const { dateKey } = occurrence;
+  const event = inYearOf(saved, dateKey);
+  return {
+    uid: event.userId,
+    recipient: personName,
+    occasion: occasionOf(event, occurrence),
+    style: event.greetingStyle || 'friendly',
+    language: event.language,
+    additionalContext: event.notes,
+    contactId: event.contactId,
+    reminder: { eventId: event.id, dateKey, title: readyMessageTitle(event), personName },
+  };
+}
 
 /**
  * The router state as far as the user may read it: the browser's history outlives a log-out, and

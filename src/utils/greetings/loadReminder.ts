@@ -1,7 +1,7 @@
 import { doc, getDoc } from 'firebase/firestore';
 import type { SavedEvent } from '#rules/dateData.ts';
 import { type OccurrenceMessage, occurrenceMessage } from '#rules/messages/readyMessage.ts';
-import { usableContact } from '#rules/messages/readyOccasion.ts';
+import { inYearOf, usableContact } from '#rules/messages/readyOccasion.ts';
 import { nearestOccurrence } from '#rules/occasionDates.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { onNewDay } from '../dates/onNewDay.ts';
@@ -62,10 +62,11 @@ export async function loadReminder(uid: string, eventId: string, wanted: string)
     const { dateKey } = message.occurrence;
     if (day && nearestOccurrence(date, day) !== dateKey) turn++;
     day = dateKey;
+    const event = inYearOf(date, dateKey);
     return {
-      event: date,
+      event,
       ...message,
-      heading: reminderHeading(date, usable, message),
+      heading: reminderHeading(event, usable, message),
       senderName: sender.settled ? sender.value : undefined,
       turn,
     };

@@ -1,4 +1,5 @@
 import { occurrenceMessage } from '#rules/messages/readyMessage.ts';
+import { inYearOf } from '#rules/messages/readyOccasion.ts';
 import { nextEventOccurrence } from '#rules/occasionDates.ts';
 import { reminderHeadline } from '#rules/reminderSubject.ts';
 import { notificationTimeZone } from '#rules/userTimeZone.ts';
@@ -57,6 +58,7 @@ export async function checkAndNotifyReminders(
       state === 'ready'
         ? 'Your message is ready. Open Tivalune to review it, then send it.'
         : 'Open Tivalune to see the date.';
-    showBrowserNotification(reminderHeadline(event, days), { body, tag: `event-${event.id}` });
+    const headline = reminderHeadline(inYearOf(event, next.dateKey), days);
+    showBrowserNotification(headline, { body, tag: `event-${event.id}` });
   }
 }

@@ -1,3 +1,4 @@
+import type { DateKey } from '../civilDate.ts';
 import {
   canonicalOccasionKey,
   isAnnualOccasionType,
@@ -19,6 +20,7 @@ import {
 } from '../occasionWords.ts';
 import type { PersonInput } from '../personData.ts';
 import { isDescription, isSurelyPeople, nameForOthers, splitName } from '../personName.ts';
+import { type DayFields, rawDateKey } from '../savedDay.ts';
 import { isEmail, oneSpaced, POSSESSIVE, possessiveName } from '../textForms.ts';
 import type { ReadyOccasion } from './readyTemplates.ts';
 
@@ -213,6 +215,26 @@ export function isDay(headline: string, event: ReadyEvent): boolean {
       isAnnualOccasionType(readyOccasionKey(event)) ||
       mayBeSomebody(headline));
   return namesDay(headline) || !(isSomebody || speaksOfLoss(headline));
+}
+
+/**
+ * A date as its reminders call it. In the years after the saved one, a wedding is an anniversary, and
+ * "Mom's 60th" just her birthday.
+ */
+export function inYearOf<Event extends ReadyEvent & DayFields>(
+  event: Event,
+  occurrence: DateKey,
+): Event {
+  const title = titleOf(event);
+  const saved = rawDateKey(event);
+  if (!title || !saved || occurrence.slice(0, 4) <= saved.slice(0, 4)) return event;
+  const occasion = readyOccasionKey(event);
+  const called = title
+    .replace(/\d+(?:st|nd|rd|th) (?=(?:\w+ )?(?:birthday|b-?day|anniversary))/i, '')
+    .replace(/(?<=['’]s? )\d+(?:st|nd|rd|th)$/i, (count) => TITLE_WORDS[occasion] ?? count)
+    .replace(/\bwedding$/i, '$& anniversary');
+  const type = occasion === 'wedding' && { eventType: 'Anniversary', type: 'Anniversary' };
+  return { ...event, name: called, title: called, ...type };
 }
 
 /** The recipient's e-mail address; empty if unknown. */
