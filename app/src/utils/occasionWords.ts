@@ -97,7 +97,7 @@ const DEATH = words(
 const HARM = words(
   'cancer~|chemo~|radiation|dialysis|dementia|diagnos~|biopsy|mri|scan|surgery|operation|op',
   'transplant|stroke|heart attack|accident|crash|hospital|hospice|due date',
-  'divorced?|custody|sober|sobriety|rehab',
+  'divorced?|separated|split up|custody|sober|sobriety|rehab',
 );
 
 /** How people mark somebody who has died. */

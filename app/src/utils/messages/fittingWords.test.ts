@@ -104,6 +104,7 @@ Dad passed away            |                  | Birthday             |          
 Mom (deceased)             | Mom (deceased)   | Birthday             | Family           | Tomorrow: Mom (deceased)                |
 Mom would have been 80     | Mom              | Birthday             |                  | Tomorrow: Mom would have been 80        |
 Rex put down               |                  | Birthday             |                  | Tomorrow: Rex put down                  |
+Ann & Mike (divorced)      | Ann & Mike (divorced) | Anniversary     |                  | Tomorrow: Ann & Mike (divorced)         |
 Divorce anniversary        | Kim              | Anniversary          |                  | Divorce anniversary is tomorrow         |
 Dad                        | Dad              | Death anniversary    |                  | Dad's Death anniversary is tomorrow     |
 Kim                        | Kim              | Loss of a baby       |                  | Tomorrow: Kim's Loss of a baby          |

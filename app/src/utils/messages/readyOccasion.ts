@@ -117,7 +117,7 @@ function saidInName(event: ReadyEvent): string {
   return `${isDescription(name) || !looksLikeName(name) ? name : signs} ${note}`;
 }
 
-/** Whether the person has died, as their name or tags say. The sick and the divorced have birthdays, too. */
+/** Whether the person has died, as their name or tags say. */
 const isDeceased = (event: ReadyEvent): boolean =>
   speaksOfDeath(saidInName(event)) ||
   [event.relationship, ...(Array.isArray(event.tags) ? event.tags : [])].some((tag) =>
@@ -137,8 +137,12 @@ const SOBER = new Set<ReadyOccasion>([
   'congratulations',
 ]);
 
+/** The divorced have birthdays, too, but no wedding anniversary. */
 const says = (event: ReadyEvent, isSaid: (text: string) => boolean): boolean =>
-  isDeceased(event) || isSaid(ownOccasion(event)) || isSaid(saidBesideName(event));
+  isDeceased(event) ||
+  isSaid(ownOccasion(event)) ||
+  isSaid(saidBesideName(event)) ||
+  (canonicalOccasionKey(typeOf(event)) === 'anniversary' && isSaid(saidInName(event)));
 
 /** Whether a date may be about a loss: then nothing cheerful is said, and nobody is named. */
 function isOfLoss(event: ReadyEvent): boolean {
