@@ -28,6 +28,15 @@ test.each<[ReadyEvent, string, string]>([
   expect(readyMessageTitle(event)).toBe(title);
 });
 
+test.each([
+  ['Loves fishing. Died April 10, 2028', false],
+  ['Grandpa\nPassed away in May', false],
+  ['Her dad died in May', true],
+])('somebody with the note %j has a message: %s', (notes, has) => {
+  const event = { name: 'Joe', contactName: 'Joe', eventType: 'Birthday', notes };
+  expect(occurrenceMessage(event).ready.text !== '').toBe(has);
+});
+
 test('a person is known by their own record, then by what the date says', () => {
   const event = { contactName: 'Ann  Lee', contactEmail: 'ANN@example.com', eventType: 'Birthday' };
   expect(readyPersonName(event, { name: 'Unknown person' })).toBe('Ann Lee');

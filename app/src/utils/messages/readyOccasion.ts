@@ -22,6 +22,7 @@ import type { PersonInput } from '../personData.ts';
 import { isDescription, isSurelyPeople, nameForOthers, splitName } from '../personName.ts';
 import { type DayFields, rawDateKey } from '../savedDay.ts';
 import { isEmail, oneSpaced, POSSESSIVE, possessiveName } from '../textForms.ts';
+import { textOf } from '../untrusted.ts';
 import type { ReadyOccasion } from './readyTemplates.ts';
 
 type Unread<Field extends string> = { [field in Field]?: unknown };
@@ -39,6 +40,7 @@ export type ReadyEvent = Unread<
   | 'contactEmail'
   | 'relationship'
   | 'tags'
+  | 'notes'
 >;
 
 /** The stored person that a message is for. */
@@ -117,9 +119,13 @@ function saidInName(event: ReadyEvent): string {
   return `${isDescription(name) || !looksLikeName(name) ? name : signs} ${note}`;
 }
 
-/** Whether the person has died, as their name or tags say. */
+/** A note that opens with a death is about its person: "Died in May", but not "Her dad died". */
+const DIED = /(?:^|[.!?;] )(?:died|passed away|deceased)(?!\p{L})/imu;
+
+/** Whether the person has died, as their name, notes or tags say. */
 const isDeceased = (event: ReadyEvent): boolean =>
   speaksOfDeath(saidInName(event)) ||
+  DIED.test(textOf(event.notes)) ||
   [event.relationship, ...(Array.isArray(event.tags) ? event.tags : [])].some((tag) =>
     saysDeceased(oneSpaced(tag)),
   );
