@@ -47,12 +47,13 @@ test('offline, every failure is reported as a missing connection', () => {
   expect(plainError({ code: 'permission-denied' })).toBe(`That did not go through. ${offline}`);
 });
 
-test('nothing is said to have failed if only the answer may be lost', () => {
-  const error = new Error('internal [0]');
+test.each([
+  [new Error('internal [0]'), offline],
+  [{ code: 'functions/deadline-exceeded', message: 'deadline-exceeded' }, slow],
+])('without an answer (%o), nothing is said to have failed', (error, cause) => {
   const failed = 'Your message was not sent. It is still here.';
-  expect(plainError(error, { failed })).toBe(
-    `Your message may not have been sent. It is still here. ${offline}`,
-  );
+  const text = `Your message may not have been sent. It is still here. ${cause}`;
+  expect(plainError(error, { failed })).toBe(text);
 });
 
 test('errors of all cloud calls are normalised', () => {

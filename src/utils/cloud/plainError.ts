@@ -12,6 +12,12 @@ const offline: Cause = {
   says: "You're offline. Reconnect to the internet and try again.",
 };
 
+const slow: Cause = {
+  codes: ['deadline-exceeded'],
+  message: /timed out|timeout|deadline/i,
+  says: 'The connection is slow. Try again in a moment.',
+};
+
 /** The first match wins. */
 const causes: Cause[] = [
   // The SDKs have one code for this and for being offline.
@@ -33,11 +39,7 @@ const causes: Cause[] = [
     message: /too-many-requests|too many attempts/i,
     says: 'Too many tries in a short time. Wait a few minutes, then try again.',
   },
-  {
-    codes: ['deadline-exceeded'],
-    message: /timed out|timeout|deadline/i,
-    says: 'The connection is slow. Try again in a moment.',
-  },
+  slow,
   {
     codes: ['permission-denied'],
     says: 'Tivalune could not confirm this account. Refresh the page; if it keeps happening, log out and back in.',
@@ -70,8 +72,11 @@ export const isOfflineError = (error: unknown) => causeOf(error) === offline;
  */
 export function plainError(error: unknown, { failed = 'That did not go through.' } = {}): string {
   const cause = causeOf(error);
-  const lead = isUnanswered(error) ? failed.replace(/(was|were) not/, 'may not have been') : failed;
-  if (cause) return `${lead} ${cause.says}`;
+  // Without an answer, nobody knows whether it worked.
+  if (isUnanswered(error) || cause === slow) {
+    failed = failed.replace(/(was|were) not/, 'may not have been');
+  }
+  if (cause) return `${failed} ${cause.says}`;
   const { message } = cloudError(error);
   if (isReadable(message)) return message;
   return `${failed} Our server had a problem. Try again in a moment.`;
