@@ -74,6 +74,15 @@ test.each<[string, DateWording, string?]>([
   expect(texts()).toEqual(text ? [expect.stringContaining(text)] : []);
 });
 
+test('a Mac that wakes early on the day hears of it once', async () => {
+  const { call } = await queued({ reminderDays: [0, 1] }, ready);
+  for (const time of ['08:30', '09:00']) {
+    vi.setSystemTime(`2027-03-14T${time}Z`);
+    await callNative(call, 'pending');
+  }
+  expect(texts()).toEqual([expect.stringContaining('is today')]);
+});
+
 // Both reminders are due at once, and the date's ID decides which comes first.
 test.each(['a', 'b'])('weekly date %s is announced as today, not as a week away', async (id) => {
   const { call } = await queued({ recurrence: 'weekly', reminderDays: [0, 7], id }, plain);

@@ -103,12 +103,24 @@ export function openNotificationCenter(path: string) {
     return promise.finally(() => clearTimeout(timer));
   }
 
+  /** A late reminder can have told of the date today, before today's own is due. */
+  function isTold({ id, eventId, occurrence, timeZone }: MacReminderEntry): boolean {
+    const dayOf = (now: number) => todayKey({ now, timeZone });
+    return queue.delivered.some(
+      (told) =>
+        told.id !== id &&
+        told.eventId === eventId &&
+        told.occurrence === occurrence &&
+        dayOf(told.deliveredAt) === dayOf(Date.now()),
+    );
+  }
+
   async function showDue() {
     const now = Date.now();
     const due = queue.pending.filter(({ fireAt }) => fireAt <= now + MIN_LEAD);
     if (due.length === 0 || !app.isReady()) return;
     const ids = due.map(({ id }) => id);
-    const shown = worthShowing(due, now);
+    const shown = worthShowing(due, now).filter((entry) => !isTold(entry));
     const notifications = shown.map((entry) => {
       const silent = deliveredWith(entry.id) !== undefined; // It returns after a restart.
       const text = lateText(entry, daysLeft(entry, now));
