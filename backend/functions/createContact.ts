@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { buildContactEventPayload } from '#rules/linkedRecords.ts';
-import { validateOccasionDate } from '#rules/occasionDateRule.ts';
+import { dateOfNewPerson, validateOccasionDate } from '#rules/occasionDateRule.ts';
 import { clockInZone } from '#rules/timeZones.ts';
 import { CallError, cloudFunction, newId, signedIn } from '../callable.ts';
 import { addDate, checkDate } from '../dates.ts';
@@ -16,7 +16,7 @@ export default cloudFunction('createContact', input, ({ caller, data, documents,
   const ids = { contactId: id, eventId: id, reminderId: id };
   if (documents.get(`contacts/${id}`)?.status === 'active') return ids;
   const person = checkedPerson(data);
-  checkDate({ date: person.eventDate, eventType: person.eventType }, clock);
+  checkDate(dateOfNewPerson(person), clock);
   if (findSamePerson(documents, userId, person)) {
     const message = 'A person with the same name, email or phone already exists on this date.';
     throw new CallError('already-exists', message);

@@ -34,14 +34,16 @@ test('a call that is repeated with its key creates nothing twice', () => {
   expect(documents.list('events')).toHaveLength(4);
 });
 
-test('a wedding long ago comes back, although it was entered as a birthday', () => {
+test('a day long ago comes back, as a wedding left at Birthday or an occasion in own words', () => {
   const { documents, signUp } = open();
-  const add = (name: string, eventDate: string) =>
-    createContact({ ...signUp('ada@example.com'), data: { name, eventDate } });
+  const add = (name: string, eventDate: string, eventType?: string) =>
+    createContact({ ...signUp('ada@example.com'), data: { name, eventDate, eventType } });
   add("Mom and Dad's wedding", '1985-03-02');
   add("Kate's wedding", '2026-06-02');
+  add('Raj', '2018-04-04', 'Hire date');
+  expect(() => add('Ben', '2018-04-04', 'Graduation')).toThrow('That date has passed.');
   const repeats = documents.list('reminders').map(({ data }) => data.recurrence);
-  expect(repeats.toSorted()).toEqual(['one-time', 'yearly']);
+  expect(repeats.toSorted()).toEqual(['one-time', 'yearly', 'yearly']);
 });
 
 test("restoring or repairing people touches nothing of somebody else's", () => {

@@ -6,6 +6,8 @@ import {
   keyOfParts,
 } from './civilDate.ts';
 import { type Recurrence, type Repeating, resolveRecurrence } from './eventRecurrence.ts';
+import { canonicalOccasionKey } from './occasionOptions.ts';
+import type { Person } from './personData.ts';
 import { clockInZone } from './timeZones.ts';
 import { recordOf } from './untrusted.ts';
 
@@ -79,6 +81,15 @@ export class OccasionDateError extends Error {
     this.details = { reason };
   }
 }
+
+/**
+ * What is checked of a new person's date. An occasion in the user's own words, such as "Hire date",
+ * may come back every year.
+ */
+export const dateOfNewPerson = ({ eventDate, eventType }: Person): DateToSave => ({
+  date: eventDate,
+  eventType: canonicalOccasionKey(eventType) ?? 'Birthday',
+});
 
 export function assertOccasionDate(occasion: DateToSave): void {
   const problem = validateOccasionDate(occasion);
