@@ -2,11 +2,10 @@ import type { ReadyOccasion } from './messages/readyTemplates.ts';
 import { RELATIVES } from './relationshipWords.ts';
 import { POSSESSIVE } from './textForms.ts';
 
-/** A text as lower-case words with one space between them: "workAnniversary", "Mom’s B-day!" */
+/** A text as lower-case words with one space between them: "mom's b day" for "Mom’s B-day!" */
 export const plainWords = (text: string): string =>
   text
     .slice(0, 200)
-    .replace(/(\p{Ll})(\p{Lu})/gu, '$1 $2')
     .toLowerCase()
     .replace(/’/g, "'")
     .replace(/[^\p{L}\p{N}'&+]+/gu, ' ')

@@ -45,7 +45,7 @@ export function splitName(saved: string): { name: string; note: string } {
   if (isSeveral(plain)) return { name: plain, note: notes };
   const [last, first] = LAST_NAME_FIRST.exec(plain)?.slice(1).filter(Boolean) ?? [];
   if (last && first && !isDescription(first)) return { name: `${first} ${last}`, note: notes };
-  const [name = '', ...behind] = plain.split(',');
+  const [name = '', ...behind] = plain.split(/[,;:]/);
   return { name: name.trim(), note: `${behind} ${notes}` };
 }
 
@@ -59,12 +59,7 @@ export function readyFirstName(saved: string): string {
   const isRelation = /^\p{Ll}/u.test(owned) || isDescription(owned);
   if (isRelation || UNSPOKEN.test(name) || POSSESSIVE.test(name)) return '';
   const isTitled = isDescription(name) && !PARENT.test(firstWord(name));
-  return isSeveral(name) || isTitled || KEPT_WHOLE.test(name)
-    ? name
-    : name
-        .split(' ', 1)
-        .join()
-        .replace(/[;:]+$/, '');
+  return isSeveral(name) || isTitled || KEPT_WHOLE.test(name) ? name : name.replace(/ .*/, '');
 }
 
 /** A word, and what is left of it without one of its letters. */

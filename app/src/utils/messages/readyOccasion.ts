@@ -76,8 +76,8 @@ export function ownOccasion(event: ReadyEvent): string {
 
 const cleanName = (value: unknown) => oneSpaced(value).slice(0, 80).trim();
 
-const OCCASIONS =
-  'birthday|b-?day|work anniversary|wedding anniversary|anniversary|graduation|wedding|retirement';
+const YEARLY = 'birthday|b-?day|(?:work |wedding )?anniversary';
+const OCCASIONS = `${YEARLY}|graduation|wedding|retirement`;
 
 /** "Ann's 60th birthday", "Ann's 60th" */
 const NAME_BEFORE_OCCASION = new RegExp(
@@ -87,7 +87,7 @@ const NAME_BEFORE_OCCASION = new RegExp(
 
 /** "Mom's 60th" and "Mom birthday", typed where a name is asked for, mean Mom; "Our anniversary" nobody. */
 const OCCASION_BEHIND_NAME = new RegExp(
-  `(?:['’]s?(?: (?:\\d+\\w+|${OCCASIONS}))+|(?:^(?:my |our |happy )?|(?: \\d+\\w+)? )(?:birthday|b-?day|(?:work |wedding )?anniversary))[^\\p{L}\\p{N})]*$`,
+  `(?:['’]s?(?: (?:\\d+\\w+|${OCCASIONS}))+|(?:^(?:my |our |happy )?|(?: \\d+\\w+)? )(?:${YEARLY}))[^\\p{L}\\p{N})]*$`,
   'iu',
 );
 const NOBODY = /unknown|^(?:christmas|thanksgiving|(?:mother|father)['’]?s['’]? day)$/i;
