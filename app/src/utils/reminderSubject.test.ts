@@ -24,6 +24,11 @@ test.each([
     "Dad's Citizenship ceremony is tomorrow",
   ],
   [{ ...dad, eventType: 'Other' }, 1, 'Tomorrow: Dad'],
+  [
+    { title: 'Call Dad', contactName: 'Dad', eventType: 'Birthday', recurrence: 'weekly' },
+    1,
+    'Tomorrow: Call Dad',
+  ],
   [{ title: 'Book club', eventType: 'Meeting' }, 1, 'Book club is tomorrow'],
   [{ eventType: 'anniversary' }, 1, 'An anniversary is tomorrow'],
   [{ eventType: 'workanniversary' }, 1, 'A work anniversary is tomorrow'],

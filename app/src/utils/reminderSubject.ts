@@ -53,6 +53,7 @@ export type ReminderSubject = {
   isTitleFallback?: boolean;
   eventType?: string;
   occasionLabel?: string;
+  recurrence?: unknown;
   contactName?: string;
   timeframe: 'today' | 'tomorrow' | 'upcoming';
   daysAway?: number;
@@ -65,7 +66,7 @@ function whenPhrase({ timeframe, daysAway = 0 }: ReminderSubject): string {
 
 /** What a date is called, and the subject line of its reminder: whose occasion it is, and when. */
 function describe(subject: ReminderSubject): { title: string; line: string } {
-  const { isTitleFallback = false, occasionLabel = '' } = subject;
+  const { isTitleFallback = false, occasionLabel = '', recurrence } = subject;
   const title = withoutEmoji(subject.eventTitle);
   const type = (subject.eventType ?? '').toLowerCase();
   const when = whenPhrase(subject);
@@ -73,7 +74,7 @@ function describe(subject: ReminderSubject): { title: string; line: string } {
 
   const person = withoutEmoji(subject.contactName);
   const name = isTitleFallback ? '' : title;
-  const event = { eventType: type, occasionLabel, name, contactName: person };
+  const event = { eventType: type, occasionLabel, recurrence, name, contactName: person };
   const occasion = readyOccasionKey(event);
   const yearly = isAnnualOccasionType(occasion) && TITLE_WORDS[occasion];
   if (yearly && isTitleFallback) return day(capitalized(withArticle(yearly)));
@@ -121,6 +122,7 @@ export type ReminderEvent = {
   eventType?: unknown;
   type?: unknown;
   occasionLabel?: unknown;
+  recurrence?: unknown;
 };
 
 function subjectOf(event: ReminderEvent, daysAway?: number | null): ReminderSubject {
@@ -134,6 +136,7 @@ function subjectOf(event: ReminderEvent, daysAway?: number | null): ReminderSubj
     isTitleFallback: !title,
     eventType: type,
     occasionLabel: oneSpaced(event.occasionLabel) || type,
+    recurrence: event.recurrence,
     contactName: person,
     timeframe: daysAway === 0 ? 'today' : daysAway === 1 ? 'tomorrow' : 'upcoming',
     daysAway: daysAway ?? 0,

@@ -41,6 +41,7 @@ export type ReadyEvent = Unread<
   | 'relationship'
   | 'tags'
   | 'notes'
+  | 'recurrence'
 >;
 
 /** The stored person that a message is for. */
@@ -130,6 +131,13 @@ const isDeceased = (event: ReadyEvent): boolean =>
     saysDeceased(oneSpaced(tag)),
   );
 
+/** The chosen occasion. A birthday comes once a year: "Weekly" says that it was only left there. */
+function chosenOccasion(event: ReadyEvent): ReadyOccasion | null {
+  const chosen = canonicalOccasionKey(typeOf(event));
+  const isOften = /^(?:dai|week|month|quarter|custom)/.test(textOf(event.recurrence));
+  return chosen === 'birthday' && isOften ? null : chosen;
+}
+
 /** These two can be the form's default, or a day of loss or harm. */
 const isDoubted = (chosen: ReadyOccasion | null) =>
   !chosen || chosen === 'birthday' || chosen === 'anniversary';
@@ -163,7 +171,7 @@ export const isSad = (event: ReadyEvent): boolean =>
 
 /** The occasion whose message templates apply to a date: what the user chose, or says it is. */
 export function readyOccasionKey(event: ReadyEvent): ReadyOccasion {
-  const chosen = canonicalOccasionKey(typeOf(event));
+  const chosen = chosenOccasion(event);
   const own = ownOccasion(event);
   const inOwnWords = occasionInOwnWords(own);
   if (inOwnWords === 'sympathy') return inOwnWords;
@@ -204,9 +212,8 @@ export function readyPersonName(event: ReadyEvent, contact?: ReadyContact): stri
   if (saved) return saved;
   const named = NAME_BEFORE_OCCASION.exec(title)?.[1];
   if (named) return isName(named) ? named : '';
-  return isAnnualOccasionType(ownOccasion(event) || typeOf(event)) && isPersonTitle(title, event)
-    ? title
-    : '';
+  const occasion = ownOccasion(event) || chosenOccasion(event);
+  return isAnnualOccasionType(occasion) && isPersonTitle(title, event) ? title : '';
 }
 
 /** Whose date it is, also on a day of loss, whose messages name nobody. */
