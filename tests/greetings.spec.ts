@@ -6,7 +6,7 @@ import { logIn, logInTo, newAccount } from './helpers/accounts.ts';
 import { mailsTo, runReminders, setClock, storedDocuments } from './helpers/backend.ts';
 import { button, choose, heading } from './helpers/controls.ts';
 import { expect, test } from './helpers/fixtures.ts';
-import { expectClosingToAsk } from './helpers/open.ts';
+import { expectClosingToAsk, holdRequests } from './helpers/open.ts';
 
 const now = '2026-03-02T05:00:00Z';
 
@@ -200,6 +200,23 @@ test('a message that is refused stays, goes out with the next press, and offers 
   await expect(heading(page, 'Unsubscribed')).toBeVisible();
   await expect(page.getByText(`no longer reach ${address}.`)).toBeVisible();
   await expectAccessible(page);
+});
+
+test('whoever leaves while a message is being sent hears if that fails', async ({
+  page,
+  request,
+}) => {
+  const { path, email } = await newUser(request);
+  await openConfirmation(page, email, path);
+  await request.post('/test/fail', { data: { function: 'sendGreetingEmail' } });
+  const release = await holdRequests(page, '**/sendGreetingEmail');
+  await button(page, 'Send').click();
+  await page.getByRole('link', { name: 'See all your dates' }).click();
+  await expect(heading(page, 'Ann Lee')).toBeVisible();
+  release();
+  await expect(page.getByRole('alert')).toContainText(
+    "Ann Lee's birthday is todayYour message was not sent.",
+  );
 });
 
 test('without an address the link to send asks for it first', async ({ page, request }) => {

@@ -24,7 +24,14 @@ export type ToastNotice = {
 
 type Shown = ToastNotice & { id: number };
 
-const ToastContext = createContext({ toast: (_notice: ToastNotice) => () => {} });
+type ShowToast = (notice: ToastNotice) => () => void;
+
+/** The region on the screen, for a page outside of it that the user has left for one inside. */
+let current: ShowToast | undefined;
+
+const ToastContext = createContext<{ toast: ShowToast }>({
+  toast: (notice) => current?.(notice) ?? (() => {}),
+});
 
 /**
  * Shows short notices at the bottom of the window:
@@ -47,6 +54,12 @@ export function ToastRegion({ children }: { children: ReactNode }) {
     }
     return { toast };
   }, []);
+  useEffect(() => {
+    current = value.toast;
+    return () => {
+      current = undefined;
+    };
+  }, [value]);
   function close(toast: Shown) {
     setToasts((now) => now.filter((shown) => shown !== toast));
     toast.onClosed?.();

@@ -4,6 +4,7 @@ import { type MessageSend, reservationKeyFor, sendFor } from '#rules/messages/re
 import { occasionToWrite } from '#rules/occasionDisplay.ts';
 import { Message } from '../../../components/ui/Message.tsx';
 import { LARGE_PRIMARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
+import { useLateFailure } from '../../../components/ui/useLateFailure.ts';
 import { useAction } from '../../../hooks/useAction.ts';
 import type { LoadedReminder } from '../../../utils/greetings/loadReminder.ts';
 import { sendGreeting } from '../../../utils/greetings/sendGreeting.ts';
@@ -60,40 +61,46 @@ export function ReminderSteps({ user, reminder, action, picked }: Props) {
   const occasion = occasionToWrite(event);
   const sender = typedSender ?? (reminder.senderName || user.displayName || '');
 
+  async function sendMessage() {
+    const to = recipientEmail;
+    const greetingText = text.trim();
+    setOutgoing(greetingText);
+    const result = await sendGreeting({
+      recipientEmail: to,
+      greetingText,
+      recipientName: ready.personName || ready.firstName,
+      senderName: sender.trim(),
+      occasion,
+      eventId: event.id,
+      greetingId: greetingId || undefined,
+      idempotencyKey: reservationKeyFor(event.id, dateKey),
+    });
+    const finish = (sent: Omit<MessageSend, 'dateKey'>, sentText = '') => {
+      setSentHere({ send: { ...sent, dateKey }, text: sentText, before: send?.at });
+      clear();
+    };
+    if (result.kind === 'sent') {
+      const { isWaiting } = result;
+      const sent = { status: 'sent', isWaiting, at: new Date().toISOString(), to } as const;
+      return finish({ ...sent, greetingId: '', shareId: '' }, greetingText);
+    }
+    if (result.kind === 'unverified') throw new Error(verifyFirst);
+    if (result.kind === 'refused') throw result.error;
+    // The backend may have sent the message even though its response was lost.
+    const found = await findSend(user.uid, event.id, dateKey);
+    if (found) return finish(found);
+    if (result.kind === 'failed') throw result.error;
+    throw new Error(
+      'This message is already on its way. Refresh the page in a minute to see it sent.',
+    );
+  }
+  const toldLate = useLateFailure();
   const sending = useAction(
-    async () => {
-      const to = recipientEmail;
-      const greetingText = text.trim();
-      setOutgoing(greetingText);
-      const result = await sendGreeting({
-        recipientEmail: to,
-        greetingText,
-        recipientName: ready.personName || ready.firstName,
-        senderName: sender.trim(),
-        occasion,
-        eventId: event.id,
-        greetingId: greetingId || undefined,
-        idempotencyKey: reservationKeyFor(event.id, dateKey),
-      });
-      const finish = (sent: Omit<MessageSend, 'dateKey'>, sentText = '') => {
-        setSentHere({ send: { ...sent, dateKey }, text: sentText, before: send?.at });
-        clear();
-      };
-      if (result.kind === 'sent') {
-        const { isWaiting } = result;
-        const sent = { status: 'sent', isWaiting, at: new Date().toISOString(), to } as const;
-        return finish({ ...sent, greetingId: '', shareId: '' }, greetingText);
-      }
-      if (result.kind === 'unverified') throw new Error(verifyFirst);
-      if (result.kind === 'refused') throw result.error;
-      // The backend may have sent the message even though its response was lost.
-      const found = await findSend(user.uid, event.id, dateKey);
-      if (found) return finish(found);
-      if (result.kind === 'failed') throw result.error;
-      throw new Error(
-        'This message is already on its way. Refresh the page in a minute to see it sent.',
-      );
-    },
+    () =>
+      sendMessage().catch((error) => {
+        toldLate(heading.headline, error, 'Your message was not sent.');
+        throw error;
+      }),
     { failed: 'Your message was not sent. It is still here.' },
   );
 

@@ -4,6 +4,7 @@ import { Field } from '../../../../components/ui/Field.tsx';
 import { Message } from '../../../../components/ui/Message.tsx';
 import { Modal } from '../../../../components/ui/Modal.tsx';
 import { LABEL_CLASS } from '../../../../components/ui/styles.ts';
+import { useLateFailure } from '../../../../components/ui/useLateFailure.ts';
 import { useAction } from '../../../../hooks/useAction.ts';
 import { bringIntoView } from '../../../../utils/browser/bringIntoView.ts';
 import type { Greeting } from '../../../../utils/greetings/savedGreetings.ts';
@@ -40,11 +41,14 @@ export function SendGreetingDialog({ uid, greeting, onClose }: Props) {
     if (needsLookup) findRecipientEmail(uid, greeting).then(setFound);
   }, [uid, greeting, needsLookup]);
 
+  const toldLate = useLateFailure();
   const sending = useAction(
     async () => {
       const result = await sendSaved(greeting, { key, to, sender, method: 'email_delivery' });
       if (result.kind === 'sent') return onClose();
-      throw 'error' in result ? result.error : new Error(sendRefusals[result.kind]);
+      const error = 'error' in result ? result.error : new Error(sendRefusals[result.kind]);
+      toldLate(greeting.recipient || to, error, 'Your message was not sent.');
+      throw error;
     },
     { failed: 'Your message was not sent. The address and text are still here.' },
   );
