@@ -1,6 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import { buildReminderPayload } from '#rules/linkedRecords.ts';
-import { assertOccasionDate } from '#rules/occasionDateRule.ts';
+import {
+  assertOccasionDate,
+  type DateToSave,
+  validateOccasionDate,
+} from '#rules/occasionDateRule.ts';
 import { clockInZone } from '#rules/timeZones.ts';
 import { optionalText } from '#rules/untrusted.ts';
 import { checked } from './callable.ts';
@@ -12,10 +16,16 @@ import type { Data } from './documents/plain.ts';
  * The web app validates by the device's calendar. The backend doesn't know that time zone, so here
  * a date has passed only when it has passed everywhere on earth.
  */
-export function checkDate(occasion: Parameters<typeof assertOccasionDate>[0], clock: Clock) {
-  const today = clockInZone(clock(), 'Etc/GMT+12');
-  checked(() => assertOccasionDate({ ...occasion, today }));
-}
+const withEarliestToday = (occasion: DateToSave, clock: Clock): DateToSave => ({
+  ...occasion,
+  today: clockInZone(clock(), 'Etc/GMT+12'),
+});
+
+export const checkDate = (occasion: DateToSave, clock: Clock) =>
+  checked(() => assertOccasionDate(withEarliestToday(occasion, clock)));
+
+export const isValidDate = (occasion: DateToSave, clock: Clock): boolean =>
+  validateOccasionDate(withEarliestToday(occasion, clock)) === null;
 
 /** Narrows a stored date or reminder to the types that the shared rules expect. */
 export const readDate = (stored: Data) => ({

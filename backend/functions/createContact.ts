@@ -1,9 +1,8 @@
 import { z } from 'zod';
 import { buildContactEventPayload } from '#rules/linkedRecords.ts';
-import { dateOfNewPerson, validateOccasionDate } from '#rules/occasionDateRule.ts';
-import { clockInZone } from '#rules/timeZones.ts';
+import { dateOfNewPerson } from '#rules/occasionDateRule.ts';
 import { CallError, cloudFunction, newId, signedIn } from '../callable.ts';
-import { addDate, checkDate } from '../dates.ts';
+import { addDate, checkDate, isValidDate } from '../dates.ts';
 import { checkedPerson, findSamePerson } from '../people.ts';
 
 /** The person's own fields are validated by `checkedPerson`. */
@@ -26,8 +25,7 @@ export default cloudFunction('createContact', input, ({ caller, data, documents,
   const batch = documents.batch().set(`contacts/${id}`, { ...person, ...state });
   const date = buildContactEventPayload(userId, id, person);
   // "Mom and Dad's wedding" of 1985, left at Birthday: a day that has passed can only come back.
-  const today = clockInZone(clock(), 'Etc/GMT+12');
-  const isOver = validateOccasionDate({ ...date, date: date.rawDate, today }) !== null;
+  const isOver = !isValidDate({ ...date, date: date.rawDate }, clock);
   const saved = { ...date, ...(isOver && { recurrence: 'yearly' }) };
   addDate(batch, saved, { now, tags: person.tags, eventId: id });
   batch.commit();

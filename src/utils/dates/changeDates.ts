@@ -1,11 +1,11 @@
 import { type WriteBatch, writeBatch } from 'firebase/firestore';
 import { todayKey } from '#rules/civilDate.ts';
-import type { SavedEvent } from '#rules/dateData.ts';
 import {
   type DateFields,
   type DateInput,
   dateDocument,
   divideDateChanges,
+  type SavedEvent,
   validateDateData,
 } from '#rules/dateData.ts';
 import { resolveRecurrence } from '#rules/eventRecurrence.ts';

@@ -9,8 +9,7 @@ import {
   writeBatch,
 } from 'firebase/firestore';
 import { DAY } from '#rules/civilDate.ts';
-import type { Person } from '#rules/personData.ts';
-import { parseContactDate } from '#rules/personData.ts';
+import { type Person, parseContactDate } from '#rules/personData.ts';
 import { longAway } from '../account/returnVisits.ts';
 import { logger } from '../browser/logger.ts';
 import { db } from '../cloud/cloudClient.ts';
