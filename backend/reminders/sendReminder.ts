@@ -1,8 +1,9 @@
 import { addDays, type DateKey, daysBetweenKeys, todayKey } from '#rules/civilDate.ts';
 import { formatDateKey } from '#rules/dateLabels.ts';
 import { occurrenceMessage, type ReadyMessage } from '#rules/messages/readyMessage.ts';
-import { inYearOf, usableContact } from '#rules/messages/readyOccasion.ts';
+import { usableContact } from '#rules/messages/readyOccasion.ts';
 import type { MessageSend } from '#rules/messages/readyOccurrence.ts';
+import { inYearOf } from '#rules/messages/readyTitle.ts';
 import { reminderPath } from '#rules/messages/reminderPath.ts';
 import { occurrenceFrom } from '#rules/occasionDates.ts';
 import { occasionToWrite } from '#rules/occasionDisplay.ts';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { inYearOf } from './messages/readyOccasion.ts';
+import { inYearOf } from './messages/readyTitle.ts';
 import { buildReminderSubject, headlineForOthers, reminderHeadline } from './reminderSubject.ts';
 
 const grandma = { name: 'Grandma', contactName: 'grandma' };

@@ -1,12 +1,11 @@
 import {
   GENERIC_TYPES,
-  isDay,
   isPersonTitle,
   isSad,
   ownerName,
   readyOccasionKey,
-  TITLE_WORDS,
 } from './messages/readyOccasion.ts';
+import { isDay, TITLE_WORDS } from './messages/readyTitle.ts';
 import { capitalized } from './occasionDisplay.ts';
 import { findSameOccasion, isAnnualOccasionType, occasionOption } from './occasionOptions.ts';
 import { nameForOthers } from './personName.ts';

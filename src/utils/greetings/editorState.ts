@@ -1,12 +1,8 @@
 import type { DateKey } from '#rules/civilDate.ts';
 import type { SavedEvent } from '#rules/dateData.ts';
-import {
-  inYearOf,
-  readyMessageTitle,
-  readyOccasionKey,
-  readyPersonName,
-} from '#rules/messages/readyOccasion.ts';
+import { readyOccasionKey, readyPersonName } from '#rules/messages/readyOccasion.ts';
 import { hasBelatedTemplate, type ReadyOccurrence } from '#rules/messages/readyOccurrence.ts';
+import { inYearOf, readyMessageTitle } from '#rules/messages/readyTitle.ts';
 import { occasionToWrite } from '#rules/occasionDisplay.ts';
 import { isRecord } from '#rules/untrusted.ts';
 

@@ -1,7 +1,8 @@
 import { doc, getDoc } from 'firebase/firestore';
 import type { SavedEvent } from '#rules/dateData.ts';
 import { type OccurrenceMessage, occurrenceMessage } from '#rules/messages/readyMessage.ts';
-import { inYearOf, usableContact } from '#rules/messages/readyOccasion.ts';
+import { usableContact } from '#rules/messages/readyOccasion.ts';
+import { inYearOf } from '#rules/messages/readyTitle.ts';
 import { nearestOccurrence } from '#rules/occasionDates.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { onNewDay } from '../dates/onNewDay.ts';

@@ -1,14 +1,13 @@
 import { formatDateKey } from '#rules/dateLabels.ts';
 import type { OccurrenceMessage } from '#rules/messages/readyMessage.ts';
 import {
-  isDay,
   type ReadyContact,
   type ReadyEvent,
-  readyMessageTitle,
   readyOccasionKey,
   readyPersonName,
 } from '#rules/messages/readyOccasion.ts';
 import type { ReadyOccasion } from '#rules/messages/readyTemplates.ts';
+import { isDay, readyMessageTitle } from '#rules/messages/readyTitle.ts';
 import { recentDays } from '#rules/occasionDates.ts';
 import { OCCASION_LABELS } from '#rules/occasionOptions.ts';
 import { daysAgoText } from '../dates/occasionCountdown.ts';

@@ -1,5 +1,5 @@
 import { occurrenceMessage } from '#rules/messages/readyMessage.ts';
-import { inYearOf } from '#rules/messages/readyOccasion.ts';
+import { inYearOf } from '#rules/messages/readyTitle.ts';
 import { nextEventOccurrence } from '#rules/occasionDates.ts';
 import { reminderHeadline } from '#rules/reminderSubject.ts';
 import { notificationTimeZone } from '#rules/userTimeZone.ts';

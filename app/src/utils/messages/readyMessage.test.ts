@@ -2,13 +2,13 @@ import { expect, test } from 'vitest';
 import { occurrenceMessage } from './readyMessage.ts';
 import {
   type ReadyEvent,
-  readyMessageTitle,
   readyOccasionKey,
   readyPersonName,
   readyRecipientEmail,
 } from './readyOccasion.ts';
 import { occurrenceOfSend } from './readyOccurrence.ts';
 import { BELATED_TEMPLATES, READY_TEMPLATES } from './readyTemplates.ts';
+import { readyMessageTitle } from './readyTitle.ts';
 
 test.each<[ReadyEvent, string, string]>([
   [

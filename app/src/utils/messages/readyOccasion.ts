@@ -1,4 +1,3 @@
-import type { DateKey } from '../civilDate.ts';
 import {
   canonicalOccasionKey,
   isAnnualOccasionType,
@@ -8,8 +7,6 @@ import {
 import {
   isName,
   looksLikeName,
-  mayBeSomebody,
-  namesDay,
   occasionInOwnWords,
   occasionInTitle,
   plainWords,
@@ -19,9 +16,14 @@ import {
   speaksOfSadEvent,
 } from '../occasionWords.ts';
 import type { PersonInput } from '../personData.ts';
-import { isDescription, isSurelyPeople, nameForOthers, splitName } from '../personName.ts';
-import { type DayFields, rawDateKey } from '../savedDay.ts';
-import { isEmail, oneSpaced, POSSESSIVE, possessiveName } from '../textForms.ts';
+import {
+  isDescription,
+  isSameName,
+  isSurelyPeople,
+  nameForOthers,
+  splitName,
+} from '../personName.ts';
+import { isEmail, oneSpaced, POSSESSIVE } from '../textForms.ts';
 import { textOf } from '../untrusted.ts';
 import type { ReadyOccasion } from './readyTemplates.ts';
 
@@ -66,7 +68,7 @@ export const GENERIC_TYPES = new Set([
 ]);
 
 const typeOf = (event: ReadyEvent) => oneSpaced(event.eventType) || oneSpaced(event.type);
-const titleOf = (event: ReadyEvent) => oneSpaced(event.name) || oneSpaced(event.title);
+export const titleOf = (event: ReadyEvent) => oneSpaced(event.name) || oneSpaced(event.title);
 
 /** The user's own words for an occasion that isn't listed. */
 export function ownOccasion(event: ReadyEvent): string {
@@ -99,8 +101,6 @@ export const savedName = (event: ReadyEvent, contact?: ReadyContact): string =>
     .map((name) => cleanName(name).replace(OCCASION_BEHIND_NAME, ''))
     .find((name) => name && !NOBODY.test(name)) ?? '';
 
-const isSame = (a: string, b: string) => a.toLowerCase() === b.toLowerCase();
-
 /** What the title says besides the person's name. */
 function saidBesideName(event: ReadyEvent): string {
   const title = titleOf(event);
@@ -109,7 +109,7 @@ function saidBesideName(event: ReadyEvent): string {
   // "Dad's funeral" and "Mom surgery", typed where a name is asked for
   if (POSSESSIVE.test(plain) || (isSurelyPeople(plain) && !looksLikeName(plain))) return title;
   const rest = title.slice(name.length);
-  const beginsWithName = isSame(title.slice(0, name.length), name) && !/^\p{L}/u.test(rest);
+  const beginsWithName = isSameName(title.slice(0, name.length), name) && !/^\p{L}/u.test(rest);
   return beginsWithName ? rest : title;
 }
 
@@ -206,7 +206,7 @@ export function readyPersonName(event: ReadyEvent, contact?: ReadyContact): stri
   const title = cleanName(titleOf(event));
   if (readyOccasionKey(event) === 'sympathy') {
     // "Dad's funeral" isn't Dad's loss.
-    const isAbout = !isSame(title, saved) && plainWords(title).includes(plainWords(saved));
+    const isAbout = !isSameName(title, saved) && plainWords(title).includes(plainWords(saved));
     return isAbout ? '' : saved;
   }
   if (saved) return saved;
@@ -223,64 +223,10 @@ export const ownerName = (event: ReadyEvent): string => savedName(event) || read
 export const isPersonTitle = (title: string, event: ReadyEvent): boolean =>
   isName(title) && (readyOccasionKey(event) !== 'anniversary' || isSurelyPeople(title));
 
-/** Whether a headline can be said to be tomorrow: not "My wife", "mary smith" or "Tom's death". */
-export function isDay(headline: string, event: ReadyEvent): boolean {
-  const saved = savedName(event);
-  const isSomebody =
-    isSame(headline, titleOf(event) || saved) &&
-    (isSame(headline, saved) ||
-      isAnnualOccasionType(readyOccasionKey(event)) ||
-      mayBeSomebody(headline));
-  return namesDay(headline) || !(isSomebody || speaksOfLoss(headline));
-}
-
-/**
- * A date as its reminders call it. In the years after the saved one, a wedding is an anniversary, and
- * "Mom's 60th" just her birthday.
- */
-export function inYearOf<Event extends ReadyEvent & DayFields>(
-  event: Event,
-  occurrence: DateKey,
-): Event {
-  const title = titleOf(event);
-  const saved = rawDateKey(event);
-  if (!title || !saved || occurrence.slice(0, 4) <= saved.slice(0, 4)) return event;
-  const occasion = readyOccasionKey(event);
-  const called = title
-    .replace(/\d+(?:st|nd|rd|th) (?=(?:\w+ )?(?:birthday|b-?day|anniversary))/i, '')
-    .replace(/(?<=['’]s? )\d+(?:st|nd|rd|th)$/i, (count) => TITLE_WORDS[occasion] ?? count)
-    .replace(/\bwedding$/i, '$& anniversary');
-  const type = occasion === 'wedding' && { eventType: 'Anniversary', type: 'Anniversary' };
-  return { ...event, name: called, title: called, ...type };
-}
-
 /** The recipient's e-mail address; empty if unknown. */
 export function readyRecipientEmail(event: ReadyEvent, contact?: ReadyContact): string {
   const addresses = [contact?.email, event.contactEmail].map((value) =>
     typeof value === 'string' ? value.trim().toLowerCase() : '',
   );
   return addresses.find(isEmail) ?? '';
-}
-
-/** The occasions that a headline names after the person. */
-export const TITLE_WORDS: { [occasion in ReadyOccasion]?: string } = {
-  birthday: 'birthday',
-  anniversary: 'anniversary',
-  workAnniversary: 'work anniversary',
-  graduation: 'graduation',
-  wedding: 'wedding',
-  retirement: 'retirement',
-};
-
-/** "Ann's birthday", or the date's own title. */
-export function readyMessageTitle(event: ReadyEvent, contact?: ReadyContact): string {
-  const name = readyPersonName(event, contact);
-  const words = name && TITLE_WORDS[readyOccasionKey(event)];
-  if (words) return `${possessiveName(name)} ${words}`;
-  const saved = savedName(event, contact);
-  const own = ownOccasion(event);
-  if (saved && own && isSame(titleOf(event) || saved, saved)) {
-    return `${possessiveName(saved)} ${own}`;
-  }
-  return oneSpaced(event.title) || oneSpaced(event.name) || saved || name || 'Your occasion';
 }

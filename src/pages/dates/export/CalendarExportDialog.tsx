@@ -1,6 +1,6 @@
 import { CalendarDays, Check, Copy, Download, ExternalLink, type LucideIcon } from 'lucide-react';
 import { useId } from 'react';
-import { readyMessageTitle } from '#rules/messages/readyOccasion.ts';
+import { readyMessageTitle } from '#rules/messages/readyTitle.ts';
 import { rawDateKey } from '#rules/savedDay.ts';
 import { Modal } from '../../../components/ui/Modal.tsx';
 import { ICON_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';

@@ -1,0 +1,70 @@
+import type { DateKey } from '../civilDate.ts';
+import { isAnnualOccasionType } from '../occasionOptions.ts';
+import { mayBeSomebody, namesDay, speaksOfLoss } from '../occasionWords.ts';
+import { isSameName } from '../personName.ts';
+import { type DayFields, rawDateKey } from '../savedDay.ts';
+import { oneSpaced, possessiveName } from '../textForms.ts';
+import {
+  ownOccasion,
+  type ReadyContact,
+  type ReadyEvent,
+  readyOccasionKey,
+  readyPersonName,
+  savedName,
+  titleOf,
+} from './readyOccasion.ts';
+import type { ReadyOccasion } from './readyTemplates.ts';
+
+/** The occasions that a headline names after the person. */
+export const TITLE_WORDS: { [occasion in ReadyOccasion]?: string } = {
+  birthday: 'birthday',
+  anniversary: 'anniversary',
+  workAnniversary: 'work anniversary',
+  graduation: 'graduation',
+  wedding: 'wedding',
+  retirement: 'retirement',
+};
+
+/** "Ann's birthday", or the date's own title. */
+export function readyMessageTitle(event: ReadyEvent, contact?: ReadyContact): string {
+  const name = readyPersonName(event, contact);
+  const words = name && TITLE_WORDS[readyOccasionKey(event)];
+  if (words) return `${possessiveName(name)} ${words}`;
+  const saved = savedName(event, contact);
+  const own = ownOccasion(event);
+  if (saved && own && isSameName(titleOf(event) || saved, saved)) {
+    return `${possessiveName(saved)} ${own}`;
+  }
+  return oneSpaced(event.title) || oneSpaced(event.name) || saved || name || 'Your occasion';
+}
+
+/** Whether a headline can be said to be tomorrow: not "My wife", "mary smith" or "Tom's death". */
+export function isDay(headline: string, event: ReadyEvent): boolean {
+  const saved = savedName(event);
+  const isSomebody =
+    isSameName(headline, titleOf(event) || saved) &&
+    (isSameName(headline, saved) ||
+      isAnnualOccasionType(readyOccasionKey(event)) ||
+      mayBeSomebody(headline));
+  return namesDay(headline) || !(isSomebody || speaksOfLoss(headline));
+}
+
+/**
+ * A date as its reminders call it. In the years after the saved one, a wedding is an anniversary, and
+ * "Mom's 60th" just her birthday.
+ */
+export function inYearOf<Event extends ReadyEvent & DayFields>(
+  event: Event,
+  occurrence: DateKey,
+): Event {
+  const title = titleOf(event);
+  const saved = rawDateKey(event);
+  if (!title || !saved || occurrence.slice(0, 4) <= saved.slice(0, 4)) return event;
+  const occasion = readyOccasionKey(event);
+  const called = title
+    .replace(/\d+(?:st|nd|rd|th) (?=(?:\w+ )?(?:birthday|b-?day|anniversary))/i, '')
+    .replace(/(?<=['’]s? )\d+(?:st|nd|rd|th)$/i, (count) => TITLE_WORDS[occasion] ?? count)
+    .replace(/\bwedding$/i, '$& anniversary');
+  const type = occasion === 'wedding' && { eventType: 'Anniversary', type: 'Anniversary' };
+  return { ...event, name: called, title: called, ...type };
+}
