@@ -67,6 +67,12 @@ test.each([
   expect(reminderHeadline(inYearOf(date, '2028-05-09'), 1)).toBe(line);
 });
 
+test('a title keeps its count in the year that it is for, counted from the birth', () => {
+  const mom = { name: "Mom's 60th", eventType: 'Birthday', rawDate: '1967-05-09T12:00:00Z' };
+  const lines = ['2027-05-09', '2028-05-09'].map((day) => reminderHeadline(inYearOf(mom, day), 1));
+  expect(lines).toEqual(["Mom's 60th is tomorrow", "Mom's birthday is tomorrow"]);
+});
+
 test('takes the first name where the full one makes the line too long', () => {
   const name = 'Maximiliana Featherstonehaugh-Cholmondeley';
   const subject = { eventTitle: name, eventType: 'birthday', timeframe: 'tomorrow' } as const;

@@ -51,7 +51,7 @@ export function isDay(headline: string, event: ReadyEvent): boolean {
 
 /**
  * A date as its reminders call it. In the years after the saved one, a wedding is an anniversary, and
- * "Mom's 60th" just her birthday.
+ * "Mom's 60th" just her birthday, unless it is the 60th since she was born.
  */
 export function inYearOf<Event extends ReadyEvent & DayFields>(
   event: Event,
@@ -59,7 +59,9 @@ export function inYearOf<Event extends ReadyEvent & DayFields>(
 ): Event {
   const title = titleOf(event);
   const saved = rawDateKey(event);
-  if (!title || !saved || occurrence.slice(0, 4) <= saved.slice(0, 4)) return event;
+  if (!title || !saved) return event;
+  const years = Number(occurrence.slice(0, 4)) - Number(saved.slice(0, 4));
+  if (years <= 0 || new RegExp(`\\b${years}(?:st|nd|rd|th)\\b`, 'i').test(title)) return event;
   const occasion = readyOccasionKey(event);
   const called = title
     .replace(/\d+(?:st|nd|rd|th) (?=(?:\w+ )?(?:birthday|b-?day|anniversary))/i, '')
