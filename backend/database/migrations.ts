@@ -163,17 +163,15 @@ const steps = [
   WHERE path = 'events/' || event AND owner = sender AND json_valid(fields);
   DELETE FROM lookups WHERE field = 'emailLogs.sendReservationKey';`,
 
-  // A user's plans are made anew together, and every start makes all of them anew.
+  // A user's plans are made anew together.
   `DROP INDEX reminder_plans_by_owner;
-  CREATE INDEX reminder_plans_by_owner ON reminder_plans (owner);
-  ALTER TABLE reminder_plans DROP COLUMN version;`,
+  CREATE INDEX reminder_plans_by_owner ON reminder_plans (owner);`,
 
-  // Times in which nothing was committed, by which the return of a backup is noticed.
-  `CREATE TABLE pauses (since INTEGER NOT NULL, until INTEGER PRIMARY KEY) STRICT;`,
+  // Every start makes all plans anew.
+  'ALTER TABLE reminder_plans DROP COLUMN version;',
 
-  // The document versions with which servers have started, in place of the pauses.
-  `DROP TABLE pauses;
-  CREATE TABLE starts (version INTEGER PRIMARY KEY) STRICT;`,
+  // The document versions with which servers have started.
+  'CREATE TABLE starts (version INTEGER PRIMARY KEY) STRICT;',
 ];
 
 /** No schema before the first step's was ever released. */

@@ -1,4 +1,4 @@
-import { setImmediate as breathe, setTimeout as wait } from 'node:timers/promises';
+import { setImmediate as nextTurn, setTimeout as wait } from 'node:timers/promises';
 import { createTransport } from 'nodemailer';
 import { MINUTE } from '#rules/civilDate.ts';
 import { storageProblem } from '../database/database.ts';
@@ -174,7 +174,7 @@ export function openSmtp(services: Services, { url, sender }: { url: string; sen
 
   async function sendQueued() {
     for (;;) {
-      await breathe();
+      await nextTurn();
       storeOutcomes();
       const row = isClosed ? undefined : nextInQueue.get(JSON.stringify([...sending.keys()]));
       if (!row) return;

@@ -1,4 +1,4 @@
-import { setImmediate as breathe } from 'node:timers/promises';
+import { setImmediate as nextTurn } from 'node:timers/promises';
 import { MINUTE } from '#rules/civilDate.ts';
 import type { Services } from '../services.ts';
 import { openPlans } from './plans.ts';
@@ -47,12 +47,12 @@ export function openReminders(services: Services) {
     const failed = new Set<string>();
     // A date with a short recurrence can have several mails due, one in each round.
     for (let hasMore = true; hasMore; ) {
-      await breathe();
+      await nextTurn();
       if (isClosed) return sent;
       hasMore = plans.update();
       for (const path of plans.due()) {
         if (failed.has(path)) continue;
-        await breathe();
+        await nextTurn();
         if (isClosed) return sent;
         // The plan may be old: its occurrence may have passed, or a request may have changed it.
         plans.refresh(path);
