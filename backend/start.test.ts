@@ -56,7 +56,7 @@ test('some values of the hosted backend call for the others', async () => {
   );
 });
 
-test('an .env that cannot be read gets one, too', () => {
+test('an .env that cannot be read gets a sentence', () => {
   const folder = tempFolder();
   mkdirSync(join(folder, '.env'));
   const script = ['--import', resolve('backend/preflight.ts'), '--eval', '0'];

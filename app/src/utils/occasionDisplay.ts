@@ -1,12 +1,14 @@
 import {
+  isDeceased,
   isSad,
+  ownerName,
   ownOccasion,
   type ReadyEvent,
   readyOccasionKey,
   readyPersonName,
-  savedName,
 } from './messages/readyOccasion.ts';
 import { type OccasionKey, occasionOption } from './occasionOptions.ts';
+import { nameForOthers } from './personName.ts';
 import { oneSpaced } from './textForms.ts';
 
 export type OccasionDisplay = {
@@ -39,11 +41,12 @@ export function occasionDisplay(event: ReadyEvent & { occasion?: unknown }): Occ
 /** The occasion that a message is written for: a date without one is called by its title. */
 export function occasionToWrite(event: ReadyEvent): string {
   const title = oneSpaced(event.name) || oneSpaced(event.title);
-  // Only their tag says that they have died.
-  const isToldByTag = isSad(event) && !isSad({ eventType: title });
+  // Only their tags or notes say that they have died.
+  const isToldElsewhere = isDeceased(event) && !isSad({ eventType: title });
+  const person = nameForOthers(ownerName({ ...event, notes: '' }));
   return (
     occasionDisplay(event).greetingOccasion ||
-    (isToldByTag && `In memory of ${savedName(event)}`) ||
+    (isToldElsewhere && (person ? `In memory of ${person}` : 'In memory')) ||
     (title !== readyPersonName(event) && title) ||
     'Other'
   );

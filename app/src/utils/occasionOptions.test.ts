@@ -104,10 +104,14 @@ test.each([
   expect(occasionDisplay(event)).toEqual({ key, label, icon, greetingOccasion });
 });
 
-test('on the birthday of somebody who has died, a message is written in their memory', () => {
-  const tom = { eventType: 'Birthday', name: 'Tom', contactName: 'Tom' };
-  expect(occasionToWrite({ ...tom, tags: ['Deceased'] })).toBe('In memory of Tom');
-  expect(occasionToWrite(tom)).toBe('birthday');
+test.each([
+  ['birthday', 'Birthday', { name: 'Tom', contactName: 'Tom' }],
+  ['In memory of Tom', 'Birthday', { name: 'Tom', contactName: 'Tom', tags: ['Deceased'] }],
+  ['In memory of Tom', 'Birthday', { name: "Tom's birthday", notes: 'Died in May' }],
+  ['In memory', 'Birthday', { name: 'The birthday of our cat', notes: 'Died in May' }],
+  ['Ann & Tom', 'Anniversary', { name: 'Ann & Tom', contactName: 'Ann & Tom (divorced)' }],
+])('a message is written for "%s" on the %s of %j', (occasion, eventType, event) => {
+  expect(occasionToWrite({ eventType, ...event })).toBe(occasion);
 });
 
 test('labels what documents hold', () => {

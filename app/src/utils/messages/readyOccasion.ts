@@ -124,7 +124,7 @@ function saidInName(event: ReadyEvent): string {
 const DIED = /(?:^|[.!?;] )(?:died|passed away|deceased)(?!\p{L})/imu;
 
 /** Whether the person has died, as their name, notes or tags say. */
-const isDeceased = (event: ReadyEvent): boolean =>
+export const isDeceased = (event: ReadyEvent): boolean =>
   speaksOfDeath(saidInName(event)) ||
   DIED.test(textOf(event.notes)) ||
   [event.relationship, ...(Array.isArray(event.tags) ? event.tags : [])].some((tag) =>
