@@ -133,9 +133,10 @@ test('one message goes out, however many devices send it and however often', asy
   await expect(button(page, 'Send to Ann')).toBeFocused();
   await page.keyboard.press('Enter');
 
-  await request.post('/test/delay', { data: { path: 'sendGreetingEmail', ms: 2000 } });
+  const release = await holdRequests(page, '**/sendGreetingEmail');
   await button(page, 'Send').dblclick();
   await expectClosingToAsk(page);
+  release();
   await expect(heading(page, 'Sent to Ann')).toBeVisible();
   // The other device hears of it.
   await expect(heading(other, 'Sent to Ann')).toBeVisible();

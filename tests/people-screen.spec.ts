@@ -5,6 +5,7 @@ import { expectAccessible } from './helpers/accessibility.ts';
 import { logOut } from './helpers/accounts.ts';
 import { goOfflineAfter, loseAnswers, setClock, stored } from './helpers/backend.ts';
 import { button, choose, menuItem, press } from './helpers/controls.ts';
+import { holdRequests } from './helpers/open.ts';
 
 type Person = { name: string; eventDate: string; [field: string]: unknown };
 
@@ -217,13 +218,12 @@ test('what is exported can be imported again, and a pasted line changes only wha
 });
 
 test('an import goes on while its user is elsewhere, and tells them how it ended', async ({
-  request,
   openPeople,
 }) => {
   const page = await openPeople();
   const goTo = (name: string) => page.getByRole('link', { name, exact: true }).first().click();
   await button(page, 'More options').click();
-  await request.post('/test/delay', { data: { path: 'createContact', ms: 3000, times: 1 } });
+  const finish = await holdRequests(page, '**/createContact');
   const unreadable = Array.from({ length: 7 }, (_, index) => `Ben ${index};soon`);
   await importCsv(page, ['name;eventDate', 'Ann;12.5.1990', ...unreadable].join('\n'));
   await expect(page.getByRole('progressbar')).toBeVisible();
@@ -231,15 +231,17 @@ test('an import goes on while its user is elsewhere, and tells them how it ended
   await goTo('People');
   await expect(page.getByText('Saving… 0 of 8')).toBeVisible();
   await goTo('Dates');
+  finish();
   await expect(page.getByText('CSV import complete: 1 imported')).toBeVisible();
   await goTo('People');
   await expect(page.getByText('Row 9: Check the date.')).toBeVisible();
   await expect(row(page, 'Ann')).toContainText('May 12, 1990');
 
-  await request.post('/test/delay', { data: { path: 'createContact', ms: 1000, times: 1 } });
+  const refuse = await holdRequests(page, '**/createContact');
   await button(page, 'More options').click();
   await importCsv(page, 'name;eventDate\nAnn;12.5.1990');
   await goTo('Dates');
+  refuse();
   await expect(page.getByRole('alert')).toContainText('No one was imported.');
 });
 
