@@ -4,7 +4,7 @@ import { SIGNUP_FIRST_PARAM } from '../utils/firstDate/saveDateLink.ts';
 const leadsToSignup = ({ pathname, search }: HTMLAnchorElement) =>
   ['/login', '/signup'].includes(pathname) || new URLSearchParams(search).has(SIGNUP_FIRST_PARAM);
 
-/** Runs when a link of the page leads to the sign-up or log-in form. */
+/** Calls `run` when the visitor presses any link to the sign-up or log-in form. */
 export function useSignupPress(run: () => void) {
   const pressed = useEffectEvent(run);
   useEffect(() => {

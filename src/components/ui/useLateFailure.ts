@@ -1,16 +1,16 @@
-import { useIsThere } from '../../hooks/useIsThere.ts';
+import { useIsMounted } from '../../hooks/useIsMounted.ts';
 import { plainError } from '../../utils/cloud/plainError.ts';
 import { useToastNotices } from './ToastRegion.tsx';
 
 /**
- * Tells of a save or a send that fails when its form is gone already, by the name that it was for.
- * Returns whether it did.
+ * Returns a function that shows an error as a toast if the form that was saved or sent is no longer on
+ * the screen. `name` says whom or what the form was for. Returns whether it showed one.
  */
 export function useLateFailure() {
   const { toast } = useToastNotices();
-  const isThere = useIsThere();
+  const isMounted = useIsMounted();
   return (name: string, error: unknown, failed = 'This may not have been saved.'): boolean => {
-    if (isThere.current) return false;
+    if (isMounted.current) return false;
     const description = plainError(error, { failed });
     toast({ title: name, description, variant: 'destructive', stays: true });
     return true;

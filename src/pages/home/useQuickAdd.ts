@@ -10,7 +10,7 @@ import { useToastNotices } from '../../components/ui/ToastRegion.tsx';
 import { useLateFailure } from '../../components/ui/useLateFailure.ts';
 import { useAction } from '../../hooks/useAction.ts';
 import { useCreation } from '../../hooks/useCreation.ts';
-import { useIsThere } from '../../hooks/useIsThere.ts';
+import { useIsMounted } from '../../hooks/useIsMounted.ts';
 import { useLive } from '../../hooks/useLive.ts';
 import { useAuth } from '../../utils/account/useAuth.ts';
 import { focusIfFree } from '../../utils/browser/focusIfFree.ts';
@@ -99,7 +99,7 @@ export function useQuickAdd(options: QuickAddOptions) {
   const [saved, setSaved] = useState<AddedDate>();
   const [errors, setErrors] = useState<Errors>({});
   const { toast } = useToastNotices();
-  const isOpen = useIsThere();
+  const isOpen = useIsMounted();
   const toldLate = useLateFailure();
   const fromPreset = () => {
     const { name, eventType, relationship } = preset;

@@ -1,7 +1,8 @@
-import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
+import { createContext, type ReactNode, useContext, useState } from 'react';
 import { useToastNotices } from '../../components/ui/ToastRegion.tsx';
 import { useAction } from '../../hooks/useAction.ts';
 import { useFlash } from '../../hooks/useFlash.ts';
+import { useIsMounted } from '../../hooks/useIsMounted.ts';
 import { logger } from '../../utils/browser/logger.ts';
 import { plainError } from '../../utils/cloud/plainError.ts';
 import { PREDEFINED_TAGS } from '../../utils/people/contactForm.ts';
@@ -22,18 +23,12 @@ function usePage(userId: string) {
   const form = useFormPanel(live.people?.length === 0);
 
   const { toast } = useToastNotices();
-  const isLeft = useRef(false);
-  useEffect(
-    () => () => {
-      isLeft.current = true;
-    },
-    [],
-  );
+  const isMounted = useIsMounted();
   /** Whoever has left the screen meanwhile gets the outcome of an action as a toast. */
   const tell = {
-    success: (title: string) => (isLeft.current ? title && toast({ title }) : showNotice(title)),
+    success: (title: string) => (isMounted.current ? showNotice(title) : title && toast({ title })),
     failure: (title: string) =>
-      isLeft.current ? toast({ title, variant: 'destructive', stays: true }) : showError(title),
+      isMounted.current ? showError(title) : toast({ title, variant: 'destructive', stays: true }),
   };
 
   const log: Log = {
@@ -57,7 +52,7 @@ function usePage(userId: string) {
       if (!caught?.(error)) {
         const problem = plainError(error, { failed: lead });
         showProblem?.(problem);
-        if (!showProblem || isLeft.current) tell.failure(problem);
+        if (!showProblem || !isMounted.current) tell.failure(problem);
       }
       return false;
     } finally {

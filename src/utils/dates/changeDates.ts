@@ -48,14 +48,13 @@ export async function addEvent(userId: string, input: DateInput, creation?: Crea
   const recurrence = resolveRecurrence({ ...fields, eventType });
   assertOccasionDate({ ...fields, date: rawDate, recurrence });
   const date = dateDocument({ ...fields, rawDate, eventType, reminderDays });
-  const wasTried = creation?.wasTried;
   const { eventId } = await createOnce(
     'createEvent',
     { ...date, serverCreatesReminder: true },
     { creation },
   );
   await changesArrived('events', eventId);
-  if (wasTried) await updateEvent(userId, { id: eventId, ...input });
+  if (creation?.wasTried) await updateEvent(userId, { id: eventId, ...input });
   track('event_created', { event_type: eventType, recurrence });
   return { success: true, eventId } as const;
 }

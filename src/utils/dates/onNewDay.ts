@@ -6,7 +6,7 @@ export function onNewDay(run: () => void): () => void {
   let timer: ReturnType<typeof setTimeout>;
   function wait() {
     const untilMidnight = new Date().setHours(24, 0, 0, 0) - Date.now();
-    // A timer stands still while the device sleeps, and whoever wakes it looks at once.
+    // Timers stop while the device sleeps, and the page is looked at as soon as it wakes up.
     timer = setTimeout(check, Math.min(untilMidnight, 1000));
   }
   function check() {

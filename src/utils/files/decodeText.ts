@@ -49,6 +49,6 @@ function decodeLocally(bytes: Uint8Array): string {
   );
 }
 
-/** Decodes by the declared charset if it fits, else as Unicode, else as the device's language is. */
+/** Decodes by the declared charset if it fits, else as Unicode, else as Excel does for the language. */
 export const decodeText = (bytes: Uint8Array, charset?: string): string =>
   (charset && tryDecoding(bytes, charset, true)) || (decodeUnicode(bytes) ?? decodeLocally(bytes));

@@ -206,15 +206,18 @@ export async function markGreetingSent(userId: string, greeting: Greeting, sent 
   });
   const setMark = (eventId: string, day: DateKey, mark: unknown) =>
     batch.update(doc(db, 'events', eventId), new FieldPath('sends', day), mark);
-  const found = sent && dateOfMessage(greeting, dates, { today: todayKey() });
-  if (found && sendFor(found.date, found.dateKey)?.status !== 'sent') {
-    const mark = { status: 'marked', at: new Date().toISOString(), greetingId };
-    setMark(found.date.id, found.dateKey, mark);
-  }
-  for (const date of sent ? [] : dates) {
-    for (const send of sendsOf(date)) {
-      const isMark = send.status === 'marked' && send.greetingId === greetingId;
-      if (isMark) setMark(date.id, send.dateKey, deleteField());
+  if (sent) {
+    const found = dateOfMessage(greeting, dates, { today: todayKey() });
+    if (found && sendFor(found.date, found.dateKey)?.status !== 'sent') {
+      const mark = { status: 'marked', at: new Date().toISOString(), greetingId };
+      setMark(found.date.id, found.dateKey, mark);
+    }
+  } else {
+    for (const date of dates) {
+      for (const send of sendsOf(date)) {
+        const isMark = send.status === 'marked' && send.greetingId === greetingId;
+        if (isMark) setMark(date.id, send.dateKey, deleteField());
+      }
     }
   }
   await untilSent(batch.commit());

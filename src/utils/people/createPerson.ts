@@ -25,7 +25,6 @@ export async function createContactWithSync(
   assertSignedIn(userId);
   const person = validateContactData(input);
   assertOccasionDate(dateOfNewPerson(person));
-  const wasTried = creation?.wasTried;
   const answer = await createOnce('createContact', person, { creation }).catch((error) => {
     if (cloudError(error).code === 'already-exists')
       logDuplicateBlocked(userId, person, 'create_contact');
@@ -39,7 +38,7 @@ export async function createContactWithSync(
     );
   }
   await verifyCreated(userId, { contactId, eventId, reminderId });
-  if (wasTried) {
+  if (creation?.wasTried) {
     await changesArrived('contacts', contactId);
     await updateContactWithSync(userId, contactId, input);
   }

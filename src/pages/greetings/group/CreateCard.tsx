@@ -12,7 +12,7 @@ import {
   PRIMARY_BUTTON_CLASS,
 } from '../../../components/ui/styles.ts';
 import { useAction } from '../../../hooks/useAction.ts';
-import { useIsThere } from '../../../hooks/useIsThere.ts';
+import { useIsMounted } from '../../../hooks/useIsMounted.ts';
 import { scrollToTop } from '../../../utils/browser/scrollToTop.ts';
 import { cardStore } from './cardStore.ts';
 
@@ -103,12 +103,12 @@ function CreateForm() {
   const navigate = useNavigate();
   const [name, setName] = useState('');
   const [occasion, setOccasion] = useState('birthday');
-  const isThere = useIsThere();
+  const isMounted = useIsMounted();
   const { run, busy, error } = useAction(
     async () => {
       const { createGroupCard } = await cardStore();
       const cardId = await createGroupCard(name.trim(), occasion);
-      if (isThere.current) navigate(`/group-card/${cardId}`);
+      if (isMounted.current) navigate(`/group-card/${cardId}`);
     },
     { failed: 'The card was not created.' },
   );

@@ -12,9 +12,9 @@ function isDayFirstIn(language: string): boolean {
 }
 
 /**
- * Returns a function that writes dates of one file or list with the month first. They are written
- * alike, so those that exist in one order only tell it for all. Where they disagree, it is the
- * American one; where none tells, the order of the browser's language.
+ * Returns a function that puts the month first in the dates of one file or list. All of them are taken
+ * to have the same order: that of a date like "30/4/1990", which is valid in one order only. If such
+ * dates disagree, the month comes first; without any, the browser's language decides.
  */
 export function monthFirstWriter(dates: readonly string[], language = navigator.language) {
   type Order = typeof dayFirst;

@@ -1,6 +1,6 @@
 import { Trash2 } from 'lucide-react';
 import { Button } from '../../../components/ui/Button.tsx';
-import { useIsThere } from '../../../hooks/useIsThere.ts';
+import { useIsMounted } from '../../../hooks/useIsMounted.ts';
 import { focusIfFree } from '../../../utils/browser/focusIfFree.ts';
 import { focusSoon } from '../focusSoon.ts';
 import { type UndoOffer, usePeopleAction, usePeoplePage } from '../PeoplePageProvider.tsx';
@@ -22,14 +22,14 @@ export function UndoBanner() {
 function Offer({ name, ids }: UndoOffer) {
   const { trash, offerUndo, notice, error } = usePeoplePage();
   const { busy: restoring, run } = usePeopleAction();
-  const isThere = useIsThere();
+  const isMounted = useIsMounted();
   // Leaves out people who have since been restored or permanently deleted.
   const inTrash = trash.filter(({ id }) => ids.includes(id));
   const [first] = inTrash;
   if (!first) return null;
 
   const after = () => {
-    if (!isThere.current) return; // Somebody else was deleted meanwhile.
+    if (!isMounted.current) return; // Somebody else was deleted meanwhile.
     offerUndo(undefined);
     focusSoon(`contact-more-${first.id}`, 'saved-people-heading');
   };
