@@ -88,6 +88,9 @@ export const isAnnualOccasionType = (type: unknown): boolean =>
 export const occasionId = (text: unknown): string =>
   canonicalOccasionKey(text) ?? plainOccasion(text);
 
+/** "birthday" for the "Belated birthday" that late wishes are for. */
+export const withoutBelated = (occasion: string): string => occasion.replace(/^belated /i, '');
+
 /** The first entry of a list that names the same occasion. */
 export function findSameOccasion(text: unknown, list: readonly string[]): string | null {
   return (

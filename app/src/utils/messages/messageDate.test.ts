@@ -72,6 +72,7 @@ test.each([
     { contactId: 't', recipient: 'Sam', occasion: 'birthday' },
     'sam2 2027-02-10',
   ],
+  ['the date of late wishes', { contactId: 't', occasion: 'Belated birthday' }, 'sam2 2027-02-10'],
   ['neither of two namesakes', { recipient: 'Sam', occasion: 'birthday' }, ''],
   [
     'the namesake at its address',

@@ -1,7 +1,7 @@
 import { type DateKey, daysBetweenKeys } from '../civilDate.ts';
 import { nearestOccurrence, recentDays } from '../occasionDates.ts';
 import { occasionToWrite } from '../occasionDisplay.ts';
-import { occasionId } from '../occasionOptions.ts';
+import { occasionId, withoutBelated } from '../occasionOptions.ts';
 import { isSameName } from '../personName.ts';
 import { textOf } from '../untrusted.ts';
 import { isTyped } from './readyMessage.ts';
@@ -46,6 +46,7 @@ export function dateOfMessage<Saved extends OwnDate>(
     return { date: own, dateKey: occurrenceOfSend(own, text, today) };
   }
   const name = textOf(recipient);
+  const wanted = occasionId(withoutBelated(textOf(occasion)));
   const named = dates.filter((date) => name && isSameName(ownerName(date), name));
   const atAddress = (named.length > 0 ? named : dates).filter(
     (date) => readyRecipientEmail(date) === address,
@@ -54,7 +55,7 @@ export function dateOfMessage<Saved extends OwnDate>(
   const others = atAddress.length > 0 ? named.filter((date) => !readyRecipientEmail(date)) : named;
   const [date, ...more] =
     [written, atAddress, others]
-      .map((theirs) => theirs.filter((each) => occasionOf(each) === occasionId(occasion)))
+      .map((theirs) => theirs.filter((each) => occasionOf(each) === wanted))
       .find((theirs) => theirs.length > 0) ?? [];
   const nearest = date && more.length === 0 && nearestOccurrence(date, today);
   const isNear = nearest && Math.abs(daysBetweenKeys(today, nearest) ?? Infinity) <= recentDays;

@@ -1,5 +1,5 @@
 import { occasionInSentence } from '../occasionDisplay.ts';
-import { occasionOption } from '../occasionOptions.ts';
+import { occasionOption, withoutBelated } from '../occasionOptions.ts';
 import { readyFirstName } from '../personName.ts';
 import { fillName, literal } from '../textForms.ts';
 import { isSad, readyOccasionKey } from './readyOccasion.ts';
@@ -70,7 +70,7 @@ function professionalCongratulations(name: string, details: string): string {
 
 /** The built-in messages for an occasion, also in the user's own words, such as "Belated birthday". */
 export function templatesFor(occasionName: string) {
-  const eventType = occasionName.replace(/^belated /i, '');
+  const eventType = withoutBelated(occasionName);
   const occasion = readyOccasionKey({ eventType });
   const belated = eventType !== occasionName && BELATED_TEMPLATES[occasion];
   if (belated) return belated;
