@@ -16,15 +16,15 @@ const words = (...phrases: string[]) =>
   new RegExp(`(?<!\\S)(?:${phrases.join('|').replaceAll('~', '\\S*')})(?!\\S)`, 'u');
 
 const FUNERALS = [
-  "funeral|burial|cremation|memorial(?! day)|celebration of life|wake for|(?<='s )wake|shiva for|sitting shiva",
+  'funeral|burial|cremation|memorial(?! day)|celebration of life|wake|sitting shiva|shiva (?:at|for)',
   'beerdigung|trauerfeier|entierro|enterrement|obsèques|funerale|enterro',
 ].join('|');
 
 /**
- * The occasions that a text can name, the most usual ones in all languages that the date form offers.
+ * The occasions that a title can name, the most usual ones in all languages that the date form offers.
  * The first match counts.
  */
-const OCCASIONS: [ReadyOccasion, RegExp][] = [
+const IN_TITLES: [ReadyOccasion, RegExp][] = [
   ['workAnniversary', words('(?:work|job) ?anniversary', 'workiversary')],
   ['anniversary', words('anniversary', 'hochzeitstag', 'anniversaire de mariage')],
   [
@@ -34,52 +34,47 @@ const OCCASIONS: [ReadyOccasion, RegExp][] = [
   ['wedding', words('wedding|marriage', 'hochzeit|boda de|mariage|matrimonio|casamento')],
   ['graduation', words('graduat~')],
   ['retirement', words('retire~')],
-  ['newBaby', words('baby', 'newborn')],
-  ['getWell', words('get ?well', 'recover~')],
-  ['sympathy', words('sympathy', 'condolences?', 'passed ?away', 'bereave~', FUNERALS)],
   ['holiday', words('holidays?', 'thanksgiving', 'hanukkah', 'diwali', 'easter')],
-  ['thankYou', words('thanks?', 'thank ?you')],
-  ['congratulations', words('congrat~', 'promotion')],
   ['christmas', words('christmas', 'xmas')],
   ['newYear', words("new ?year'?s?")],
   ['valentinesDay', words("valentine'?s", 'valentine day')],
-  ['meeting', words('meeting')],
   ['other', words("(?:mother|father|women|teacher)'?s'? day", 'name ?day')],
 ];
 
-/** These are too often in titles of other days: "Baby's first birthday", "Thank Ann", "Tom Valentine". */
-const NOT_IN_TITLES = new Set<ReadyOccasion>([
-  'newBaby',
-  'getWell',
-  'sympathy',
-  'thankYou',
-  'congratulations',
-  'meeting',
-]);
-const IN_TITLES = OCCASIONS.filter(([occasion]) => !NOT_IN_TITLES.has(occasion));
+/** The others are too often in titles of other days: "Baby's first birthday", "Thank Ann". */
+const IN_OWN_WORDS: typeof IN_TITLES = [
+  ...IN_TITLES,
+  ['newBaby', words('baby', 'newborn')],
+  ['getWell', words('get ?well', 'recover~')],
+  ['sympathy', words('sympathy', 'condolences?', 'passed ?away', 'bereave~', FUNERALS)],
+  ['thankYou', words('thanks?', 'thank ?you')],
+  ['congratulations', words('congrat~', 'promotion')],
+  ['meeting', words('meeting')],
+];
 
 /** Days that only sound like one of these: an anniversary is of a marriage unless it says of what. */
 const OTHERS = words(
   '~ ?shower',
   'counsell?ing',
-  "(?<!^|wedding |marriage |silver |golden |\\d\\S* |years? |our |'s? )anniversary",
+  "(?<!^|wedding |marriage |silver |golden |work |job |\\d\\S* |years? |our |'s? )anniversary",
   'anniversary of ~',
 );
 
-const find = (occasions: typeof OCCASIONS, text: string) => {
-  const plain = plainWords(text);
-  return occasions.find(([, said]) => said.test(plain))?.[0];
-};
+const find = (occasions: typeof IN_TITLES, plain: string) =>
+  occasions.find(([, said]) => said.test(plain))?.[0];
 
-export const occasionInTitle = (title: string): ReadyOccasion | undefined => find(IN_TITLES, title);
+export const occasionInTitle = (title: string): ReadyOccasion | undefined =>
+  find(IN_TITLES, plainWords(title));
 
 export function occasionInOwnWords(text: string): ReadyOccasion | undefined {
-  const occasion = find(OCCASIONS, text);
-  return occasion !== 'workAnniversary' && OTHERS.test(plainWords(text)) ? undefined : occasion;
+  const plain = plainWords(text);
+  return OTHERS.test(plain) ? undefined : find(IN_OWN_WORDS, plain);
 }
 
+/** These are nobody's name, unlike "Loss"; but "Rip" is, where no relative follows. */
 const DEAD = [
-  'died|dead|deceased|passed|rip|in heaven|(?:in|loving) memor~|(?<=^|my |our |the |of )late',
+  'died|dead|deceased|passed|we lost|rip$|in heaven|(?:in|loving) memor~|late ~|d \\d{4}|19\\d\\d \\d{4}',
+  `(?:rip|miss~|since) (?:you|${RELATIVES})`,
   'gestorben|verstorben~|murió|fallec~|décédée?|morte|faleceu',
 ].join('|');
 const DECEASED = words(DEAD);
@@ -87,24 +82,24 @@ const FUNERAL = words(FUNERALS);
 const DEATH = words(
   DEAD,
   FUNERALS,
-  "memorial|death|passing|put down|gone|suicide|killed|(?:would|\\S+'d)(?:'ve| have| be)",
+  "memorial day|rip|death|passing|put down|gone|suicide|overdose|killed|would~|~'d",
   'heavenly|without|laid to rest|rememb~|grave|ashes|yahrzeit|angelversary|rainbow bridge|put to sleep',
-  `euthan~|goodbye to|cemetery|kaddish|angel baby|(?<='s )angel day|since (?:${RELATIVES})`,
-  'miscarriage|abortion|stillb~|still birth|loss|lost|losing',
+  'euthan~|goodbye|cemetery|kaddish|angel (?:baby|day)',
+  'miscarriage|abortion|stillb~|still birth|born sleeping|loss|lost|losing',
   'todestag|muerte|luctuoso|mort de|décès',
 );
 const HARM = words(
   'cancer~|chemo~|radiation|dialysis|dementia|diagnos~|biopsy|mri|scan|surgery|operation|op',
   'transplant|stroke|heart attack|accident|crash|hospital|hospice|due date',
-  'divorced?|separated|split up|custody|sober|sobriety|rehab',
+  'widow~|divorced?|separated|split up|custody|sober|sobriety|rehab',
 );
 
 /** How people mark somebody who has died. */
-const SIGNS = /[†✝⚰⚱🪦🕊💔🥀]/u;
+const SIGNS = /[†✝⚰⚱🪦🕊💔🥀]|\bR\.?I\.?P\b/u;
 
-/** Whether a tag says that its person has died: not that they are in a "Loss support group". */
-export const saysDeceased = (tag: string): boolean =>
-  DECEASED.test(plainWords(tag)) || SIGNS.test(tag);
+/** Whether a name or tag says that its person has died, as "Ann Loss" and "Loss support" don't. */
+export const saysDeceased = (text: string): boolean =>
+  DECEASED.test(plainWords(text)) || SIGNS.test(text);
 
 export const speaksOfDeath = (text: string): boolean =>
   DEATH.test(plainWords(text)) || SIGNS.test(text);
@@ -136,7 +131,7 @@ export const isName = (title: string): boolean =>
   looksLikeName(title) && !occasionInTitle(title) && !speaksOfLoss(title);
 
 const DAY = words(
-  'birthday|anniversary|graduation|wedding|retirement|party|shower|funeral|memorial|~day',
+  'anniversary|graduation|wedding|retirement|party|shower|funeral|memorial|~day',
   'christmas|easter|thanksgiving|hanukkah|diwali|new year|\\d+(?:st|nd|rd|th)|~(?:ie|een)th',
 );
 

@@ -113,6 +113,11 @@ Dad, RIP                   | Dad, RIP         | Birthday             |          
 Mom surgery                | Mom surgery      | Birthday             |                  | Tomorrow: Mom surgery                   |
 RIP Grandpa                | RIP Grandpa      | Birthday             |                  | Tomorrow: RIP Grandpa                   |
 My late wife Anna          | My late wife Anna | Birthday            |                  | Tomorrow: My late wife Anna             |
+Rip Grandpa                | Rip Grandpa      | Birthday             |                  | Tomorrow: Rip Grandpa                   |
+Ray Hall Deceased          | Ray Hall Deceased | Birthday            |                  | Tomorrow: Ray Hall Deceased             |
+Joan Ray (1940-2021)       | Joan Ray (1940-2021) | Birthday         |                  | Tomorrow: Joan Ray (1940-2021)          |
+Sue's late husband's birthday | Sue           | Birthday             |                  | Sue's late husband's birthday is tomorrow |
+Sue (widow)                | Sue (widow)      | Anniversary          |                  | Tomorrow: Sue (widow)                   |
 In loving memory of Sue    | In loving memory of Sue | Birthday      |                  | Tomorrow: In loving memory of Sue       |
 My late husband's birthday |                  | Birthday             |                  | My late husband's birthday is tomorrow  |
 1 year without Mom         | Mom              | Anniversary          |                  | Tomorrow: 1 year without Mom            |

@@ -16,13 +16,7 @@ import {
   speaksOfSadEvent,
 } from '../occasionWords.ts';
 import type { PersonInput } from '../personData.ts';
-import {
-  isDescription,
-  isSameName,
-  isSurelyPeople,
-  nameForOthers,
-  splitName,
-} from '../personName.ts';
+import { isSameName, isSurelyPeople, nameForOthers, splitName } from '../personName.ts';
 import { isEmail, oneSpaced, POSSESSIVE } from '../textForms.ts';
 import { textOf } from '../untrusted.ts';
 import type { ReadyOccasion } from './readyTemplates.ts';
@@ -113,11 +107,10 @@ function saidBesideName(event: ReadyEvent): string {
   return beginsWithName ? rest : title;
 }
 
-/** What a name says of its person: the note in "Ann (deceased)", all of "Late Dad", nothing of "Rip Hall". */
+/** What a name says besides naming somebody: the note in "Ann (divorced)", all of "Ann from rehab". */
 function saidInName(event: ReadyEvent): string {
   const { name, note } = splitName(savedName(event));
-  const signs = name.replace(/\p{L}*\p{Ll}[\p{L}\p{M}]*/gu, '');
-  return `${isDescription(name) || !looksLikeName(name) ? name : signs} ${note}`;
+  return looksLikeName(name) ? note : `${name} ${note}`;
 }
 
 /** A note that opens with a death is about its person: "Died in May", but not "Her dad died". */
@@ -127,8 +120,8 @@ const DIED = /(?:^|[.!?;] )(?:died|passed away|deceased)(?!\p{L})/imu;
 export const isDeceased = (event: ReadyEvent): boolean =>
   speaksOfDeath(saidInName(event)) ||
   DIED.test(textOf(event.notes)) ||
-  [event.relationship, ...(Array.isArray(event.tags) ? event.tags : [])].some((tag) =>
-    saysDeceased(oneSpaced(tag)),
+  [savedName(event), event.relationship, ...(Array.isArray(event.tags) ? event.tags : [])].some(
+    (text) => saysDeceased(oneSpaced(text)),
   );
 
 /** The chosen occasion. A birthday comes once a year: "Weekly" says that it was only left there. */
@@ -143,7 +136,7 @@ const isDoubted = (chosen: ReadyOccasion | null) =>
   !chosen || chosen === 'birthday' || chosen === 'anniversary';
 
 /** Their messages suit a loss, or news that only sounds like one: "Driving test passed". */
-const SOBER = new Set<ReadyOccasion>([
+const SOBER = new Set<ReadyOccasion | null>([
   'sympathy',
   'getWell',
   'thankYou',
@@ -151,18 +144,17 @@ const SOBER = new Set<ReadyOccasion>([
   'congratulations',
 ]);
 
-/** The divorced have birthdays, too, but no wedding anniversary. */
+/** Whether a date speaks of it. The divorced have birthdays, too, but no wedding anniversary. */
 const says = (event: ReadyEvent, isSaid: (text: string) => boolean): boolean =>
   isDeceased(event) ||
   isSaid(ownOccasion(event)) ||
   isSaid(saidBesideName(event)) ||
-  (canonicalOccasionKey(typeOf(event)) === 'anniversary' && isSaid(saidInName(event)));
+  (chosenOccasion(event) === 'anniversary' && isSaid(saidInName(event)));
 
 /** Whether a date may be about a loss: then nothing cheerful is said, and nobody is named. */
 function isOfLoss(event: ReadyEvent): boolean {
-  const chosen = canonicalOccasionKey(typeOf(event));
-  if (isDoubted(chosen)) return says(event, speaksOfLoss);
-  return chosen !== null && !SOBER.has(chosen) && says(event, speaksOfDeath);
+  const chosen = chosenOccasion(event);
+  return !SOBER.has(chosen) && says(event, isDoubted(chosen) ? speaksOfLoss : speaksOfDeath);
 }
 
 /** Whether a date is of loss or harm: no matter for colleagues, nor for advertising. */
@@ -188,7 +180,7 @@ export function isYearly(event: ReadyEvent): boolean {
   const occasion = readyOccasionKey(event);
   const isYearlyOption = (name: string) => 'isYearly' in (occasionOption(name) ?? {});
   if (occasion !== 'other') return isYearlyOption(occasion);
-  const chosen = canonicalOccasionKey(typeOf(event));
+  const chosen = chosenOccasion(event);
   const own = ownOccasion(event);
   // "Mother's Day", "Gotcha day"
   if (!chosen) return isAnnualOccasionType(own) || / day$/i.test(own);
