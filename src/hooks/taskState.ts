@@ -1,8 +1,8 @@
 import { useSyncExternalStore } from 'react';
 
 /**
- * The state of a task that goes on when its screen is closed, such as an import. Whoever comes back
- * finds its progress or its result. A finished one is forgotten when its screen is closed.
+ * The state of a task that goes on when the user leaves its screen, such as an import. When they come
+ * back, they find its progress or its result, which is forgotten once they leave again.
  */
 export function taskState<State>(start: State, isUnfinished: (state: State) => boolean) {
   const states = new Map<string, State>();

@@ -13,7 +13,7 @@ export function useOpening<Subject>(atFirst: Subject) {
     setOpening(latest.current);
   }
   return {
-    /** `key` is another one for each opening, so that none begins with what another has left. */
+    /** `key` changes with each opening: as a React key, it resets the component's state. */
     ...opening,
     open,
     /** Returns whether it was still open. */

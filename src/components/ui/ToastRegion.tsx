@@ -26,7 +26,7 @@ type Shown = ToastNotice & { id: number };
 
 type ShowToast = (notice: ToastNotice) => () => void;
 
-/** The region on the screen, for a page outside of it that the user has left for one inside. */
+/** For pages without the region: a save can fail after the user has gone on to one that has it. */
 let current: ShowToast | undefined;
 
 const ToastContext = createContext<{ toast: ShowToast }>({

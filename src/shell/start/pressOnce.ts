@@ -1,6 +1,6 @@
 /**
- * Enter that is held down presses once, because the next press would be for whatever has the focus by
- * then. Only a text of several lines takes it again and again.
+ * Ignores the repeated key events of an Enter key that is held down: they would press whatever has the
+ * focus by then. Text areas still get them.
  */
 export function pressOnce(event: KeyboardEvent) {
   if (event.key !== 'Enter' || !event.repeat || event.target instanceof HTMLTextAreaElement) return;

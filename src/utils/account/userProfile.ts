@@ -113,7 +113,7 @@ export function followUserProfile(user: User, listener: Listener): () => void {
         const patch = timeZoneSyncPatch(profile);
         const zone = patch?.timezone ?? profile.timezone;
         if (!fromCache && !hasPendingWrites && zone !== knownZone) {
-          knownZone = zone; // From now on, a device that is opened later decides.
+          knownZone = zone; // A device that is opened later may change it again.
           if (patch) {
             setDoc(snapshot.ref, patch, { merge: true }).catch((error) =>
               logger.warn('Could not save the time zone for reminders:', cloudError(error)),

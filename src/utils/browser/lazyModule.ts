@@ -40,7 +40,7 @@ declare global {
   }
 }
 
-/** On a network that carries nothing, an import would be pending for good. */
+/** Fails if an import takes too long: on a dead connection, it would be pending forever. */
 export const importInTime = <T>(
   load: () => Promise<T>,
   label = 'lazy module',

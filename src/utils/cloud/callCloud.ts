@@ -49,8 +49,8 @@ export async function withNetwork<Result>(step: () => Promise<Result>): Promise<
 }
 
 /**
- * Calls a function that recognizes a repeated call by its key. A lost answer is asked for once more, as
- * the same user.
+ * Calls a function that recognizes a repeated call by its key, and repeats the call once if its answer
+ * was lost, unless somebody else has logged in.
  */
 export async function callWithRetry<Name extends FunctionName>(name: Name, input: CallInput<Name>) {
   const uid = auth.currentUser?.uid;

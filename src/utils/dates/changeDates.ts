@@ -108,7 +108,7 @@ export async function updateEvent(userId: string, { id, ...input }: DateInput & 
   Object.assign(changes, changedTogether(stored, changes));
   const named = { name: ownerName({ ...stored, ...changes }) };
   if (isAnotherPerson({ name: ownerName(stored) }, named)) {
-    // Nobody else is reached by what this form doesn't show.
+    // These are the former person's, and the form doesn't show them.
     changes.contactEmail ??= null;
     changes.contactPhone ??= null;
   }

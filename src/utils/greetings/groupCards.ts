@@ -24,7 +24,7 @@ async function author() {
   };
 }
 
-/** Anybody may write on a card, so if the session has ended, the next try goes without it. */
+/** A card needs no account: if the session has ended, `reload` logs out, and the next try works. */
 async function commit(write: Parameters<typeof commitNow>[0]) {
   try {
     await commitNow(write);

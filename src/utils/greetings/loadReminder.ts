@@ -19,8 +19,8 @@ export type LoadedReminder = OccurrenceMessage & {
   /** From the user's profile; undefined until it has loaded. */
   senderName?: string;
   /**
-   * Goes up when the page turns to another occurrence than the one that it was opened for, or the
-   * date to another person. What the user had begun there is over then.
+   * Increases when the page goes on to another occurrence than the one that it was opened for, or the
+   * date is now another person's. What the user had begun there is dropped then.
    */
   turn: number;
 };

@@ -44,7 +44,7 @@ export async function updateContactWithSync(
   const contact = await readContact(userId, contactId);
   const person = changedPerson(contact, changes);
   if (isAnotherPerson(contact, person)) {
-    // No form shows what the former one was to the user: nobody else gets a partner's message.
+    // It is the former person's, and no form shows it: nobody else gets a message for a partner.
     person.relationship = optionalText(changes.relationship);
   }
   await refuseDuplicate(contact, person);

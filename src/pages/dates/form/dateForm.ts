@@ -107,8 +107,8 @@ const formToOccasion = (form: DateFormValues, stored?: SavedEvent) => ({
 });
 
 /**
- * How a date repeats until the user chooses: as its occasion does. But a day that has passed can only
- * return, and so may an occasion that only the user knows.
+ * How a date repeats until the user chooses: as its occasion does. A day that has passed is yearly,
+ * and so is a custom occasion, unless the date was saved as a one-time one.
  */
 export function startingRecurrence(form: DateFormValues, stored?: SavedEvent) {
   const occasion = formToOccasion(form, stored);

@@ -41,13 +41,13 @@ export function ReminderSteps({ user, reminder, action, picked }: Props) {
   const { dateKey } = occurrence;
   const { own, change, setTyping, clear, notice } = useOwnText(reminder, picked);
   const [typedSender, setTypedSender] = useState<string>();
-  /** Saved here, in place of `before`, which the date and its person have until it arrives. */
+  /** The address that was saved here. It replaces `before` until the live records have it. */
   const [savedEmail, setSavedEmail] = useState<{ email: string; before: string }>();
   const [isConfirming, setConfirming] = useState(
     action === 'send' && ready.recipientEmail !== '' && state === 'ready',
   );
   const [focus, setFocus] = useState(picked ? 'edit' : action);
-  /** What was just sent from this page, in place of `before`, which the date shows until it knows. */
+  /** What was just sent from here. It replaces the send of `before` until the live date has it. */
   const [sentHere, setSentHere] = useState<{ send: MessageSend; text: string; before?: string }>();
   const latest = sentHere && sentHere.before === send?.at ? sentHere.send : send;
   const [emailsToo, setEmailsToo] = useState(false);

@@ -7,7 +7,7 @@ import type { ContactFormValues } from '../../../utils/people/contactForm.ts';
 import { usePeopleAction, usePeoplePage } from '../PeoplePageProvider.tsx';
 import type { PeopleAction } from '../peopleAction.ts';
 
-/** The values of a form for one person, and what saving them comes to. */
+/** The values of a form for one person, and how saving them fails. */
 export function usePersonValues(saved: ContactFormValues) {
   const { showError } = usePeoplePage();
   const { values, change } = useEdits(saved);
@@ -21,7 +21,7 @@ export function usePersonValues(saved: ContactFormValues) {
     if (dateError) focusIfFree(dateRef.current, { from: [submitted.current] });
   }, [dateError]);
 
-  // What the screen says of this form ends with it: the next one is for somebody else.
+  // Clear the screen's error message with the form: the next form is for somebody else.
   useEffect(() => () => showError(''), [showError]);
 
   /** Shows an error where it belongs, and returns whether it did. */

@@ -83,7 +83,7 @@ export function parseContactsCsv(text: string): ImportedRow[] {
   );
 }
 
-/** A line starts with what every person needs. */
+/** The fields of a pasted line, which starts with the required ones. */
 const lineFields = [...new Set(['name', 'eventDate', ...columnNames])];
 
 /** Parses a typed or pasted list, one person per line. */

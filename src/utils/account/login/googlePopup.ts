@@ -73,13 +73,13 @@ export async function warmGooglePopup(auth: Auth) {
 }
 
 /**
- * Runs a pop-up that only confirms who the user is. Left alone, the SDK has the server create an
+ * Runs a pop-up that only confirms who the user is. By default, the SDK has the server create an
  * account for whichever Google account is chosen there.
  */
 export async function withoutSignUp<Result>(popup: () => Promise<Result>): Promise<Result> {
   const { fetch } = globalThis;
   let isOpen = true;
-  // It stays in place: the next pop-up, which ends this one, may have put its own on top.
+  // It isn't taken back afterwards, because the next pop-up may already have wrapped it.
   globalThis.fetch = (url, request) => {
     if (!isOpen || !String(url).includes('accounts:signInWithIdp')) return fetch(url, request);
     const body = { ...JSON.parse(String(request?.body)), autoCreate: false };

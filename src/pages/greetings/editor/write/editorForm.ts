@@ -19,7 +19,7 @@ export type EditorForm = {
   template?: GreetingTemplate;
   /** The details for a recipient who has none of their own. */
   details: string;
-  /** What these are again for the next recipient: an example, with its blanks open. */
+  /** What `details` is reset to for the next recipient: an example with its blanks. */
   example: string;
   /** The relative whom the example is for, if known: "mom". */
   exampleFor?: string;
