@@ -67,10 +67,14 @@ test.each([
   expect(reminderHeadline(inYearOf(date, '2028-05-09'), 1)).toBe(line);
 });
 
-test('a title keeps its count in the year that it is for, counted from the birth', () => {
-  const mom = { name: "Mom's 60th", eventType: 'Birthday', rawDate: '1967-05-09T12:00:00Z' };
-  const lines = ['2027-05-09', '2028-05-09'].map((day) => reminderHeadline(inYearOf(mom, day), 1));
-  expect(lines).toEqual(["Mom's 60th is tomorrow", "Mom's birthday is tomorrow"]);
+test.each([
+  ["Mom's 60th", '1967-05-09', '2027-05-09', "Mom's 60th is tomorrow"],
+  ["Mom's 60th", '1967-05-09', '2028-05-09', "Mom's birthday is tomorrow"],
+  ["Noah's 1st birthday", '2026-05-09', '2027-05-09', "Noah's 1st birthday is tomorrow"],
+  ["Noah's 1st birthday", '2027-05-09', '2028-05-09', "Noah's birthday is tomorrow"],
+])('%s, saved in 2026 with the day %s, is remembered on %s as: %s', (name, rawDate, day, line) => {
+  const date = { name, eventType: 'Birthday', rawDate, createdAt: '2026-12-01T12:00:00Z' };
+  expect(reminderHeadline(inYearOf(date, day), 1)).toBe(line);
 });
 
 test('takes the first name where the full one makes the line too long', () => {

@@ -1,4 +1,4 @@
-import type { DateKey } from '../civilDate.ts';
+import { type DateKey, dateKey, toMillis } from '../civilDate.ts';
 import { isAnnualOccasionType } from '../occasionOptions.ts';
 import { mayBeSomebody, namesDay, speaksOfLoss } from '../occasionWords.ts';
 import { isSameName } from '../personName.ts';
@@ -53,19 +53,22 @@ export function isDay(headline: string, event: ReadyEvent): boolean {
  * A date as its reminders call it. In the years after the saved one, a wedding is an anniversary, and
  * "Mom's 60th" just her birthday, unless it is the 60th since she was born.
  */
-export function inYearOf<Event extends ReadyEvent & DayFields>(
+export function inYearOf<Event extends ReadyEvent & DayFields & { createdAt?: unknown }>(
   event: Event,
   occurrence: DateKey,
 ): Event {
   const title = titleOf(event);
   const saved = rawDateKey(event);
-  if (!title || !saved) return event;
+  if (!title || !saved || occurrence.slice(0, 4) <= saved.slice(0, 4)) return event;
+  // A day that had passed when it was saved is the first one, from which a title can count.
+  const created = toMillis(event.createdAt);
   const years = Number(occurrence.slice(0, 4)) - Number(saved.slice(0, 4));
-  if (years <= 0 || new RegExp(`\\b${years}(?:st|nd|rd|th)\\b`, 'i').test(title)) return event;
+  const count = new RegExp(`\\b${years}(?:st|nd|rd|th)\\b`, 'i');
+  if (created !== null && saved < dateKey(created) && count.test(title)) return event;
   const occasion = readyOccasionKey(event);
   const called = title
     .replace(/\d+(?:st|nd|rd|th) (?=(?:\w+ )?(?:birthday|b-?day|anniversary))/i, '')
-    .replace(/(?<=['’]s? )\d+(?:st|nd|rd|th)$/i, (count) => TITLE_WORDS[occasion] ?? count)
+    .replace(/(?<=['’]s? )\d+(?:st|nd|rd|th)$/i, (nth) => TITLE_WORDS[occasion] ?? nth)
     .replace(/\bwedding$/i, '$& anniversary');
   const type = occasion === 'wedding' && { eventType: 'Anniversary', type: 'Anniversary' };
   return { ...event, name: called, title: called, ...type };
