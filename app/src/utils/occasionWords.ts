@@ -5,7 +5,7 @@ import { POSSESSIVE } from './textForms.ts';
 /** A text as lower-case words with one space between them: "mom's b day" for "Mom’s B-day!" */
 export const plainWords = (text: string): string =>
   text
-    .slice(0, 200)
+    .slice(0, 1000)
     .toLowerCase()
     .replace(/’/g, "'")
     .replace(/[^\p{L}\p{N}'&+]+/gu, ' ')
@@ -104,9 +104,10 @@ export const saysDeceased = (text: string): boolean =>
 export const speaksOfDeath = (text: string): boolean =>
   DEATH.test(plainWords(text)) || SIGNS.test(text);
 
+export const speaksOfHarm = (text: string): boolean => HARM.test(plainWords(text));
+
 /** Whether a text speaks of loss or harm. A word too many or too few only costs some warmth. */
-export const speaksOfLoss = (text: string): boolean =>
-  speaksOfDeath(text) || HARM.test(plainWords(text));
+export const speaksOfLoss = (text: string): boolean => speaksOfDeath(text) || speaksOfHarm(text);
 
 /** Whether a text speaks of something sad that happens once: a funeral or an operation, not a death. */
 export function speaksOfSadEvent(text: string): boolean {

@@ -29,11 +29,14 @@ test.each<[ReadyEvent, string, string]>([
 });
 
 test.each([
-  ['Loves fishing. Died April 10, 2028', false],
-  ['Grandpa\nPassed away in May', false],
-  ['Her dad died in May', true],
-])('somebody with the note %j has a message: %s', (notes, has) => {
-  const event = { name: 'Joe', contactName: 'Joe', eventType: 'Birthday', notes };
+  ['Birthday', 'Loves fishing. Died April 10, 2028', false],
+  ['Birthday', 'Grandpa\nPassed away in May', false],
+  ['Birthday', 'Her dad died in May', true],
+  ['Birthday', 'Separated in March', true],
+  ['Anniversary', 'Separated in March', false],
+  ['Anniversary', 'Remember the flowers', true],
+])('for the %s of somebody with the note %j, there is a message: %s', (eventType, notes, has) => {
+  const event = { name: 'Joe', contactName: 'Joe', eventType, notes };
   expect(occurrenceMessage(event).ready.text !== '').toBe(has);
 });
 

@@ -4,13 +4,15 @@ import { plainWords } from '../occasionWords.ts';
 import { isDescription, nameForOthers, readyFirstName } from '../personName.ts';
 import { COLLEAGUES, FAMILY, FRIENDS, PARTNERS } from '../relationshipWords.ts';
 import { rawDateKey } from '../savedDay.ts';
-import { fillName, oneSpaced } from '../textForms.ts';
+import { fillName } from '../textForms.ts';
 import { recordOf, textOf } from '../untrusted.ts';
 import {
   type ReadyContact,
+  type ReadyEvent,
   readyOccasionKey,
   readyPersonName,
   readyRecipientEmail,
+  tagsOf,
 } from './readyOccasion.ts';
 import {
   hasBelatedTemplate,
@@ -68,9 +70,8 @@ export const relationshipIn = (text: string): RelationshipClass | undefined =>
     : RELATIONSHIPS.find(([, words]) => words.test(text))?.[0];
 
 /** The stated relationship comes first, then the person's tags, then a name like "Mom". */
-function relationshipClass(relationship: unknown, tags: unknown, name: string): RelationshipClass {
-  const texts = [relationship, ...(Array.isArray(tags) ? tags : [])].map(oneSpaced);
-  const stated = texts.map(relationshipIn).find(Boolean);
+function relationshipClass(person: ReadyEvent, name: string): RelationshipClass {
+  const stated = tagsOf(person).map(relationshipIn).find(Boolean);
   const said = nameForOthers(name).replace(/^(?:my|our) /i, '');
   const inName = relationshipIn(said);
   // "Aunt May" is family; "Julia Child" and "Tom's mum" may not be.
@@ -187,7 +188,7 @@ function composeReadyMessage(
   const occasion = (isLater && LATER[said]) || said;
   const personName = readyPersonName({ ...event, ...relation }, contact);
   const firstName = readyFirstName(personName);
-  const relationship = relationshipClass(relation.relationship, relation.tags, personName);
+  const relationship = relationshipClass(relation, personName);
   const recipientEmail = readyRecipientEmail(event, contact);
   const own = greetings.filter((greeting) => isCurrent(greeting, event));
   const failed = own.find(({ id }) => send?.status === 'failed' && id === send.greetingId);

@@ -12,6 +12,7 @@ import {
   plainWords,
   saysDeceased,
   speaksOfDeath,
+  speaksOfHarm,
   speaksOfLoss,
   speaksOfSadEvent,
 } from '../occasionWords.ts';
@@ -116,13 +117,15 @@ function saidInName(event: ReadyEvent): string {
 /** A note that opens with a death is about its person: "Died in May", but not "Her dad died". */
 const DIED = /(?:^|[.!?;] )(?:died|passed away|deceased)(?!\p{L})/imu;
 
+/** All that is saved about what somebody is to the user. */
+export const tagsOf = ({ relationship, tags }: ReadyEvent): string[] =>
+  [relationship, ...(Array.isArray(tags) ? tags : [])].map(oneSpaced);
+
 /** Whether the person has died, as their name, notes or tags say. */
 export const isDeceased = (event: ReadyEvent): boolean =>
   speaksOfDeath(saidInName(event)) ||
   DIED.test(textOf(event.notes)) ||
-  [savedName(event), event.relationship, ...(Array.isArray(event.tags) ? event.tags : [])].some(
-    (text) => saysDeceased(oneSpaced(text)),
-  );
+  [savedName(event), ...tagsOf(event)].some(saysDeceased);
 
 /** The chosen occasion. A birthday comes once a year: "Weekly" says that it was only left there. */
 function chosenOccasion(event: ReadyEvent): ReadyOccasion | null {
@@ -144,12 +147,17 @@ const SOBER = new Set<ReadyOccasion | null>([
   'congratulations',
 ]);
 
-/** Whether a date speaks of it. The divorced have birthdays, too, but no wedding anniversary. */
+/** Whether a couple is known to be divorced, ill or the like. Each of them has birthdays, too. */
+const isHardAnniversary = (event: ReadyEvent): boolean =>
+  chosenOccasion(event) === 'anniversary' &&
+  speaksOfHarm([saidInName(event), ...tagsOf(event), textOf(event.notes)].join(' '));
+
+/** Whether the words of a date say something, or its person is known to have such a day. */
 const says = (event: ReadyEvent, isSaid: (text: string) => boolean): boolean =>
   isDeceased(event) ||
+  isHardAnniversary(event) ||
   isSaid(ownOccasion(event)) ||
-  isSaid(saidBesideName(event)) ||
-  (chosenOccasion(event) === 'anniversary' && isSaid(saidInName(event)));
+  isSaid(saidBesideName(event));
 
 /** Whether a date may be about a loss: then nothing cheerful is said, and nobody is named. */
 function isOfLoss(event: ReadyEvent): boolean {
