@@ -1,6 +1,7 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, test } from 'vitest';
+import { MAC_REMINDER_HOUR } from '#rules/mac/records.ts';
 import { tempFolder } from '../../../tests/helpers/tempFolder.ts';
 import type { NativeNotifications } from './nativeNotifications.ts';
 import { sha256 } from './reminderActivation.ts';
@@ -53,7 +54,7 @@ async function turnedOn() {
     const snapshot = {
       ...session,
       timeZone: 'UTC',
-      hour: 9,
+      hour: MAC_REMINDER_HOUR,
       events: [bo, cy],
       desktopNotifications: true,
       provenance,
@@ -100,7 +101,7 @@ test.each([
   [{ desktopNotifications: false }, 'Choose and save desktop notifications'],
   [{ events: [bo, bo] }, 'The complete list'],
   [{ events: [{ ...bo, userId: 'eve' }] }, 'The complete list'],
-  [{ hour: 10 }, 'valid reminder time zone'],
+  [{ hour: MAC_REMINDER_HOUR + 1 }, 'valid reminder time zone'],
   [{ events: [{ ...bo, date: 'February 30, 2026' }] }, 'Correct every date'],
   [{ events: [{ ...bo, recurrence: 'custom:007' }] }, 'how often every date repeats'],
   [{ events: [{ ...bo, reminderDays: [1.5] }] }, 'reminder days for every date'],
@@ -174,7 +175,7 @@ test('an update that changes schedules and notifications only asks for another r
   const { path, start } = await turnedOn();
   const state = JSON.parse(readFileSync(path, 'utf8'));
   const { configuration } = state.activation;
-  configuration.hour = 8;
+  configuration.hour--;
   state.activation.digest = sha256(configuration);
   for (const entry of state.entries) delete entry.title;
   writeFileSync(path, JSON.stringify(state));

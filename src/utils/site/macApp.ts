@@ -8,4 +8,4 @@ export const MAC_REQUIREMENTS = `${MAC_MINIMUM}, on Apple silicon or Intel`;
 export const MAC_NOT_RELEASED = "There's no ready-made download yet.";
 
 /** When the Mac app shows its notifications. */
-export const MAC_REMINDER_TIME = `${MAC_REMINDER_HOUR} AM`;
+export const MAC_REMINDER_TIME = `${MAC_REMINDER_HOUR % 12 || 12} ${MAC_REMINDER_HOUR < 12 ? 'AM' : 'PM'}`;
