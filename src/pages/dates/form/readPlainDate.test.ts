@@ -12,6 +12,7 @@ test.each([
   ['tomorrow at 5pm', '2026-12-27'],
   ['April 31', null],
   ['Feb 29, 2027', null],
+  ['29 feb', '2024-02-29'],
   ['Feb 30', null],
   ['soon', null],
   ['last Saturday', '2026-12-19'],

@@ -12,7 +12,10 @@ export async function readPlainDate(typed: string, now = new Date()): Promise<Da
     // The parser puts the month first. That's right for slashes; before a dot stands the day.
     .replace(/\b(\d\d?)\. ?(\d\d?)\. ?/, '$2/$1/')
     .replace(/\bday (?=after|before)/i, 'a day ');
-  const [found] = parse(text, today, { forwardDate: !/\blast (?!day)/i.test(text) });
+  const coming = parse(text, today, { forwardDate: !/\blast (?!day)/i.test(text) });
+  // The coming February may have no 29th: then it is the latest one, whose birthday comes every year.
+  const latestLeapDay = new Date(now.getFullYear() - (now.getFullYear() % 4), 1, 29);
+  const [found] = coming.length > 0 ? coming : parse(text, latestLeapDay);
   if (!found) return null;
   // With a word left over only a part was understood, like "Sunday" of "second Sunday in May".
   const unread = text.replace(found.text, '').replace(/\b(?:on|the)\b/gi, '');
