@@ -187,16 +187,27 @@ test('contact cards bring birthdays, once', async ({ page, request }) => {
   await chooser.setInputFiles({ ...file, name: 'friends.ics' });
   await expect(page.getByRole('alert')).toContainText('Failed to read calendar file.');
 
-  const open = (name: string) =>
-    chooser.setInputFiles({ ...file, buffer: Buffer.from(card(name, '--0601')) });
-  const release = await holdRequests(page, '**/createEvent');
+  const open = (...names: string[]) => {
+    const cards = names.map((name) => card(name, '--0601')).join('');
+    return chooser.setInputFiles({ ...file, buffer: Buffer.from(cards) });
+  };
+  /** Closes the dialog while its dates are being saved. */
+  async function importBehind(label: string) {
+    const release = await holdRequests(page, '**/createEvent');
+    await button(page, label).click();
+    await page.keyboard.press('Escape');
+    return release;
+  }
   await open('Mia');
-  await button(page, 'Import 1 date').click();
-  await page.keyboard.press('Escape');
-  await open('Eve');
-  release();
+  const releaseMia = await importBehind('Import 1 date');
+  await open('Eve', 'Fay');
+  releaseMia();
   await expect(page.getByText('1 date imported.')).toBeVisible();
   await expect(entry('Eve')).toBeChecked();
+  const releaseOthers = await importBehind('Import 2 dates');
+  releaseOthers();
+  await expect(page.getByText('2 dates imported.')).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
 });
 
 test('what was typed survives refusals and failures', async ({ page, request }) => {

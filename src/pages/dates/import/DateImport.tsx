@@ -49,7 +49,8 @@ export function DateImport() {
   }
 
   async function save(entries: CheckedEntry[]) {
-    setStep({ name: 'importing' });
+    const importing: Step = { name: 'importing' };
+    setStep(importing);
     let imported = 0;
     await withFewerUpdates(entries.length, async () => {
       for (const entry of entries) {
@@ -62,8 +63,8 @@ export function DateImport() {
       }
     });
     const failed = entries.length - imported;
-    // By now, the user may be choosing dates from the next file.
-    if (importTask.read(uid).name !== 'select') return setStep({ name: 'done', imported, failed });
+    if (importTask.read(uid) === importing) return setStep({ name: 'done', imported, failed });
+    // The user has closed the dialog, and may be typing or have opened the next file.
     toast({ title: importedText(imported), description: failedText(failed), stays: failed > 0 });
   }
 
