@@ -4,25 +4,23 @@ import type { Imported } from './importPeople.ts';
 
 export type CsvResult = Pick<Imported, 'added' | 'updated'> & { reasons: string[] };
 
-/** What an import shows: how far it is, then either its result or a problem. */
-type CsvTask = {
+/** What an import shows: how far it is, then what went wrong, if anything. */
+type ImportTask = {
   progress?: Progress;
-  result?: CsvResult;
   problem?: string;
-  /** Why rows were skipped, if nobody was imported. */
+  /** Why rows or lines were skipped. */
   reasons?: string[];
 };
 
-type PasteTask = {
-  text: string;
-  progress?: Progress;
-  problem?: string;
-  reasons?: string[];
-};
-
-export const csvTask = taskState<CsvTask>({}, ({ progress }) => progress !== undefined);
+export const csvTask = taskState<ImportTask & { result?: CsvResult }>(
+  {},
+  ({ progress }) => progress !== undefined,
+);
 /** The lines that were not saved stay in the box, until they are corrected. */
-export const pasteTask = taskState<PasteTask>({ text: '' }, ({ text }) => text !== '');
+export const pasteTask = taskState<ImportTask & { text: string }>(
+  { text: '' },
+  ({ text }) => text !== '',
+);
 
 /** How far a running import is. */
 export function useImportProgress(uid: string): Progress | undefined {

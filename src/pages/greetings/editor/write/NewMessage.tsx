@@ -75,7 +75,14 @@ export function NewMessage({ uid, editing, consent, isFirst, onTemplate }: Props
     run(request, template ? template.preview : '', editing.startWriting);
   }
 
-  const title = reminder?.title || 'the reminder';
+  function reminderNote(): string | undefined {
+    const title = reminder?.title || 'the reminder';
+    const name = reminder?.personName;
+    if (!eventId) return name && `Only a message to ${name} is saved for ${title}.`;
+    if (!reminderSave) return `The message you make here becomes the message for ${title}.`;
+    return reminderSave.error ?? `Saved as the message for ${title}.`;
+  }
+
   return (
     <section className="paper rounded-card border border-line px-5 py-2 sm:p-6">
       <h2 className="font-letter text-xl sm:text-2xl">
@@ -103,12 +110,7 @@ export function NewMessage({ uid, editing, consent, isFirst, onTemplate }: Props
         {reminder && (
           <div className="sky-dusk rounded-control p-4">
             <p role="status" className="mb-3 wrap-anywhere empty:hidden">
-              {eventId
-                ? reminderSave
-                  ? (reminderSave.error ?? `Saved as the message for ${title}.`)
-                  : `The message you make here becomes the message for ${title}.`
-                : reminder.personName &&
-                  `Only a message to ${reminder.personName} is saved for ${title}.`}
+              {reminderNote()}
             </p>
             <Link
               ref={backLink}
