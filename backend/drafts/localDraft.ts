@@ -39,6 +39,7 @@ export function localDraft(details: GreetingDetails, existing: readonly unknown[
     message: fillName(forWork || variants.default, firstName),
     style: forWork ? style : '',
   };
+  // Late wishes and words for a loss come in no other styles.
   const styled = GREETING_TEMPLATES.filter((each) => READY_TEMPLATES[each.occasion] === variants)
     .filter((each) => each.style === style || safeStyles.includes(each.style))
     .map((each) => ({ message: greetingFromTemplate(recipient, each.preview), style: each.style }));

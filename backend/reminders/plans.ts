@@ -15,7 +15,7 @@ import type { SentMails } from './sentMails.ts';
  * about. Plans are indexed by due time, so polling is cheap while none is due.
  *
  * - A plan follows its reminder and its user: when either has changed in any way, it is made anew
- *   before mails are sent. After a start all are, because an update may plan otherwise.
+ *   before mails are sent. After a start all are, because a new version may plan them otherwise.
  * - A new plan starts from the day of the old one, so a mail that is due and unsent stays owed.
  * - Nothing is due for a user who can't be reached, so their reminders cost nothing until they can.
  * - Sent mails are noted by the date's ID, which it keeps when it comes back from the trash.
