@@ -22,8 +22,7 @@ const firstWord = (name: string) => name.split(/[ .]/, 1)[0] ?? '';
 /** Whether a name begins by saying who somebody is: "Step mom", "Dr. Lee". */
 export const isDescription = (name: string): boolean => DESCRIPTION.test(firstWord(name));
 
-const isSeveral = (name: string) =>
-  / and | & |\+/i.test(name) || / (?:y|et|und|e|en|n) /.test(name);
+const isSeveral = (name: string) => / (?:[Aa]nd|AND|&|y|et|und|e|en|n) |\+/.test(name);
 
 /** Names whose first word isn't what people are called: "J. Smith", "Sgt. Ruiz", "de Jong", "Raj uncle", 田中 太郎. */
 const KEPT_WHOLE =
@@ -37,11 +36,13 @@ export const isSurelyPeople = (text: string): boolean =>
 const LAST_NAME_FIRST =
   /^((?:\p{Ll}+ )*[\p{L}'’-]+) ?, ?(\p{Lu}\p{Ll}+(?:[ -]\p{L}\p{Ll}*\.?)*)$|^([\p{Lu}'’-]+) ?, ?([\p{Lu} -]+)$/u;
 
+/** "(noisy neighbor)", ", my friend", " - don't call" */
+const NOTE = /[([].*?(?:[)\]]|$)|(?:[,;:]| [-–—]) \p{Ll}.*/gu;
+
 /** Splits a saved name into the name and the user's own note: "Lisa (noisy neighbor)", "Sam Ray, PhD". */
 export function splitName(saved: string): { name: string; note: string } {
-  const inBrackets = /[([].*?(?:[)\]]|$)/g;
-  const notes = (saved.match(inBrackets) ?? []).join(' ');
-  const plain = oneSpaced(saved.replace(inBrackets, ' '));
+  const notes = (saved.match(NOTE) ?? []).join(' ');
+  const plain = oneSpaced(saved.replace(NOTE, ' '));
   if (isSeveral(plain)) return { name: plain, note: notes };
   const [last, first] = LAST_NAME_FIRST.exec(plain)?.slice(1).filter(Boolean) ?? [];
   if (last && first && !isDescription(first)) return { name: `${first} ${last}`, note: notes };
@@ -54,10 +55,13 @@ export const nameForOthers = (saved: string): string => splitName(saved).name;
 
 /** The name to greet somebody by; empty for "Tom's wife", "My wife" and "Wife". */
 export function readyFirstName(saved: string): string {
-  const name = withoutEmoji(nameForOthers(saved)).slice(0, 60);
+  const split = splitName(saved);
+  const name = withoutEmoji(split.name).slice(0, 60);
+  // Who can tell "García López, Ana" from "Ann Lee, Realtor"?
+  const isUnsure = name.includes(' ') && /^ ?\p{Lu}\p{Ll}+ /u.test(split.note);
   const [, owned = ''] = /^(?:my|our) (.+)/i.exec(name) ?? [];
   const isRelation = /^\p{Ll}/u.test(owned) || isDescription(owned);
-  if (isRelation || UNSPOKEN.test(name) || POSSESSIVE.test(name)) return '';
+  if (isUnsure || isRelation || UNSPOKEN.test(name) || POSSESSIVE.test(name)) return '';
   const isTitled = isDescription(name) && !PARENT.test(firstWord(name));
   return isSeveral(name) || isTitled || KEPT_WHOLE.test(name) ? name : name.replace(/ .*/, '');
 }

@@ -50,6 +50,8 @@ test.each([
   [{ name: "Ann's birthday, no gift this year" }, "Ann's birthday is tomorrow"],
   [{ name: '(secret)' }, 'A birthday is tomorrow'],
   [{ name: "Sarah's biopsy" }, 'A saved date is tomorrow'],
+  [{ name: "Ann - don't call" }, "Ann's birthday is tomorrow"],
+  [{ name: 'Ann - work anniversary' }, "Ann's work anniversary is tomorrow"],
 ])('colleagues read of %j: %s', (event, line) => {
   expect(headlineForOthers({ ...event, eventType: 'Birthday' }, 1)).toBe(line);
 });

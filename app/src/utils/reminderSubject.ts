@@ -147,11 +147,14 @@ export const reminderHeadline = (event: ReminderEvent, daysAway?: number | null)
 
 /** The same line for colleagues, who needn't know of an illness or loss, nor what the user noted. */
 export function headlineForOthers(event: ReminderEvent, daysAway: number): string {
-  const subject = subjectOf(isSad(event) ? {} : event, daysAway);
+  const told = isSad(event) ? {} : event;
+  const subject = subjectOf(told, daysAway);
   const eventTitle = nameForOthers(subject.eventTitle);
   const contactName = nameForOthers(subject.contactName ?? '');
   return buildReminderSubject({
     ...subject,
+    // "Ann - work anniversary" says so only behind her name.
+    eventType: TITLE_WORDS[readyOccasionKey(told)] ?? subject.eventType,
     eventTitle,
     contactName,
     isTitleFallback: !eventTitle,

@@ -53,6 +53,8 @@ Ann from work              | Ann from work    | Birthday             |          
 Ex-wife                    | Ex-wife          | Birthday             |                  | Ex-wife's birthday is tomorrow          | Happy birthday! I hope you
 Smith, John                | Smith, John      | Birthday             |                  | Smith, John's birthday is tomorrow      | Happy birthday, John!
 Lee, Min-ho T.             | Lee, Min-ho T.   | Birthday             |                  | Lee, Min-ho T.'s birthday is tomorrow   | Happy birthday, Min-ho!
+García López, Ana          | García López, Ana | Birthday            |                  | García López, Ana's birthday is tomorrow | Happy birthday! I hope you
+Ann, loves cats and dogs   | Ann, loves cats and dogs | Birthday     |                  | Ann, loves cats and dogs' birthday is tomorrow | Happy birthday, Ann!
 Sam Ray, PhD               | Sam Ray, PhD     | Birthday             |                  | Sam Ray, PhD's birthday is tomorrow     | Happy birthday, Sam!
 Mom's birthday             | Mom's birthday   | Birthday             |                  | Mom's birthday is tomorrow              | Happy birthday, Mom!
 Mom and Dad anniversary    | Mom and Dad anniversary | Birthday      |                  | Mom and Dad anniversary is tomorrow     | Happy anniversary, Mom and Dad!
