@@ -6,7 +6,7 @@ import { completion, startAiService } from './helpers/aiService.ts';
 import { loseAnswers, mailsTo, stored, storedDocuments } from './helpers/backend.ts';
 import { button, choose, clipboard, heading } from './helpers/controls.ts';
 import { expect, test } from './helpers/fixtures.ts';
-import { expectClosingToAsk } from './helpers/open.ts';
+import { expectClosingToAsk, holdRequests } from './helpers/open.ts';
 import { findPort, startServer } from './helpers/server.ts';
 import { withSettings } from './helpers/settings.ts';
 
@@ -273,13 +273,23 @@ test('several messages are copied, sent, shared and deleted', async ({ page, req
     await expect(page.getByText('1 of 3 ready')).toBeVisible();
     await expectAccessible(page);
     await button(page, 'Send 1 message').click();
-    await expect(button(page, 'Done')).toBeFocused();
   }
+  await request.post('/test/fail', { data: { function: 'sendGreetingEmail' } });
+  const release = await holdRequests(page, '**/sendGreetingEmail');
+  await sendToAnn();
+  await page.keyboard.press('Escape');
+  release();
+  await expect(page.getByRole('alert')).toContainText('AnnNot sent. Our server had a problem.');
+  await button(page, 'Close').click();
+  await page.unroute('**/sendGreetingEmail');
+
   await loseAnswers(page, 'sendGreetingEmail', 2);
   await sendToAnn();
+  await expect(button(page, 'Done')).toBeFocused();
   await expect(page.getByText('Failed (3)')).toBeVisible();
   await button(page, 'Done').click();
   await sendToAnn();
+  await expect(button(page, 'Done')).toBeFocused();
   await expect(page.getByRole('dialog')).toContainText(
     `Queued (1)✓ Ann → ${to}Failed (2)✗ Bob: Invalid email`,
   );

@@ -11,6 +11,7 @@ import {
   SECONDARY_BUTTON_CLASS,
   TAG_CLASS,
 } from '../../../../components/ui/styles.ts';
+import { useLateFailure } from '../../../../components/ui/useLateFailure.ts';
 import { useAction } from '../../../../hooks/useAction.ts';
 import type { Greeting } from '../../../../utils/greetings/savedGreetings.ts';
 import { SendButtons } from './SendButtons.tsx';
@@ -26,7 +27,15 @@ export function BatchSendDialog({ greetings, onClose }: Props) {
   const [results, setResults] = useState<BatchResult[]>();
   const messages = greetings.map((greeting) => ({ greeting, to: emails[greeting.id] ?? '' }));
   const ready = messages.filter(({ to }) => isEmail(to)).length;
-  const sending = useAction(async () => setResults(await sendBatch(messages, sender)));
+  const toldLate = useLateFailure();
+  const sending = useAction(async () => {
+    const sent = await sendBatch(messages, sender);
+    setResults(sent);
+    for (const { greeting, to, problem } of sent) {
+      if (!problem || !isEmail(to)) continue; // A message without an address was left out.
+      toldLate(greeting.recipient || to, problem, 'Your message was not sent.');
+    }
+  });
 
   function submitBatchSend(event: FormEvent) {
     event.preventDefault();
