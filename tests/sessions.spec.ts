@@ -1,3 +1,4 @@
+import type { Route } from '@playwright/test';
 import {
   fillInLogin,
   logIn,
@@ -12,7 +13,7 @@ import {
 import { loseAnswers, mailsTo } from './helpers/backend.ts';
 import { button, choose } from './helpers/controls.ts';
 import { expect, test } from './helpers/fixtures.ts';
-import { expectClosingToAsk } from './helpers/open.ts';
+import { expectClosingToAsk, follow } from './helpers/open.ts';
 
 test('a tab that wakes up as another user keeps nothing of the last one', async ({
   page,
@@ -82,6 +83,31 @@ test('changes that are not saved yet are lost only if the user says so', async (
   await button(page, '1 without a reminder').click();
   await logOut(page);
   await expect(page).toHaveURL('/');
+});
+
+test('a screen that loads by itself after being offline waits for unsent changes', async ({
+  page,
+  context,
+  request,
+}) => {
+  // Safari on phones doesn't ask before a page goes.
+  await page.addInitScript(() =>
+    addEventListener('beforeunload', (event) => event.stopImmediatePropagation()),
+  );
+  const { email, call } = await newAccount(request);
+  await call('createContact', { name: 'Ann', eventDate: '1990-05-12' });
+  await logInTo(page, email, '/contacts');
+  await expect(button(page, 'More actions for Ann')).toBeVisible();
+  await context.setOffline(true);
+  await choose(page, 'Ann', 'Pin');
+  await follow(page, '/events');
+  await expect(page.getByRole('heading', { name: 'You are offline' })).toBeVisible();
+  const slowly = (route: Route) => setTimeout(() => route.continue(), 1000);
+  await page.route(/\/Write\//, slowly);
+  await context.setOffline(false);
+  await expect(page.getByRole('heading', { name: 'Dates', exact: true })).toBeVisible();
+  await page.goto('/contacts');
+  await expect(page.getByText('Pinned', { exact: true })).toBeVisible();
 });
 
 test('closing the tab asks first while settings are being saved', async ({ page, request }) => {

@@ -1,6 +1,11 @@
 import { CloudOff, House, RefreshCw, TriangleAlert } from 'lucide-react';
 import { Component, type ErrorInfo, type ReactNode } from 'react';
-import { isChunkLoadError, isLazyImportError, reloadOnce } from '../../utils/browser/lazyModule.ts';
+import {
+  isChunkLoadError,
+  isLazyImportError,
+  reloadOnce,
+  reloadPage,
+} from '../../utils/browser/lazyModule.ts';
 import { logger } from '../../utils/browser/logger.ts';
 import { storedText } from '../../utils/browser/storage.ts';
 import { reportError } from '../../utils/cloud/reportError.ts';
@@ -20,7 +25,7 @@ const isStale = (error: unknown) => isChunkLoadError(error) || isLazyImportError
 
 function hardReload() {
   storedText(reloadKey, 'session').remove();
-  window.location.reload();
+  reloadPage();
 }
 
 /**

@@ -12,11 +12,27 @@ export function noteLeaving() {
   if (!isReloading) leftAt = Date.now();
 }
 
+let changesSent = async () => {};
+
+/** Sets what the page waits for before it reloads itself. */
+export function reloadAfter(wait: () => Promise<void>) {
+  changesSent = wait;
+}
+
+/** Reloads the page for code that is missing, once no unsent change would be lost with it. */
+export async function reloadPage() {
+  const { href } = window.location;
+  await changesSent();
+  if (window.location.href !== href) return; // The user has gone on, and may be typing.
+  isReloading = true;
+  window.location.reload();
+}
+
 /**
  * A lazy chunk may be gone after a release; a reload fetches the new one. Each `key` reloads at
  * most once in 30 seconds, and never offline. Returns whether the page is about to go.
  */
-export function reloadOnce(key: string, reload = () => window.location.reload()): boolean {
+export function reloadOnce(key: string, reload: () => void = reloadPage): boolean {
   if (!navigator.onLine) return false;
   if (Date.now() - leftAt < longestLeave) {
     // Firefox and Safari fail imports while a link's page is on its way; a reload would cancel it.
@@ -28,7 +44,6 @@ export function reloadOnce(key: string, reload = () => window.location.reload())
   const last = mark.get();
   if (last && Date.now() - Number(last) < reloadSpacing) return false;
   if (!mark.set(String(Date.now()))) return false; // Avoid an endless reload loop.
-  isReloading = true;
   reload();
   return true;
 }

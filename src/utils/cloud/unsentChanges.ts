@@ -1,4 +1,5 @@
 import { isDesktopApp } from '../browser/environment.ts';
+import { reloadAfter } from '../browser/lazyModule.ts';
 import { auth } from './cloudClient.ts';
 import { hasUnsentRecords } from './liveList.ts';
 
@@ -26,6 +27,9 @@ const hasUnsentChanges = () =>
 if (!isDesktopApp()) {
   addEventListener('beforeunload', (event) => {
     if (hasUnsentChanges()) event.preventDefault();
+  });
+  reloadAfter(async () => {
+    while (await areChangesStuck());
   });
 }
 
