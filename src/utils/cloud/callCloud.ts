@@ -29,7 +29,10 @@ export async function callCloud<Name extends FunctionName>(name: Name, input: Ca
   }
 }
 
-type Creating = 'createContact' | 'createEvent' | 'submitPublicContact';
+/** The functions whose input has a key, by which the backend recognizes a repeated call. */
+type Creating = {
+  [Name in FunctionName]: 'idempotencyKey' extends keyof CallInput<Name> ? Name : never;
+}[FunctionName];
 
 /** The record that a form creates. After an earlier try it may exist, as the form was then. */
 export type Creation = { idempotencyKey: string; wasTried: boolean };
