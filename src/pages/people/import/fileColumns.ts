@@ -1,3 +1,4 @@
+import type { PersonInput } from '#rules/personData.ts';
 import { normalizeEventReminderDays } from '#rules/reminderDays.ts';
 import { rawDateKey } from '#rules/savedDay.ts';
 import type { Contact } from '../../../utils/people/records.ts';
@@ -12,7 +13,10 @@ type Column = {
 const items = (cell: string, separator: RegExp) =>
   [...new Set(cell.split(separator).map((item) => item.trim()))].filter(Boolean);
 
-/** The columns of a file of people, in order. Export and import both follow from this table. */
+/**
+ * The columns of a file of people, in order. Export and import both follow from this table. A pasted
+ * list has the same order, so a new column goes last.
+ */
 const fileColumns = {
   name: {},
   email: {},
@@ -28,7 +32,7 @@ const fileColumns = {
     read: (cell) => normalizeEventReminderDays(items(cell, /[|,\s]+/)),
     write: ({ reminderDays }) => (reminderDays?.length ? reminderDays : [1]).join('|'),
   },
-} satisfies { [Field in keyof Contact]?: Column };
+} satisfies { [Field in keyof PersonInput]?: Column };
 
 export type Field = keyof typeof fileColumns;
 

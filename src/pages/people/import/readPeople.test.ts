@@ -1,6 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import type { Contact } from '../../../utils/people/records.ts';
 import { contactsToCsv } from './exportPeople.ts';
+import type { Field } from './fileColumns.ts';
 import { parseContactsCsv, parseQuickPaste, readCsv } from './readPeople.ts';
 
 const people = (text: string) => parseContactsCsv(text).map(({ person }) => person);
@@ -48,22 +49,21 @@ describe('a file of people', () => {
   });
 
   test('reads back what the export writes', () => {
-    const saved = {
-      id: '1',
-      userId: 'u',
-      status: 'active',
+    const person: Required<Pick<Contact, Field>> = {
       name: '=Sum',
+      email: 'sum@example.com',
+      phone: '+1 555',
       eventType: 'Birthday',
-      eventDate: '1990-05-12T12:00:00.000Z',
+      eventDate: '1990-05-12',
       notes: 'Met at work, 2019\nLikes tea',
       tags: ['Friend', 'VIP'],
       reminderDays: [1, 7],
-    } satisfies Contact;
-    const { name, eventType, notes, tags, reminderDays } = saved;
-    expect(people(contactsToCsv([saved]))).toEqual([
-      { name, eventType, eventDate: '1990-05-12', notes, tags, reminderDays },
-    ]);
-    expect(contactsToCsv([{ ...saved, notes: '', reminderDays: [] }]).split('\n')).toEqual([
+    };
+    const eventDate = '1990-05-12T12:00:00.000Z';
+    const saved: Contact = { ...person, eventDate, id: '1', userId: 'u', status: 'active' };
+    expect(people(contactsToCsv([saved]))).toEqual([person]);
+    const blank = { email: '', phone: '', notes: '', reminderDays: [] };
+    expect(contactsToCsv([{ ...saved, ...blank }]).split('\n')).toEqual([
       'name,email,phone,eventType,eventDate,notes,tags,reminderDays',
       "'=Sum,,,Birthday,1990-05-12,,Friend|VIP,1",
     ]);
