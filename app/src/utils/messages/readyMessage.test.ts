@@ -70,6 +70,9 @@ test.each([
   [{ relationship: 'friend', tags: ['family'] }, 'friend'],
   [{ relationship: '', tags: ['Book club', 'Co-workers'] }, 'work'],
   [{ relationship: 'my fiancée' }, 'partner'],
+  [{ relationship: 'Partner', notes: 'We divorced in March.' }, 'default'],
+  [{ relationship: 'Partner', tags: ['Ex', 'Friends'] }, 'friend'],
+  [{ relationship: 'Partner', name: 'Kim (ex)' }, 'default'],
   [{ relationship: 'sundial maker' }, 'default'],
   [{ name: 'Aunt May' }, 'family'],
 ])('%j gets the %s message', (person, variant) => {

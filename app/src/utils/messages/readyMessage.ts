@@ -69,14 +69,19 @@ export const relationshipIn = (text: string): RelationshipClass | undefined =>
     ? 'partner'
     : RELATIONSHIPS.find(([, words]) => words.test(text))?.[0];
 
+/** Says that a partner is one no more. The app saved who they were, and no form shows it. */
+const FORMER = wholeWord('ex|divorced?|separated|split up|broke up');
+
 /** The stated relationship comes first, then the person's tags, then a name like "Mom". */
 function relationshipClass(person: ReadyEvent, name: string): RelationshipClass {
-  const stated = tagsOf(person).map(relationshipIn).find(Boolean);
+  const tags = tagsOf(person);
   const said = nameForOthers(name).replace(/^(?:my|our) /i, '');
   const inName = relationshipIn(said);
   // "Aunt May" is family; "Julia Child" and "Tom's mum" may not be.
-  const isFamily = inName === 'family' && isDescription(said);
-  return stated ?? (inName === 'partner' || isFamily ? inName : 'other');
+  const isInName = inName === 'partner' || (inName === 'family' && isDescription(said));
+  const known = [...tags.map(relationshipIn), isInName ? inName : undefined];
+  const isFormer = [name, ...tags, textOf(person.notes)].some((text) => FORMER.test(text));
+  return known.find((one) => one && !(isFormer && one === 'partner')) ?? 'other';
 }
 
 /** Returns the text if it can be sent unedited, else an empty string. */
@@ -179,16 +184,18 @@ function composeReadyMessage(
   { contact, greetings = [] }: Around,
   send?: MessageSend,
 ): ReadyMessage {
-  const relation = {
+  const about = {
+    ...event,
     relationship: contact?.relationship ?? event.relationship,
     tags: contact?.tags ?? event.tags,
+    notes: contact?.notes ?? event.notes,
   };
-  const said = readyOccasionKey({ ...event, ...relation });
+  const said = readyOccasionKey(about);
   const isLater = dateKey.slice(0, 4) > (rawDateKey(event) ?? dateKey).slice(0, 4);
   const occasion = (isLater && LATER[said]) || said;
-  const personName = readyPersonName({ ...event, ...relation }, contact);
+  const personName = readyPersonName(about, contact);
   const firstName = readyFirstName(personName);
-  const relationship = relationshipClass(relation, personName);
+  const relationship = relationshipClass(about, personName);
   const recipientEmail = readyRecipientEmail(event, contact);
   const own = greetings.filter((greeting) => isCurrent(greeting, event));
   const failed = own.find(({ id }) => send?.status === 'failed' && id === send.greetingId);
