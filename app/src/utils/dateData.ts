@@ -22,7 +22,7 @@ function noon(value: unknown): string | undefined {
 type Field = {
   /** Returns the value to store, or undefined to leave the field as it is. */
   clean: (value: unknown) => unknown;
-  /** The person's field that a person's date copies. It is changed there. */
+  /** The person's field that `buildContactEventPayload` copies to their date. It is changed there. */
   person?: keyof PersonInput;
 };
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { daysBetweenKeys } from '#rules/civilDate.ts';
-import { eventsIn } from '../../content/calendars/event-calendar.ts';
+import { CALENDAR_EVENTS, eventsIn } from '../../content/calendars/event-calendar.ts';
 import { comingUp } from './calendar.ts';
 import { holidaysIn } from './holidaysIn.ts';
 
@@ -57,4 +57,9 @@ test('events that the holiday calendar lacks or names otherwise move with the ye
   expect(days.get('Chinese New Year (varies)')).toBe('2027-02-06');
   expect(days.get('Teacher Appreciation Day')).toBe('2027-05-04');
   expect(days.get('Black Friday')).toBe('2027-11-26');
+});
+
+test('movingHolidays.ts knows every event of the year that the event calendar shows', () => {
+  const shown = CALENDAR_EVENTS.map(({ name }) => name);
+  expect(shown).toEqual(expect.arrayContaining(eventsIn(2026).map(({ name }) => name)));
 });
