@@ -332,6 +332,29 @@ test('what was typed without a network is still there when the phone has dropped
   await expect(message(page)).toHaveValue('My own words');
 });
 
+test('what was typed without a network gives way to what another device saved later', async ({
+  page,
+  request,
+  browser,
+  baseURL,
+}) => {
+  const { path, email } = await newUser(request);
+  await logInTo(page, email, path);
+  const writes = /\/Write\//;
+  await page.route(writes, (route) => route.abort());
+  await message(page).fill('From the train');
+  const computer = await openDevice(browser, baseURL);
+  await logInTo(computer, email, path);
+  await message(computer).fill('From home');
+  await expect
+    .poll(async () => JSON.stringify(await storedDocuments(request, 'events')))
+    .toContain('From home');
+  page.on('dialog', (question) => question.accept());
+  await page.unroute(writes);
+  await page.reload();
+  await expect(message(page)).toHaveValue('From home');
+});
+
 test('a reminder follows its person, and stays at its day', async ({ page, context, request }) => {
   const work = { eventType: 'Work anniversary', eventDate: '2020-03-02' };
   const { path, email } = await newUser(request, work);

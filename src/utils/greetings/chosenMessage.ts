@@ -1,4 +1,5 @@
 import { doc, updateDoc } from 'firebase/firestore';
+import type { SavedEvent } from '#rules/dateData.ts';
 import { READY_MESSAGE_MAX_LENGTH } from '#rules/messages/readyMessage.ts';
 import { recordOf, textOf } from '#rules/untrusted.ts';
 import { isDesktopApp } from '../browser/environment.ts';
@@ -13,6 +14,8 @@ export type Choice = {
   dateKey?: string;
   greetingId?: string;
 };
+
+type UnsavedChoice = Choice & { typedAt: string };
 
 /** A choice as it is stored in a date's `chosenMessage`. */
 export const chosenFields = ({ text, source, dateKey = '', greetingId }: Choice) => ({
@@ -45,17 +48,25 @@ export async function saveChosenMessage(uid: string, eventId: string, choice: Ch
  * The Mac app keeps unsent changes anyway.
  */
 const unsavedMessage = (eventId: string) =>
-  stored<Choice>(`tivalune_unsaved_message:${eventId}`, 'session', {
+  stored<UnsavedChoice>(`tivalune_unsaved_message:${eventId}`, 'session', {
     read(found) {
-      const { text, dateKey, greetingId } = recordOf(found);
+      const { text, dateKey, greetingId, typedAt } = recordOf(found);
       if (typeof text !== 'string') return;
-      return { text, source: 'own', dateKey: textOf(dateKey), greetingId: textOf(greetingId) };
+      return {
+        text,
+        source: 'own',
+        dateKey: textOf(dateKey),
+        greetingId: textOf(greetingId),
+        typedAt: textOf(typedAt),
+      };
     },
   });
 
-export function readUnsavedMessage(eventId: string, dateKey: string): Choice | undefined {
-  const choice = unsavedMessage(eventId).get();
-  return choice?.dateKey === dateKey ? choice : undefined;
+/** Undefined once another device has saved a later one. */
+export function readUnsavedMessage(event: SavedEvent, dateKey: string): Choice | undefined {
+  const choice = unsavedMessage(event.id).get();
+  const savedAt = textOf(event.chosenMessage?.chosenAt);
+  return choice?.dateKey === dateKey && choice.typedAt > savedAt ? choice : undefined;
 }
 
 const pause = 1000;
@@ -95,7 +106,7 @@ export function typedMessageSaver(eventId: string, onSaved: (result: { error?: u
       );
     }
     latest = choice;
-    if (!isDesktopApp()) unsaved.set(choice);
+    if (!isDesktopApp()) unsaved.set({ ...choice, typedAt: new Date().toISOString() });
     clearTimeout(timer);
     timer = setTimeout(flush, pause);
   }

@@ -26,7 +26,7 @@ export function useOwnText(reminder: LoadedReminder, picked: string) {
   const [begun] = useState<Choice | undefined>(() => {
     if (state === 'sent' || state === 'marked') return;
     if (picked) return { text: picked, source: 'template', dateKey };
-    return readUnsavedMessage(event.id, dateKey);
+    return readUnsavedMessage(event, dateKey);
   });
   const [own, setOwn] = useState<OwnText | undefined>(
     begun && { text: begun.text, source: 'chosen', greetingId: begun.greetingId ?? '' },
