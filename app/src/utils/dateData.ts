@@ -5,6 +5,7 @@ import { normalizeEventReminderDays } from './reminderDays.ts';
 import { rawDateKey } from './savedDay.ts';
 import { optionalText, textOf } from './untrusted.ts';
 
+/** For what every date has: emptying it in a form changes nothing. */
 const filledText = (value: unknown) => textOf(value) || undefined;
 const textOrNull = (value: unknown) => (value === null ? null : optionalText(value));
 
