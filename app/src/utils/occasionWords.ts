@@ -16,7 +16,8 @@ const words = (...phrases: string[]) =>
   new RegExp(`(?<!\\S)(?:${phrases.join('|').replaceAll('~', '\\S*')})(?!\\S)`, 'u');
 
 const FUNERALS = [
-  'funeral|burial|cremation|memorial(?! day)|celebration of life|wake|sitting shiva|shiva (?:at|for)',
+  "(?:wake|shiva) (?:at|for)|(?<='s )wake",
+  'funeral|burial|cremation|memorial(?! day)|celebration of life|sitting shiva',
   'beerdigung|trauerfeier|entierro|enterrement|obsèques|funerale|enterro',
 ].join('|');
 
@@ -71,7 +72,6 @@ export function occasionInOwnWords(text: string): ReadyOccasion | undefined {
   return OTHERS.test(plain) ? undefined : find(IN_OWN_WORDS, plain);
 }
 
-/** These are nobody's name, unlike "Loss"; but "Rip" is, where no relative follows. */
 const DEAD = [
   'died|dead|deceased|passed|we lost|rip$|in heaven|(?:in|loving) memor~|late ~|d \\d{4}|19\\d\\d \\d{4}',
   `(?:rip|miss~|since) (?:you|${RELATIVES})`,
@@ -82,31 +82,32 @@ const FUNERAL = words(FUNERALS);
 const DEATH = words(
   DEAD,
   FUNERALS,
-  "memorial day|rip|death|passing|put down|gone|suicide|overdose|killed|would~|~'d",
-  'heavenly|without|laid to rest|rememb~|grave|ashes|yahrzeit|angelversary|rainbow bridge|put to sleep',
-  'euthan~|goodbye|cemetery|kaddish|angel (?:baby|day)',
+  "memorial day|death|passing|put down|gone|suicide|overdose|killed|would~|~'d",
+  'heavenly b~|without|laid to rest|rememb~|grave|ashes|yahrzeit|angelversary|rainbow bridge|put to sleep',
+  "(?<='s )angel day",
+  'euthan~|goodbye|cemetery|kaddish|angel baby',
   'miscarriage|abortion|stillb~|still birth|born sleeping|loss|lost|losing',
   'todestag|muerte|luctuoso|mort de|décès',
 );
 const HARM = words(
   'cancer~|chemo~|radiation|dialysis|dementia|diagnos~|biopsy|mri|scan|surgery|operation|op',
   'transplant|stroke|heart attack|accident|crash|hospital|hospice|due date',
-  'widow~|divorced?|separated|split up|custody|sober|sobriety|rehab',
+  'widow~|ex|divorced?|separated|split|broke up|custody|sober|sobriety|rehab',
 );
 
 /** How people mark somebody who has died. */
 const SIGNS = /[†✝⚰⚱🪦🕊💔🥀]|\bR\.?I\.?P\b/u;
 
-/** Whether a name or tag says that its person has died, as "Ann Loss" and "Loss support" don't. */
-export const saysDeceased = (text: string): boolean =>
-  DECEASED.test(plainWords(text)) || SIGNS.test(text);
+/** Whether a tag says that its person has died: not that they are in a "Loss support group". */
+export const saysDeceased = (tag: string): boolean =>
+  DECEASED.test(plainWords(tag)) || SIGNS.test(tag);
 
 export const speaksOfDeath = (text: string): boolean =>
   DEATH.test(plainWords(text)) || SIGNS.test(text);
 
 export const speaksOfHarm = (text: string): boolean => HARM.test(plainWords(text));
 
-/** Whether a text speaks of loss or harm. A word too many or too few only costs some warmth. */
+/** Whether a text speaks of loss or harm. A word too many only costs some warmth. */
 export const speaksOfLoss = (text: string): boolean => speaksOfDeath(text) || speaksOfHarm(text);
 
 /** Whether a text speaks of something sad that happens once: a funeral or an operation, not a death. */
@@ -115,21 +116,19 @@ export function speaksOfSadEvent(text: string): boolean {
   return FUNERAL.test(plain) || (HARM.test(plain) && !DEATH.test(plain));
 }
 
-/** Whether a text is written like a name, whatever its words mean: not "In memory of Tom". */
-export function looksLikeName(title: string): boolean {
+/** Whether a title can be a name: "sarah", "Mom and Dad", "Juan de la Cruz", "李雷". */
+export function isName(title: string): boolean {
   const parts = title.split(' ').filter((part) => /\p{L}/u.test(part));
   const ends = [parts[0] ?? '', parts.at(-1) ?? ''];
   return (
     (parts.length < 2 || ends.every((part) => /[\p{Lu}\p{Lo}\p{sc=Geor}]/u.test(part))) &&
     !/^(?:my|our) |\b(?:party|shower)\b|\b\d|[:/]| - /i.test(title) &&
     !/ (?:at|for|from|in|of|on|to|with) /.test(title) &&
-    !POSSESSIVE.test(title)
+    !POSSESSIVE.test(title) &&
+    !occasionInTitle(title) &&
+    !speaksOfLoss(title)
   );
 }
-
-/** Whether a title can be a name: "sarah", "Mom and Dad", "Juan de la Cruz", "李雷". */
-export const isName = (title: string): boolean =>
-  looksLikeName(title) && !occasionInTitle(title) && !speaksOfLoss(title);
 
 const DAY = words(
   'anniversary|graduation|wedding|retirement|party|shower|funeral|memorial|~day',

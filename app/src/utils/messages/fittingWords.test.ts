@@ -116,6 +116,8 @@ Mom surgery                | Mom surgery      | Birthday             |          
 RIP Grandpa                | RIP Grandpa      | Birthday             |                  | Tomorrow: RIP Grandpa                   |
 My late wife Anna          | My late wife Anna | Birthday            |                  | Tomorrow: My late wife Anna             |
 Rip Grandpa                | Rip Grandpa      | Birthday             |                  | Tomorrow: Rip Grandpa                   |
+Mom Death Anniversary      | Mom Death Anniversary | Anniversary     |                  | Mom Death Anniversary is tomorrow       |
+Mom Surgery                | Mom Surgery      | Birthday             |                  | Tomorrow: Mom Surgery                   |
 Ray Hall Deceased          | Ray Hall Deceased | Birthday            |                  | Tomorrow: Ray Hall Deceased             |
 Joan Ray (1940-2021)       | Joan Ray (1940-2021) | Birthday         |                  | Tomorrow: Joan Ray (1940-2021)          |
 Sue's late husband's birthday | Sue           | Birthday             |                  | Sue's late husband's birthday is tomorrow |

@@ -6,7 +6,6 @@ import {
 } from '../occasionOptions.ts';
 import {
   isName,
-  looksLikeName,
   occasionInOwnWords,
   occasionInTitle,
   plainWords,
@@ -17,7 +16,7 @@ import {
   speaksOfSadEvent,
 } from '../occasionWords.ts';
 import type { PersonInput } from '../personData.ts';
-import { isSameName, isSurelyPeople, nameForOthers, splitName } from '../personName.ts';
+import { isSameName, isSurelyPeople, nameForOthers } from '../personName.ts';
 import { isEmail, oneSpaced, POSSESSIVE } from '../textForms.ts';
 import { textOf } from '../untrusted.ts';
 import type { ReadyOccasion } from './readyTemplates.ts';
@@ -96,22 +95,16 @@ export const savedName = (event: ReadyEvent, contact?: ReadyContact): string =>
     .map((name) => cleanName(name).replace(OCCASION_BEHIND_NAME, ''))
     .find((name) => name && !NOBODY.test(name)) ?? '';
 
-/** What the title says besides the person's name. */
+/** What the title says besides the person's name, and what is said in place of a name. */
 function saidBesideName(event: ReadyEvent): string {
   const title = titleOf(event);
   const name = savedName(event);
-  const plain = nameForOthers(name);
-  // "Dad's funeral" and "Mom surgery", typed where a name is asked for
-  if (POSSESSIVE.test(plain) || (isSurelyPeople(plain) && !looksLikeName(plain))) return title;
   const rest = title.slice(name.length);
   const beginsWithName = isSameName(title.slice(0, name.length), name) && !/^\p{L}/u.test(rest);
-  return beginsWithName ? rest : title;
-}
-
-/** What a name says besides naming somebody: the note in "Ann (divorced)", all of "Ann from rehab". */
-function saidInName(event: ReadyEvent): string {
-  const { name, note } = splitName(savedName(event));
-  return looksLikeName(name) ? note : `${name} ${note}`;
+  const plain = nameForOthers(name);
+  // "Dad's funeral" and "Mom surgery", typed where a name is asked for
+  const inName = POSSESSIVE.test(plain) || isSurelyPeople(plain) ? plain : '';
+  return `${inName} ${beginsWithName ? rest : title}`;
 }
 
 /** A note that opens with a death is about its person: "Died in May", but not "Her dad died". */
@@ -123,9 +116,9 @@ export const tagsOf = ({ relationship, tags }: ReadyEvent): string[] =>
 
 /** Whether the person has died, as their name, notes or tags say. */
 export const isDeceased = (event: ReadyEvent): boolean =>
-  speaksOfDeath(saidInName(event)) ||
+  speaksOfDeath(savedName(event)) ||
   DIED.test(textOf(event.notes)) ||
-  [savedName(event), ...tagsOf(event)].some(saysDeceased);
+  tagsOf(event).some(saysDeceased);
 
 /** The chosen occasion. A birthday comes once a year: "Weekly" says that it was only left there. */
 function chosenOccasion(event: ReadyEvent): ReadyOccasion | null {
@@ -150,7 +143,7 @@ const SOBER = new Set<ReadyOccasion | null>([
 /** Whether a couple is known to be divorced, ill or the like. Each of them has birthdays, too. */
 const isHardAnniversary = (event: ReadyEvent): boolean =>
   chosenOccasion(event) === 'anniversary' &&
-  speaksOfHarm([saidInName(event), ...tagsOf(event), textOf(event.notes)].join(' '));
+  speaksOfHarm([savedName(event), ...tagsOf(event), textOf(event.notes)].join(' '));
 
 /** Whether the words of a date say something, or its person is known to have such a day. */
 const says = (event: ReadyEvent, isSaid: (text: string) => boolean): boolean =>
