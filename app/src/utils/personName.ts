@@ -36,32 +36,28 @@ export const isSurelyPeople = (text: string): boolean =>
 const LAST_NAME_FIRST =
   /^((?:\p{Ll}+ )*[\p{L}'’-]+) ?, ?(\p{Lu}\p{Ll}+(?:[ -]\p{L}\p{Ll}*\.?)*)$|^([\p{Lu}'’-]+) ?, ?([\p{Lu} -]+)$/u;
 
-/** "(noisy neighbor)", ", my friend", " - don't call" */
+/** A user's own note: "(noisy neighbor)", ", my friend", " - don't call" */
 const NOTE = /[([].*?(?:[)\]]|$)|(?:[,;:]| [-–—]) \p{Ll}.*/gu;
 
-/** Splits a saved name into the name and the user's own note: "Lisa (noisy neighbor)", "Sam Ray, PhD". */
-export function splitName(saved: string): { name: string; note: string } {
-  const notes = (saved.match(NOTE) ?? []).join(' ');
+/** A saved name as others may read it, without the user's own note. */
+export function nameForOthers(saved: string): string {
   const plain = oneSpaced(saved.replace(NOTE, ' '));
-  if (isSeveral(plain)) return { name: plain, note: notes };
+  if (isSeveral(plain)) return plain;
   const [last, first] = LAST_NAME_FIRST.exec(plain)?.slice(1).filter(Boolean) ?? [];
-  if (last && first && !isDescription(first)) return { name: `${first} ${last}`, note: notes };
-  const [name = '', ...behind] = plain.split(/[,;:]/);
-  return { name: name.trim(), note: `${behind} ${notes}` };
+  if (last && first && !isDescription(first)) return `${first} ${last}`;
+  return plain.replace(/[,;:].*/, '').trim();
 }
 
-/** A saved name as others may read it, without the user's own note. */
-export const nameForOthers = (saved: string): string => splitName(saved).name;
+/** Who can tell "García López, Ana" from "Ann Lee, Realtor"? */
+const UNSURE = /^\p{Lu}\S* [^,(]+, ?\p{Lu}(?:\p{Ll}+|\p{Lu}+)(?: |$)/u;
 
 /** The name to greet somebody by; empty for "Tom's wife", "My wife" and "Wife". */
 export function readyFirstName(saved: string): string {
-  const split = splitName(saved);
-  const name = withoutEmoji(split.name).slice(0, 60);
-  // Who can tell "García López, Ana" from "Ann Lee, Realtor"?
-  const isUnsure = name.includes(' ') && /^ ?\p{Lu}\p{Ll}+ /u.test(split.note);
+  if (UNSURE.test(saved)) return '';
+  const name = withoutEmoji(nameForOthers(saved)).slice(0, 60);
   const [, owned = ''] = /^(?:my|our) (.+)/i.exec(name) ?? [];
   const isRelation = /^\p{Ll}/u.test(owned) || isDescription(owned);
-  if (isUnsure || isRelation || UNSPOKEN.test(name) || POSSESSIVE.test(name)) return '';
+  if (isRelation || UNSPOKEN.test(name) || POSSESSIVE.test(name)) return '';
   const isTitled = isDescription(name) && !PARENT.test(firstWord(name));
   return isSeveral(name) || isTitled || KEPT_WHOLE.test(name) ? name : name.replace(/ .*/, '');
 }
