@@ -72,9 +72,9 @@ export function occasionInOwnWords(text: string): ReadyOccasion | undefined {
   return OTHERS.test(plain) ? undefined : find(IN_OWN_WORDS, plain);
 }
 
+/** "Rip" at the end, since Rip Hall is a name. */
 const DEAD = [
-  'died|dead|deceased|passed|we lost|rip$|in heaven|(?:in|loving) memor~|late ~|d \\d{4}|19\\d\\d \\d{4}',
-  `(?:rip|miss~|since) (?:you|${RELATIVES})`,
+  'died|dead|deceased|passed|rip$|in heaven|(?:in|loving) memor~|late ~',
   'gestorben|verstorben~|murió|fallec~|décédée?|morte|faleceu',
 ].join('|');
 const DECEASED = words(DEAD);
@@ -82,10 +82,10 @@ const FUNERAL = words(FUNERALS);
 const DEATH = words(
   DEAD,
   FUNERALS,
-  "memorial day|death|passing|put down|gone|suicide|overdose|killed|would~|~'d",
-  'heavenly b~|without|laid to rest|rememb~|grave|ashes|yahrzeit|angelversary|rainbow bridge|put to sleep',
-  "(?<='s )angel day",
-  'euthan~|goodbye|cemetery|kaddish|angel baby',
+  `d \\d{4}|19\\d\\d \\d{4}|(?:rip|miss~|since) (?:you|${RELATIVES})`,
+  "memorial day|death|passing|put down|gone|suicide|overdose|killed|would~|~'d|without",
+  'laid to rest|rememb~|grave|ashes|cemetery|yahrzeit|kaddish|euthan~|put to sleep|goodbye',
+  "heavenly b~|angelversary|angel baby|(?<='s )angel day|rainbow bridge",
   'miscarriage|abortion|stillb~|still birth|born sleeping|loss|lost|losing',
   'todestag|muerte|luctuoso|mort de|décès',
 );
