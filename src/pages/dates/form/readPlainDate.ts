@@ -11,6 +11,7 @@ export async function readPlainDate(typed: string, now = new Date()): Promise<Da
   const text = typed
     // The parser puts the month first. That's right for slashes; before a dot stands the day.
     .replace(/\b(\d\d?)\. ?(\d\d?)\. ?/, '$2/$1/')
+    .replace(/['’](?=\d\d\b)/, '') // May 12, '90
     .replace(/\bday (?=after|before)/i, 'a day ');
   const coming = parse(text, today, { forwardDate: !/\blast (?!day)/i.test(text) });
   // The coming February may have no 29th: then it is the latest one, whose birthday comes every year.
@@ -21,8 +22,11 @@ export async function readPlainDate(typed: string, now = new Date()): Promise<Da
   const unread = text.replace(found.text, '').replace(/\b(?:on|the)\b/gi, '');
   if (/[\p{L}\d]/u.test(unread)) return null;
   const date = found.date();
+  const year = date.getFullYear();
+  // "4/2/36" is somebody's birthday in 1936, not a day that is far ahead.
+  const isPast = /\D\d\d$/.test(found.text) && year > now.getFullYear() + 5;
   return keyOfParts({
-    year: date.getFullYear(),
+    year: isPast ? year - 100 : year,
     month: date.getMonth() + 1,
     day: date.getDate(),
   });
