@@ -471,7 +471,9 @@ test('over the years, every screen and mail says the same of a message', async (
   request,
 }) => {
   const occasion = { eventType: 'Work anniversary', eventDate: '2020-03-02' };
-  const { path, email, to } = await newUser(request, occasion);
+  const { path, email, to, call } = await newUser(request, occasion);
+  const party = { name: "Mom's 60th 🎉", eventType: 'Birthday', rawDate: '2026-03-09T12:00:00Z' };
+  await call('createEvent', { ...party, serverCreatesReminder: true });
   const row = page.getByRole('main').getByRole('listitem').filter({ hasText: 'Ann Lee' });
   async function live(day: string) {
     await setClock(request, `${day}T12:00:00Z`);
@@ -528,6 +530,8 @@ test('over the years, every screen and mail says the same of a message', async (
     reminder: `We emailed your message to ${to} on Monday, March 1.`,
     card: 'Sent',
   });
+  await page.goto('/home');
+  await expect(heading(page, "Mom's birthday")).toBeVisible();
 
   await live('2028-03-01');
   await page.goto(path);

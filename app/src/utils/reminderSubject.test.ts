@@ -58,7 +58,9 @@ test.each([
 
 test.each([
   ["Mom's 60th", 'Birthday', "Mom's birthday is tomorrow"],
+  ["Mom's 60th!", 'Birthday', "Mom's birthday is tomorrow"],
   ["Dad's 71st birthday", 'Birthday', "Dad's birthday is tomorrow"],
+  ['18th birthday', 'Birthday', 'Birthday is tomorrow'],
   ['Our 10th wedding anniversary', 'Anniversary', 'Our wedding anniversary is tomorrow'],
   ["Kate's wedding", 'Wedding', "Kate's wedding anniversary is tomorrow"],
   ['Ann & Tom', 'Wedding', "Ann & Tom's anniversary is tomorrow"],

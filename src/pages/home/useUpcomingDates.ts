@@ -2,6 +2,8 @@ import { useMemo } from 'react';
 import { todayKey } from '#rules/civilDate.ts';
 import { occurrenceMessage } from '#rules/messages/readyMessage.ts';
 import { undeliveredOccurrence } from '#rules/messages/readyOccurrence.ts';
+import { inYearOf } from '#rules/messages/readyTitle.ts';
+import { nextEventDateKey } from '#rules/occasionDates.ts';
 import type { ListedEvent } from '../../utils/dates/savedDates.ts';
 import type { UpcomingDate } from './DateRow.tsx';
 
@@ -22,7 +24,10 @@ export function useUpcomingDates(events: readonly ListedEvent[]) {
     const coming = dated.filter((event) => event.daysAway >= 0 && !undelivered.includes(event));
     const shown = [undelivered, coming]
       .flatMap((dates) => dates.slice(0, shownAtOnce))
-      .map((event): UpcomingDate => ({ ...event, message: occurrenceMessage(event) }));
+      .map((event): UpcomingDate => {
+        const called = inYearOf(event, nextEventDateKey(event) ?? '');
+        return { ...called, message: occurrenceMessage(event) };
+      });
     const total = undelivered.length + coming.length;
     return { shown, more: total - shown.length, total };
   }, [events]);

@@ -22,6 +22,7 @@ test.each<[Partial<SavedEvent>, object]>([
     { name: "Dad's death anniversary", contactName: 'Dad' },
     { contactName: "Dad's death anniversary", occasionLabel: '', messageReady: false },
   ],
+  [{ name: "Mom's 60th" }, { contactName: "Mom's birthday", occasionLabel: '' }],
   [{ recurrence: 'one-time' }, { recurrence: 'yearly' }],
   [{ recurrence: 'custom:14' }, { recurrence: 'custom:14' }],
   [

@@ -10,6 +10,7 @@ import {
 } from '#rules/mac/records.ts';
 import { occurrenceMessage } from '#rules/messages/readyMessage.ts';
 import { readyPersonName, savedName } from '#rules/messages/readyOccasion.ts';
+import { inYearOf } from '#rules/messages/readyTitle.ts';
 import { nextEventDateKey } from '#rules/occasionDates.ts';
 import { occasionDisplay } from '#rules/occasionDisplay.ts';
 import { normalizeEventReminderDays } from '#rules/reminderDays.ts';
@@ -43,12 +44,13 @@ function macReminderDays({ reminderDays }: SavedEvent): number[] {
   return [...new Set([0, ...(days?.length ? days : [1])])].slice(0, MAX_REMINDER_DAYS);
 }
 
-/** The dates that the main process would accept, each with its date key. */
+/** The dates that the main process would accept, as they are called next, each with its date key. */
 const usableDates = (events: SavedEvent[]) =>
   events
     .flatMap((event) => {
       const date = canonicalEventDate(event)?.slice(0, 10);
-      return date && isEntityId(event.id) ? { event, date } : [];
+      const called = inYearOf(event, nextEventDateKey(event) ?? '');
+      return date && isEntityId(event.id) ? { event: called, date } : [];
     })
     .slice(0, MAX_DESKTOP_DATES);
 

@@ -1,4 +1,5 @@
 import { type DateKey, dateKey, toMillis } from '../civilDate.ts';
+import { capitalized } from '../occasionDisplay.ts';
 import { isAnnualOccasionType } from '../occasionOptions.ts';
 import { mayBeSomebody, namesDay, speaksOfLoss } from '../occasionWords.ts';
 import { isSameName } from '../personName.ts';
@@ -50,8 +51,8 @@ export function isDay(headline: string, event: ReadyEvent): boolean {
 }
 
 /**
- * A date as its reminders call it. In the years after the saved one, a wedding is an anniversary, and
- * "Mom's 60th" just her birthday, unless it is the 60th since she was born.
+ * A date as its reminders and the dashboard call it. In the years after the saved one, a wedding is an
+ * anniversary, and "Mom's 60th" just her birthday, unless it is the 60th since she was born.
  */
 export function inYearOf<Event extends ReadyEvent & DayFields & { createdAt?: unknown }>(
   event: Event,
@@ -68,8 +69,9 @@ export function inYearOf<Event extends ReadyEvent & DayFields & { createdAt?: un
   const occasion = readyOccasionKey(event);
   const called = title
     .replace(/\d+(?:st|nd|rd|th) (?=(?:\w+ )?(?:birthday|b-?day|anniversary))/i, '')
-    .replace(/(?<=['’]s? )\d+(?:st|nd|rd|th)$/i, (nth) => TITLE_WORDS[occasion] ?? nth)
+    .replace(/(?<=['’]s? )\d+(?:st|nd|rd|th)\P{L}*$/iu, (nth) => TITLE_WORDS[occasion] ?? nth)
     .replace(/\bwedding$/i, '$& anniversary');
   const type = occasion === 'wedding' && { eventType: 'Anniversary', type: 'Anniversary' };
-  return { ...event, name: called, title: called, ...type };
+  const name = /^\d/.test(title) ? capitalized(called) : called;
+  return { ...event, name, title: name, ...type };
 }
