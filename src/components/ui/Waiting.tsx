@@ -1,4 +1,5 @@
 import { useElapsed } from '../../hooks/useElapsed.ts';
+import { reloadPage } from '../../utils/browser/lazyModule.ts';
 import { WaxingMoon } from './Loading.tsx';
 import { SECONDARY_BUTTON_CLASS } from './styles.ts';
 
@@ -27,11 +28,7 @@ export function Waiting({ label, slowText, reloadLabel = 'Reload page', slowAfte
       {slow && (
         <>
           <p className="mt-6 max-w-sm">{slowText}</p>
-          <button
-            type="button"
-            className={`${SECONDARY_BUTTON_CLASS} mt-4`}
-            onClick={() => window.location.reload()}
-          >
+          <button type="button" className={`${SECONDARY_BUTTON_CLASS} mt-4`} onClick={reloadPage}>
             {reloadLabel}
           </button>
         </>

@@ -19,7 +19,7 @@ export function reloadAfter(wait: () => Promise<void>) {
   changesSent = wait;
 }
 
-/** Reloads the page for code that is missing, once no unsent change would be lost with it. */
+/** Reloads a page whose code is missing or late, once no unsent change would be lost with it. */
 export async function reloadPage() {
   const { href } = window.location;
   await changesSent();
