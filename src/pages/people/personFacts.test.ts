@@ -30,6 +30,10 @@ test.each([
     { eventDate: '2014-03-11', eventType: 'anniversary' },
     'Anniversary · March 11, 2014 (12 days away) · 13th anniversary',
   ],
+  [
+    { eventDate: '2014-03-11', eventType: 'Anniversary', notes: 'Divorced in May' },
+    'Anniversary · March 11, 2014 (12 days away)',
+  ],
   // A date entered without a year is stored with this year or the next.
   [{ eventDate: '2027-03-11' }, 'Birthday · March 11, 2027 (12 days away)'],
   [{ eventDate: '2027-02-09', eventType: 'Wedding' }, 'Wedding · February 9, 2027 (18 days ago)'],

@@ -3,7 +3,6 @@ import { formatDateKey } from '#rules/dateLabels.ts';
 import { readyOccasionKey } from '#rules/messages/readyOccasion.ts';
 import { nextEventOccurrence } from '#rules/occasionDates.ts';
 import { occasionTypeLabel } from '#rules/occasionDisplay.ts';
-import { canonicalOccasionKey } from '#rules/occasionOptions.ts';
 import { rawDateKey } from '#rules/savedDay.ts';
 import { dateKeyInZone, daysAwayText } from '../../utils/dates/occasionCountdown.ts';
 import { ordinalText } from '../../utils/ordinalText.ts';
@@ -31,16 +30,16 @@ export function occasionYearsNumber(person: Contact): number | undefined {
   return years >= 1 && years <= 110 ? years : undefined;
 }
 
-/** Whether a date is the birthday of somebody who is alive: not of "Mom (deceased)". */
-export const isBirthday = (person: Contact) =>
-  readyOccasionKey({ ...person, contactName: person.name }) === 'birthday';
+/** What there is to celebrate: no birthday of "Mom (deceased)", nor an anniversary of the divorced. */
+export const celebrated = (person: Contact) =>
+  readyOccasionKey({ ...person, contactName: person.name });
 
 function yearsText(person: Contact): string {
   const years = occasionYearsNumber(person);
   if (!years) return '';
-  if (isBirthday(person)) return `Turning ${years}`;
-  const isAnniversary = canonicalOccasionKey(person.eventType) === 'anniversary';
-  return isAnniversary ? `${ordinalText(years)} anniversary` : '';
+  const occasion = celebrated(person);
+  if (occasion === 'birthday') return `Turning ${years}`;
+  return occasion === 'anniversary' ? `${ordinalText(years)} anniversary` : '';
 }
 
 /** Birthday · March 6, 1985 (tomorrow) · Turning 41 */

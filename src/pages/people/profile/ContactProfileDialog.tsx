@@ -20,7 +20,7 @@ import { daysAwayText } from '../../../utils/dates/occasionCountdown.ts';
 import type { EditorState } from '../../../utils/greetings/editorState.ts';
 import type { Contact } from '../../../utils/people/records.ts';
 import { usePeoplePage } from '../PeoplePageProvider.tsx';
-import { isBirthday, nextTime, occasionYearsNumber, personInitials } from '../personFacts.ts';
+import { celebrated, nextTime, occasionYearsNumber, personInitials } from '../personFacts.ts';
 import { Tags } from '../Tags.tsx';
 import { ContactMessageHistory } from './ContactMessageHistory.tsx';
 import { GiftIdeas } from './GiftIdeas.tsx';
@@ -107,7 +107,9 @@ export function ContactProfileDialog({ contact, onClose, onEdit, onSoftDelete }:
           <Tile name="Type" isWide={!years}>
             {occasionTypeLabel(eventType) || 'Birthday'}
           </Tile>
-          {years && <Tile name={isBirthday(contact) ? 'Turning' : 'Year'}>{years}</Tile>}
+          {years && (
+            <Tile name={celebrated(contact) === 'birthday' ? 'Turning' : 'Year'}>{years}</Tile>
+          )}
           <Tile name="Date" isWide>
             {formatDateKey(eventDate, 'long') || 'No date'}
             {next && !next.past && (
