@@ -274,12 +274,17 @@ test('several messages are copied, sent, shared and deleted', async ({ page, req
     await expectAccessible(page);
     await button(page, 'Send 1 message').click();
   }
-  await request.post('/test/fail', { data: { function: 'sendGreetingEmail' } });
+  await request.post('/test/fail', { data: { function: 'sendGreetingEmail', times: 3 } });
   const release = await holdRequests(page, '**/sendGreetingEmail');
-  await sendToAnn();
+  await button(page, 'Send 3 messages').click();
+  await page.getByLabel('Same email for everyone').fill(to);
+  await button(page, 'Apply to all').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Send 3 messages' }).click();
   await page.keyboard.press('Escape');
   release();
-  await expect(page.getByRole('alert')).toContainText('AnnNot sent. Our server had a problem.');
+  await expect(page.getByRole('alert')).toContainText(
+    'Ann, Bob, CyNot sent. Our server had a problem.',
+  );
   await button(page, 'Close').click();
   await page.unroute('**/sendGreetingEmail');
 
@@ -287,6 +292,7 @@ test('several messages are copied, sent, shared and deleted', async ({ page, req
   await sendToAnn();
   await expect(button(page, 'Done')).toBeFocused();
   await expect(page.getByText('Failed (3)')).toBeVisible();
+  await expect(page.getByText('✗ Ann: This may not have been sent.')).toBeVisible();
   await button(page, 'Done').click();
   await sendToAnn();
   await expect(button(page, 'Done')).toBeFocused();

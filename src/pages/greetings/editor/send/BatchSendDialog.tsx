@@ -14,6 +14,7 @@ import {
 import { useLateFailure } from '../../../../components/ui/useLateFailure.ts';
 import { useAction } from '../../../../hooks/useAction.ts';
 import type { Greeting } from '../../../../utils/greetings/savedGreetings.ts';
+import { groupBy } from '../../../../utils/groupBy.ts';
 import { SendButtons } from './SendButtons.tsx';
 import { type BatchResult, sendBatch } from './sendBatch.ts';
 import { useSenderName } from './useSenderName.tsx';
@@ -31,9 +32,12 @@ export function BatchSendDialog({ greetings, onClose }: Props) {
   const sending = useAction(async () => {
     const sent = await sendBatch(messages, sender);
     setResults(sent);
-    for (const { greeting, to, problem } of sent) {
-      if (!problem || !isEmail(to)) continue; // A message without an address was left out.
-      toldLate(greeting.recipient || to, problem, 'Your message was not sent.');
+    // A message without an address was left out.
+    const failed = sent.filter(({ to, problem }) => problem && isEmail(to));
+    // One toast for each reason, since only a few are shown at once.
+    for (const [problem, messages] of groupBy(failed, (result) => result.problem)) {
+      const recipients = messages.map(({ greeting, to }) => greeting.recipient || to);
+      toldLate(recipients.join(', '), problem, 'Your message was not sent.');
     }
   });
 

@@ -1,4 +1,5 @@
 import { isEmail } from '#rules/textForms.ts';
+import { isUnanswered } from '../../../../utils/cloud/cloudError.ts';
 import { plainError } from '../../../../utils/cloud/plainError.ts';
 import type { Greeting } from '../../../../utils/greetings/savedGreetings.ts';
 import { randomId } from '../../../../utils/randomId.ts';
@@ -19,7 +20,8 @@ async function sendOne(greeting: Greeting, to: string, sender: string): Promise<
   const result = await sendSaved(greeting, { key, to, sender, method: 'batch_email' });
   if (result.kind === 'failed') {
     unconfirmed.set(greeting.id, key);
-    return plainError(result.error, { failed: 'Not sent.' });
+    const failed = isUnanswered(result.error) ? 'This may not have been sent.' : 'Not sent.';
+    return plainError(result.error, { failed });
   }
   unconfirmed.delete(greeting.id);
   if (result.kind === 'sent') return '';
