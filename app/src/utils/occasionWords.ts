@@ -39,7 +39,13 @@ const IN_TITLES: [ReadyOccasion, RegExp][] = [
   ['christmas', words('christmas', 'xmas')],
   ['newYear', words("new ?year'?s?")],
   ['valentinesDay', words("valentine'?s", 'valentine day')],
-  ['other', words("(?:mother|father|women|teacher)'?s'? day", 'name ?day')],
+  [
+    'other',
+    words(
+      "(?:mother|father|women|teacher)'?s'? day|name ?day",
+      '~ ?shower|christening|baptism|communion|mitzvah',
+    ),
+  ],
 ];
 
 /** The others are too often in titles of other days: "Baby's first birthday", "Thank Ann". */

@@ -24,6 +24,7 @@ Lisa anniversary           | Lisa             | Anniversary          |          
 Thanksgiving at ours       | Ann              | Birthday             |                  | Thanksgiving at ours is tomorrow        | Happy holidays, Ann!
 Mother's Day               | Mom              | Birthday             |                  | Mother's Day is tomorrow                | Thinking of you, Mom.
 Ola's name day             | Ola              | Birthday             |                  | Ola's name day is tomorrow              | Thinking of you, Ola.
+Noor's christening         | Noor             | Birthday             |                  | Tomorrow: Noor's christening            | Thinking of you, Noor.
 Court date                 |                  | Birthday             |                  | Tomorrow: Court date                    | Happy birthday! I hope
 
 # A saved name is a name
