@@ -118,7 +118,7 @@ export async function updateEvent(userId: string, { id, ...input }: DateInput & 
     await updateContactWithSync(userId, owner.id, ofPerson, dateDocument(own));
     return { success: true } as const;
   }
-  Object.assign(changes, keptRecurrence(stored, changes));
+  if (!changes.recurrence) Object.assign(changes, keptRecurrence(stored, changes));
   const changed = { ...stored, ...changes };
   const recurrence = resolveRecurrence(changed);
   if (rawDateKey(changed) !== rawDateKey(stored) || recurrence !== resolveRecurrence(stored)) {

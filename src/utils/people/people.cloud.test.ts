@@ -344,6 +344,13 @@ test('a date keeps repeating as chosen when its occasion changes', async () => {
   expect(await everything()).toMatchObject({ events: yearly, reminders: yearly });
 });
 
+test('a date that has passed is refused as a one-time one, not saved otherwise', async () => {
+  const piano = { name: 'Piano', rawDate: '2020-05-12', recurrence: 'weekly' };
+  const { eventId: id } = await addEvent(uid, piano);
+  const change = updateEvent(uid, { id, recurrence: 'one-time', isRecurring: false });
+  await expect(change).rejects.toThrow('That date has passed');
+});
+
 test('a text leaves the date when it is for another occasion or person', async () => {
   const greeting = 'Happy birthday, Grandpa!';
   const { eventId: id } = await addEvent(uid, {
