@@ -72,7 +72,9 @@ export class AppErrorBoundary extends Component<Props, { error?: unknown; hasErr
   clear = () => this.setState({ error: undefined, hasError: false });
 
   reloadIfStale = () => {
-    if (isStale(this.state.error)) hardReload();
+    if (!isStale(this.state.error)) return;
+    this.forceUpdate(); // It says whether the browser is offline.
+    hardReload();
   };
 
   retry = () => {
