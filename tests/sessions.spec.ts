@@ -13,7 +13,7 @@ import {
 import { loseAnswers, mailsTo } from './helpers/backend.ts';
 import { button, choose } from './helpers/controls.ts';
 import { expect, test } from './helpers/fixtures.ts';
-import { expectClosingToAsk, follow } from './helpers/open.ts';
+import { expectClosingToAsk, follow, holdScripts } from './helpers/open.ts';
 
 test('a tab that wakes up as another user keeps nothing of the last one', async ({
   page,
@@ -108,6 +108,20 @@ test('a screen that loads by itself after being offline waits for unsent changes
   await expect(page.getByRole('heading', { name: 'Dates', exact: true })).toBeVisible();
   await page.goto('/contacts');
   await expect(page.getByText('Pinned', { exact: true })).toBeVisible();
+});
+
+test('"Reload page" asks if a change cannot be sent', async ({ page, request }) => {
+  const { email, call } = await newAccount(request);
+  await call('createContact', { name: 'Ann', eventDate: '1990-05-12' });
+  await logInTo(page, email, '/contacts');
+  await page.route(/\/Write\//, (route) => route.abort());
+  await holdScripts(page, 'DatesPage-*');
+  await choose(page, 'Ann', 'Pin');
+  await follow(page, '/events');
+  const question = page.waitForEvent('dialog');
+  await button(page, 'Reload page').click({ noWaitAfter: true });
+  expect((await question).type()).toBe('beforeunload');
+  await (await question).accept();
 });
 
 test('closing the tab asks first while settings are being saved', async ({ page, request }) => {

@@ -23,9 +23,9 @@ const reloadKey = 'tivalune_chunk_reload';
 
 const isStale = (error: unknown) => isChunkLoadError(error) || isLazyImportError(error);
 
-function hardReload() {
+function hardReload(isPressed: boolean) {
   storedText(reloadKey, 'session').remove();
-  reloadPage();
+  reloadPage({ isPressed });
 }
 
 /**
@@ -74,12 +74,12 @@ export class AppErrorBoundary extends Component<Props, { error?: unknown; hasErr
   reloadIfStale = () => {
     if (!isStale(this.state.error)) return;
     this.forceUpdate(); // It says whether the browser is offline.
-    hardReload();
+    hardReload(false);
   };
 
   retry = () => {
     if (!isStale(this.state.error)) this.clear();
-    else if (navigator.onLine) hardReload();
+    else if (navigator.onLine) hardReload(true);
   };
 
   leaveTo = (path: string) => {

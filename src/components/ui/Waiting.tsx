@@ -28,7 +28,11 @@ export function Waiting({ label, slowText, reloadLabel = 'Reload page', slowAfte
       {slow && (
         <>
           <p className="mt-6 max-w-sm">{slowText}</p>
-          <button type="button" className={`${SECONDARY_BUTTON_CLASS} mt-4`} onClick={reloadPage}>
+          <button
+            type="button"
+            className={`${SECONDARY_BUTTON_CLASS} mt-4`}
+            onClick={() => reloadPage({ isPressed: true })}
+          >
             {reloadLabel}
           </button>
         </>

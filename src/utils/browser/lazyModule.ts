@@ -12,17 +12,20 @@ export function noteLeaving() {
   if (!isReloading) leftAt = Date.now();
 }
 
-let changesSent = async () => {};
+let areChangesStuck = async () => false;
 
-/** Sets what the page waits for before it reloads itself. */
-export function reloadAfter(wait: () => Promise<void>) {
-  changesSent = wait;
+/** Sets how the page waits a moment for unsent changes before it reloads itself. */
+export function reloadAfter(wait: typeof areChangesStuck) {
+  areChangesStuck = wait;
 }
 
-/** Reloads a page whose code is missing or late, once no unsent change would be lost with it. */
-export async function reloadPage() {
+/**
+ * Reloads a page whose code is missing or late, once no unsent change would be lost with it. If the
+ * user pressed a button for it, it waits only a moment, since the browser asks before changes are lost.
+ */
+export async function reloadPage({ isPressed = false } = {}) {
   const { href } = window.location;
-  await changesSent();
+  while ((await areChangesStuck()) && !isPressed);
   if (window.location.href !== href) return; // The user has gone on, and may be typing.
   isReloading = true;
   window.location.reload();

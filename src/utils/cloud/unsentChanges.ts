@@ -28,9 +28,7 @@ if (!isDesktopApp()) {
   addEventListener('beforeunload', (event) => {
     if (hasUnsentChanges()) event.preventDefault();
   });
-  reloadAfter(async () => {
-    while (await areChangesStuck());
-  });
+  reloadAfter(areChangesStuck);
 }
 
 const longestWait = 2000;
