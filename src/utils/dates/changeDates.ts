@@ -14,7 +14,7 @@ import { ownerName, readyPersonName } from '#rules/messages/readyOccasion.ts';
 import { readyOccurrence } from '#rules/messages/readyOccurrence.ts';
 import { assertOccasionDate } from '#rules/occasionDateRule.ts';
 import { isName } from '#rules/occasionWords.ts';
-import { isAnotherPerson } from '#rules/personName.ts';
+import { isAnotherPerson, isCalled } from '#rules/personName.ts';
 import { rawDateKey } from '#rules/savedDay.ts';
 import { track } from '../analytics/track.ts';
 import { type Creation, createOnce } from '../cloud/callCloud.ts';
@@ -95,9 +95,9 @@ function changedTogether(stored: SavedEvent, { name, contactName }: DateFields):
   const personIn = (text = '') =>
     readyPersonName({ eventType: stored.eventType, name: text }) ||
     (/^(.+?)['’]s? /.exec(text)?.[1] ?? '');
-  const is = personIn(name);
-  const isAnother = (other: string) => isAnotherPerson({ name: personIn(title) }, { name: other });
-  return isName(is) && isAnother(is) && !isAnother(owner) ? { contactName: is } : {};
+  const [was, is] = [personIn(title), personIn(name)];
+  const isAnother = isAnotherPerson({ name: was }, { name: is });
+  return isName(is) && isAnother && isCalled(was, owner) ? { contactName: is } : {};
 }
 
 /** Updates a date. Fields that describe its person are updated on the person. */

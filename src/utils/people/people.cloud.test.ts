@@ -425,6 +425,14 @@ test.each([
   expect(await stored('events')).toMatchObject([changed]);
 });
 
+test('a person keeps a name that the title does not use', async () => {
+  const maria = { contactName: 'Maria Lopez', contactEmail: 'maria@example.com' };
+  const moms = { ...maria, name: 'Mom', eventType: 'Birthday', rawDate: '1960-05-12' };
+  const { eventId: id } = await addEvent(uid, moms);
+  await updateEvent(uid, { id, name: 'Grandma' });
+  expect(await stored('events')).toMatchObject([{ ...maria, name: 'Grandma' }]);
+});
+
 test.each([
   ['1990-05-12', 'yearly'],
   ['2090-05-12', 'one-time'],
