@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { buildContactEventPayload } from '#rules/linkedRecords.ts';
-import { dateOfNewPerson } from '#rules/occasionDateRule.ts';
+import { dateOfPerson } from '#rules/occasionDateRule.ts';
 import { CallError, cloudFunction, newId, signedIn } from '../callable.ts';
 import { addDate, checkDate, isValidDate } from '../dates.ts';
 import { checkedPerson, findSamePerson } from '../people.ts';
@@ -15,7 +15,7 @@ export default cloudFunction('createContact', input, ({ caller, data, documents,
   const ids = { contactId: id, eventId: id, reminderId: id };
   if (documents.get(`contacts/${id}`)?.status === 'active') return ids;
   const person = checkedPerson(data);
-  checkDate(dateOfNewPerson(person), clock);
+  checkDate(dateOfPerson(person), clock);
   if (findSamePerson(documents, userId, person)) {
     const message = 'A person with the same name, email or phone already exists on this date.';
     throw new CallError('already-exists', message);

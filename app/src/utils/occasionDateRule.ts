@@ -83,10 +83,10 @@ export class OccasionDateError extends Error {
 }
 
 /**
- * What is checked of a new person's date. An occasion in the user's own words, such as "Hire date",
+ * What is checked of a person's date. An occasion in the user's own words, such as "Hire date",
  * may come back every year.
  */
-export const dateOfNewPerson = ({ eventDate, eventType }: Person): DateToSave => ({
+export const dateOfPerson = ({ eventDate, eventType }: Person): DateToSave => ({
   date: eventDate,
   eventType: canonicalOccasionKey(eventType) ?? 'Birthday',
 });

@@ -1,5 +1,5 @@
 import { doc, getDoc, getDocFromCache } from 'firebase/firestore';
-import { assertOccasionDate, dateOfNewPerson } from '#rules/occasionDateRule.ts';
+import { assertOccasionDate, dateOfPerson } from '#rules/occasionDateRule.ts';
 import { type PersonInput, validateContactData } from '#rules/personData.ts';
 import { track } from '../analytics/track.ts';
 import { assertSignedIn } from '../cloud/assertSignedIn.ts';
@@ -24,7 +24,7 @@ export async function createContactWithSync(
   if (!userId) throw new Error('Invalid userId');
   assertSignedIn(userId);
   const person = validateContactData(input);
-  assertOccasionDate(dateOfNewPerson(person));
+  assertOccasionDate(dateOfPerson(person));
   const answer = await createOnce('createContact', person, { creation }).catch((error) => {
     if (cloudError(error).code === 'already-exists')
       logDuplicateBlocked(userId, person, 'create_contact');

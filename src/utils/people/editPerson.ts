@@ -10,7 +10,12 @@ import { isValidContactEmail, normalizeContactEmail } from '#rules/contactEmail.
 import { contactDateKey, indexPeople, samenessKeys } from '#rules/contactKeys.ts';
 import type { DateFields } from '#rules/dateData.ts';
 import { normalizeRecurrence, resolveRecurrence } from '#rules/eventRecurrence.ts';
-import { assertOccasionDate, isOccasionDateError } from '#rules/occasionDateRule.ts';
+import {
+  assertOccasionDate,
+  dateOfPerson,
+  isOccasionDateError,
+  validateOccasionDate,
+} from '#rules/occasionDateRule.ts';
 import { type Person, type PersonInput, validateContactData } from '#rules/personData.ts';
 import { isAnotherPerson } from '#rules/personName.ts';
 import { optionalText } from '#rules/untrusted.ts';
@@ -55,12 +60,15 @@ export async function updateContactWithSync(
   );
   if (isNewDate || isNewRecurrence) {
     const recurrences = [dateFields, ...dates.map(({ date }) => date)];
-    assertOccasionDate({
-      date: person.eventDate,
-      eventType: person.eventType,
+    const changed = {
+      ...dateOfPerson(person),
       recurrence: recurrences.find(({ recurrence }) => normalizeRecurrence(recurrence))?.recurrence,
       dateYearKnown: contact.dateYearKnown,
-    });
+    };
+    assertOccasionDate(changed);
+    // A day that has passed can only come back.
+    const isOver = validateOccasionDate({ ...changed, eventType: person.eventType }) !== null;
+    if (isOver) dateFields = { ...dateFields, recurrence: 'yearly' };
   }
   await write(contact, person, dates, dateFields);
   if (contact.status === 'active') {

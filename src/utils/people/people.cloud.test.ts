@@ -344,6 +344,16 @@ test('a date keeps repeating as chosen when its occasion changes', async () => {
   expect(await everything()).toMatchObject({ events: yearly, reminders: yearly });
 });
 
+test.each([
+  ['Birthday', '1990-05-12'],
+  ['Hire date', '2090-03-02'],
+])('a %s of %s becomes a hire date on a day that has passed', async (eventType, eventDate) => {
+  const { id } = await createContactWithSync(uid, { ...mia, eventType, eventDate });
+  await updateContactWithSync(uid, id, { eventType: 'Hire date', eventDate: '2015-03-02' });
+  const hireDate = [{ eventType: 'Hire date', recurrence: 'yearly' }];
+  expect(await everything()).toMatchObject({ events: hireDate, reminders: hireDate });
+});
+
 test('a date that has passed is refused as a one-time one, not saved otherwise', async () => {
   const piano = { name: 'Piano', rawDate: '2020-05-12', recurrence: 'weekly' };
   const { eventId: id } = await addEvent(uid, piano);
