@@ -252,6 +252,17 @@ test('a message, its details and its reminder stay with the person and the accou
   await expect(details).toHaveValue('');
 });
 
+test('late wishes go only to whom they are late for', async ({ page, request }) => {
+  const { email, call } = await newAccount(request);
+  const eventDate = new Date(Date.now() - 2 * 86_400_000).toISOString().slice(0, 10);
+  const { eventId } = await call('createContact', { name: 'Ann', eventDate });
+  await logInTo(page, email, `/greetings?for=${eventId}`);
+  await write(page, 'Ann', { allow: true });
+  await expect(items(page).first()).toContainText('Happy belated birthday, Ann!');
+  await write(page, 'Cat');
+  await expect(items(page).first()).toContainText('Happy birthday, Cat!');
+});
+
 test('several messages are copied, sent, shared and deleted', async ({ page, request }) => {
   const { email } = await newAccount(request);
   const to = `ann.${email}`;

@@ -46,7 +46,7 @@ export function ReadyMessageAction({ event, message, primary, onReview, onWrite 
         className={look}
         onClick={() => {
           onWrite?.();
-          navigate('/greetings', { state: editorStateFor(event, occurrence) });
+          navigate('/greetings', { state: editorStateFor(event, occurrence.dateKey) });
         }}
       >
         Write a message

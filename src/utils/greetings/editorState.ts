@@ -1,7 +1,6 @@
 import type { DateKey } from '#rules/civilDate.ts';
 import type { SavedEvent } from '#rules/dateData.ts';
-import { readyOccasionKey, readyPersonName } from '#rules/messages/readyOccasion.ts';
-import { hasBelatedTemplate, type ReadyOccurrence } from '#rules/messages/readyOccurrence.ts';
+import { readyPersonName } from '#rules/messages/readyOccasion.ts';
 import { inYearOf, readyMessageTitle } from '#rules/messages/readyTitle.ts';
 import { occasionToWrite } from '#rules/occasionDisplay.ts';
 import { isRecord } from '#rules/untrusted.ts';
@@ -28,24 +27,17 @@ export type EditorState = {
   contactId?: string;
 };
 
-/** "birthday", or "Belated birthday" if late wishes are due. */
-function occasionOf(event: SavedEvent, { daysAway }: ReadyOccurrence): string {
-  const isLate = daysAway < 0 && hasBelatedTemplate(readyOccasionKey(event));
-  return isLate ? `Belated ${occasionToWrite(event)}` : occasionToWrite(event);
-}
-
 /** The state with which the editor writes for an occurrence of a date. */
 export function editorStateFor(
   saved: SavedEvent,
-  occurrence: ReadyOccurrence,
+  dateKey: DateKey,
   personName = readyPersonName(saved),
 ): EditorState {
-  const { dateKey } = occurrence;
   const event = inYearOf(saved, dateKey);
   return {
     uid: event.userId,
     recipient: personName,
-    occasion: occasionOf(event, occurrence),
+    occasion: occasionToWrite(event),
     style: event.greetingStyle || 'friendly',
     language: event.language,
     additionalContext: event.notes,

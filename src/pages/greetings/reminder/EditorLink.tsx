@@ -8,10 +8,11 @@ type Props = { reminder: LoadedReminder; className: string; children: ReactNode 
 /** Opens the message editor for this reminder. */
 export function EditorLink({ reminder, className, children }: Props) {
   const { event, occurrence, ready } = reminder;
-  const state = { ...editorStateFor(event, occurrence, ready.personName), additionalContext: '' };
+  const { dateKey } = occurrence;
+  const state = { ...editorStateFor(event, dateKey, ready.personName), additionalContext: '' };
   return (
     <Link
-      to={`/greetings?${new URLSearchParams({ for: event.id, on: occurrence.dateKey })}`}
+      to={`/greetings?${new URLSearchParams({ for: event.id, on: dateKey })}`}
       state={state}
       className={className}
     >

@@ -16,7 +16,7 @@ import {
 import { useElapsed } from '../../../../hooks/useElapsed.ts';
 import { isMacAppStoreBuild } from '../../../../utils/browser/environment.ts';
 import { focusIfFree } from '../../../../utils/browser/focusIfFree.ts';
-import { chosenText, detailsOf } from './editorForm.ts';
+import { chosenText, detailsOf, occasionOn } from './editorForm.ts';
 import { MessageFields } from './MessageFields.tsx';
 import type { Editing } from './useEditorForm.ts';
 import { useWriteMessage } from './useWriteMessage.ts';
@@ -66,7 +66,7 @@ export function NewMessage({ uid, editing, consent, isFirst, onTemplate }: Props
     // Read from the field, because autofill doesn't always fire a change event.
     const recipient = String(new FormData(event.currentTarget).get('recipient')).trim();
     change({ recipient });
-    const occasion = chosenText(form.occasion);
+    const occasion = occasionOn(whose(recipient).dateKey, chosenText(form.occasion));
     const style = chosenText(form.style);
     if (recipient && !(occasion && style)) return;
     const language = form.language === 'english' ? undefined : form.language;

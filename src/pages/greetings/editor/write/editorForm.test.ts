@@ -7,6 +7,7 @@ import {
   type EditorForm,
   emptyForm,
   occasionChoice,
+  occasionOn,
   readReminderContext,
   writtenForm,
 } from './editorForm.ts';
@@ -27,6 +28,17 @@ test.each([
   [{ recipient: {}, occasion: 5, message: null }, emptyForm],
 ])('the router state %j fills the form', (state, fields) => {
   expect(applyEditorState(emptyForm, state, true)).toMatchObject(fields);
+});
+
+test.each([
+  ['birthday', '2020-03-06', 'Belated birthday'],
+  ['birthday', '2090-03-06', 'birthday'],
+  ['birthday', undefined, 'birthday'],
+  ['Belated birthday', '2020-03-06', 'Belated birthday'],
+  ['workAnniversary', '2020-03-06', 'workAnniversary'],
+  ['Death anniversary', '2020-03-06', 'Death anniversary'],
+])('a message for a %s on %s is written for "%s"', (occasion, day, written) => {
+  expect(occasionOn(day, occasion)).toBe(written);
 });
 
 test('an example goes when another occasion is chosen, and what was added to it stays', () => {

@@ -1,8 +1,11 @@
+import { type DateKey, todayKey } from '#rules/civilDate.ts';
 import { GREETING_LANGUAGES, GREETING_STYLES } from '#rules/messages/greetingOptions.ts';
 import { GREETING_TEMPLATES, type GreetingTemplate } from '#rules/messages/greetingTemplates.ts';
+import { readyOccasionKey } from '#rules/messages/readyOccasion.ts';
+import { hasBelatedTemplate } from '#rules/messages/readyOccurrence.ts';
 import { isDateId } from '#rules/messages/reminderPath.ts';
 import { asInspiration, withoutInspiration } from '#rules/messages/templateGreeting.ts';
-import { canonicalOccasionKey } from '#rules/occasionOptions.ts';
+import { canonicalOccasionKey, withoutBelated } from '#rules/occasionOptions.ts';
 import { isCalled } from '#rules/personName.ts';
 import { recordOf, textOf } from '#rules/untrusted.ts';
 import type { EditorState } from '../../../../utils/greetings/editorState.ts';
@@ -48,6 +51,13 @@ export const emptyForm: EditorForm = {
 export function occasionChoice(text: string): Choice {
   const occasion = canonicalOccasionKey(text);
   return occasion ? listed(occasion) : custom(text);
+}
+
+/** "Belated birthday" for a birthday that has gone by, if late wishes are due. */
+export function occasionOn(day: DateKey | undefined, occasion: string): string {
+  const isLate =
+    day && day < todayKey() && hasBelatedTemplate(readyOccasionKey({ eventType: occasion }));
+  return isLate ? `Belated ${withoutBelated(occasion)}` : occasion;
 }
 
 const ownerOf = (form: EditorForm) => form.own.find(({ name }) => isCalled(form.recipient, name));

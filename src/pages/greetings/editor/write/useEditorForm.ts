@@ -45,8 +45,8 @@ export function useEditorForm({ uid, usesAi, greetings = none }: Options) {
   const date = passedReminder ? undefined : events.find(({ id }) => id === dateId);
   const [found, setFound] = useState<EditorState & { key: string }>();
   if (date && found?.key !== key) {
-    const occurrence = readyOccurrence(date, { wanted: query.get('on') });
-    const { recipient = '', occasion = '', ...others } = editorStateFor(date, occurrence);
+    const { dateKey } = readyOccurrence(date, { wanted: query.get('on') });
+    const { recipient = '', occasion = '', ...others } = editorStateFor(date, dateKey);
     setFound({ ...others, key });
     setForm((now) =>
       changedForm(now, {
