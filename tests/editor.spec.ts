@@ -313,6 +313,10 @@ test('several messages are copied, sent, shared and deleted', async ({ page, req
   await expectAccessible(page);
   await button(page, 'Done').click();
   expect(await mailsTo(request, to)).toHaveLength(1);
+  await page.getByLabel('Select all').check();
+  await button(page, 'Send 3 messages').click();
+  await expect(page.getByRole('dialog')).toContainText(`You already sent this to ${to}`);
+  await button(page, 'Cancel').click();
 
   await choose(page, 'the message to Bob', 'Share…');
   await expect(button(page, 'Share with an app')).toBeFocused();

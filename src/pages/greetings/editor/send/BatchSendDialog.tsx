@@ -4,6 +4,7 @@ import { counted, isEmail } from '#rules/textForms.ts';
 import { MoonEmoji } from '../../../../components/public/moons/MoonEmoji.tsx';
 import { Button } from '../../../../components/ui/Button.tsx';
 import { Field } from '../../../../components/ui/Field.tsx';
+import { Message } from '../../../../components/ui/Message.tsx';
 import { Modal } from '../../../../components/ui/Modal.tsx';
 import {
   FIELD_CLASS,
@@ -17,6 +18,7 @@ import type { Greeting } from '../../../../utils/greetings/savedGreetings.ts';
 import { groupBy } from '../../../../utils/groupBy.ts';
 import { SendButtons } from './SendButtons.tsx';
 import { type BatchResult, sendBatch } from './sendBatch.ts';
+import { repeatWarning } from './sendSaved.ts';
 import { useSenderName } from './useSenderName.tsx';
 
 type Props = { greetings: Greeting[]; onClose: () => void };
@@ -122,7 +124,8 @@ export function BatchSendDialog({ greetings, onClose }: Props) {
 
 type RowProps = { greeting: Greeting; email: string; onChange: (email: string) => void };
 
-function AddressRow({ greeting: { recipient, occasion, text }, email, onChange }: RowProps) {
+function AddressRow({ greeting, email, onChange }: RowProps) {
+  const { recipient, occasion, text } = greeting;
   const tag = occasionTypeLabel(occasion);
   const label = `${recipient}'s email`;
   return (
@@ -134,6 +137,7 @@ function AddressRow({ greeting: { recipient, occasion, text }, email, onChange }
       <p dir="auto" className="line-clamp-2 font-letter text-sm text-ink-soft">
         {text}
       </p>
+      <Message tone="warning">{repeatWarning(greeting)}</Message>
       <input
         type="email"
         autoComplete="off"

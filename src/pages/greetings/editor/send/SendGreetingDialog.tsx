@@ -8,24 +8,12 @@ import { useLateFailure } from '../../../../components/ui/useLateFailure.ts';
 import { useAction } from '../../../../hooks/useAction.ts';
 import { bringIntoView } from '../../../../utils/browser/bringIntoView.ts';
 import type { Greeting } from '../../../../utils/greetings/savedGreetings.ts';
-import { emailSendStatus, longDateOf } from '../../../../utils/greetings/sendStatus.ts';
 import { randomId } from '../../../../utils/randomId.ts';
 import { findRecipientEmail } from './findRecipientEmail.ts';
 import { EmailBody, EmailHeaders } from './GreetingEmailPreviewModal.tsx';
 import { SendButtons } from './SendButtons.tsx';
-import { sendRefusals, sendSaved } from './sendSaved.ts';
+import { repeatWarning, sendRefusals, sendSaved } from './sendSaved.ts';
 import { useSenderName } from './useSenderName.tsx';
-
-/** What became of the earlier send; empty if this is the first. */
-function repeatWarning(greeting: Greeting): string {
-  const status = emailSendStatus(greeting);
-  const to = greeting.sentTo ? ` to ${greeting.sentTo}` : '';
-  const day = longDateOf(greeting.sentAt);
-  if (!status) return '';
-  return status === 'failed'
-    ? `This couldn't be delivered${to}. Check the address, then send it again.`
-    : `You already sent this${to}${day && ` on ${day}`}. Sending it again emails it a second time.`;
-}
 
 type Props = { uid: string; greeting: Greeting; onClose: () => void };
 

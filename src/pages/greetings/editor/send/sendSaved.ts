@@ -1,7 +1,7 @@
 import { track } from '../../../../utils/analytics/track.ts';
 import type { Greeting } from '../../../../utils/greetings/savedGreetings.ts';
 import { type SendResult, sendGreeting } from '../../../../utils/greetings/sendGreeting.ts';
-import { emailSendStatus } from '../../../../utils/greetings/sendStatus.ts';
+import { emailSendStatus, longDateOf } from '../../../../utils/greetings/sendStatus.ts';
 
 type Envelope = {
   /** The same for every try, so that only one e-mail goes out. */
@@ -10,6 +10,17 @@ type Envelope = {
   sender: string;
   method: 'email_delivery' | 'batch_email';
 };
+
+/** What became of the earlier send; empty if this is the first. */
+export function repeatWarning(greeting: Greeting): string {
+  const status = emailSendStatus(greeting);
+  const to = greeting.sentTo ? ` to ${greeting.sentTo}` : '';
+  const day = longDateOf(greeting.sentAt);
+  if (!status) return '';
+  return status === 'failed'
+    ? `This couldn't be delivered${to}. Check the address, then send it again.`
+    : `You already sent this${to}${day && ` on ${day}`}. Sending it again emails it a second time.`;
+}
 
 /** E-mails a saved greeting. */
 export async function sendSaved(greeting: Greeting, envelope: Envelope): Promise<SendResult> {
