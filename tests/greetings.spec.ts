@@ -340,17 +340,16 @@ test('what was typed without a network gives way to what another device saved la
 }) => {
   const { path, email } = await newUser(request);
   await logInTo(page, email, path);
-  const writes = /\/Write\//;
-  await page.route(writes, (route) => route.abort());
+  await page.route(/\/Write\//, (route) => route.abort());
   await message(page).fill('From the train');
   const computer = await openDevice(browser, baseURL);
   await logInTo(computer, email, path);
+  await computer.clock.fastForward('01:00');
   await message(computer).fill('From home');
   await expect
     .poll(async () => JSON.stringify(await storedDocuments(request, 'events')))
     .toContain('From home');
   page.on('dialog', (question) => question.accept());
-  await page.unroute(writes);
   await page.reload();
   await expect(message(page)).toHaveValue('From home');
 });
