@@ -2,7 +2,7 @@ import type { APIRequestContext, Browser, Page } from '@playwright/test';
 import { DAY } from '#rules/civilDate.ts';
 import { reconnect } from './cloud/tab.ts';
 import { expectAccessible } from './helpers/accessibility.ts';
-import { logIn, logInTo, newAccount } from './helpers/accounts.ts';
+import { logIn, logInTo, logOut, newAccount } from './helpers/accounts.ts';
 import { mailsTo, runReminders, setClock, storedDocuments } from './helpers/backend.ts';
 import { button, choose, heading } from './helpers/controls.ts';
 import { expect, test } from './helpers/fixtures.ts';
@@ -218,6 +218,29 @@ test('whoever leaves while a message is being sent hears if that fails', async (
   await expect(page.getByRole('alert')).toContainText(
     "Ann Lee's birthday is todayYour message was not sent.",
   );
+});
+
+test('whoever logs in next does not read whose message failed', async ({ page, request }) => {
+  const [ruth, eve] = [await newUser(request), await newUser(request)];
+  await openConfirmation(page, ruth.email, ruth.path);
+  await request.post('/test/fail', { data: { function: 'sendGreetingEmail' } });
+  const release = await holdRequests(page, '**/sendGreetingEmail');
+  await button(page, 'Send').click();
+  await page.getByRole('link', { name: 'See all your dates' }).click();
+  await logOut(page);
+  await button(page, 'Log out anyway').click();
+  await page.getByRole('link', { name: 'Log in' }).first().click();
+  await logIn(page, eve.email);
+  await expect(heading(page, 'Ann Lee')).toBeVisible();
+  const answer = page.waitForEvent('requestfinished', (sent) =>
+    sent.url().includes('sendGreeting'),
+  );
+  release();
+  await answer;
+  await page.clock.runFor(1000);
+  await page.getByRole('link', { name: 'People' }).click();
+  await expect(heading(page, 'People')).toBeVisible();
+  await expect(page.getByRole('alert')).toBeHidden();
 });
 
 test('without an address the link to send asks for it first', async ({ page, request }) => {
