@@ -1,4 +1,4 @@
-import { describe, expect, test } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { dateDocument, validateDateData } from '#rules/dateData.ts';
 import { effectiveRecurrence, resolveRecurrence } from '#rules/eventRecurrence.ts';
 import { occasionDisplay } from '#rules/occasionDisplay.ts';
@@ -10,6 +10,8 @@ import { parseVCardFile } from './contactCards.ts';
 import { dateOf } from './importEntry.ts';
 import { checkEntries, importDateText } from './importProblems.ts';
 import { decodeVCardBytes } from './vCardLines.ts';
+
+vi.setSystemTime('2026-12-01');
 
 const card = (...lines: string[]) => ['BEGIN:VCARD', ...lines, 'END:VCARD', ''].join('\r\n');
 const found = (...lines: string[]) =>
