@@ -1,5 +1,5 @@
 import type { ReadyOccasion } from './messages/readyTemplates.ts';
-import { RELATIVES } from './relationshipWords.ts';
+import { PARTNERS, RELATIVES } from './relationshipWords.ts';
 import { POSSESSIVE } from './textForms.ts';
 
 /** A text as lower-case words with one space between them: "mom's b day" for "Mom’s B-day!" */
@@ -80,7 +80,8 @@ export function occasionInOwnWords(text: string): ReadyOccasion | undefined {
 
 /** "Rip" at the end, since Rip Hall is a name. */
 const DEAD = [
-  'died|dead|deceased|passed|rip$|in heaven|(?:in|loving) memor~|late ~',
+  `late (?:${PARTNERS}|${RELATIVES})(?:'s)?`,
+  'died|dead|deceased|passed|rip$|in heaven|(?:in|loving) memor~',
   'gestorben|verstorben~|murió|fallec~|décédée?|morte|faleceu',
 ].join('|');
 const DECEASED = words(DEAD);

@@ -8,6 +8,8 @@ test.each([
   ['Juan Pablo Diaz', 'Pablo Diaz', false],
   ['Grandma', 'Grandma Rose', false],
   ['Mom', 'Maria Lopez', false],
+  ['Mom', 'Mommy', false],
+  ['Samantha Lee', 'Sam', false],
   ['', 'Ann', false],
   ['Ben Hill', 'Tom Hill', true],
   ['Aunt May', 'Aunt Sue', true],

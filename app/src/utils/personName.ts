@@ -88,6 +88,9 @@ export const isCalled = (name: string, person: string): boolean =>
   isSameName(name, person) ||
   (!POSSESSIVE.test(person) && !isSeveral(person) && isPart(name, person));
 
+/** "Jonh" and "John", "Sam" and "Samantha", "Mom" and "Mommy" */
+const isCorrected = (a: string, b: string) => isSlip(a, b) || a.startsWith(b) || b.startsWith(a);
+
 type Known = { name: string; email?: string | null };
 
 /**
@@ -98,5 +101,5 @@ export function isAnotherPerson(before: Known, after: Known): boolean {
   if (before.email && before.email === after.email) return false;
   const [was, is] = [readyFirstName(before.name), readyFirstName(after.name)];
   const isKnown = was !== '' && is !== '' && isDescription(was) === isDescription(is);
-  return isKnown && !isPart(was, after.name, isSlip) && !isPart(is, before.name, isSlip);
+  return isKnown && !isPart(was, after.name, isCorrected) && !isPart(is, before.name, isCorrected);
 }

@@ -8,6 +8,7 @@ import {
 import { isDay, TITLE_WORDS } from './messages/readyTitle.ts';
 import { capitalized } from './occasionDisplay.ts';
 import { findSameOccasion, isAnnualOccasionType, occasionOption } from './occasionOptions.ts';
+import { occasionInOwnWords } from './occasionWords.ts';
 import { nameForOthers } from './personName.ts';
 import { oneSpaced, possessiveName, withArticle, withoutEmoji } from './textForms.ts';
 
@@ -92,7 +93,10 @@ function describe(subject: ReminderSubject): { title: string; line: string } {
   }
 
   const label = oneSpaced(occasionLabel.replace(/([a-z])([A-Z])/g, '$1 $2')).toLowerCase();
-  const saysAll = NON_OCCASION_LABELS.has(label) || title.toLowerCase().includes(label);
+  const saysAll =
+    NON_OCCASION_LABELS.has(label) ||
+    title.toLowerCase().includes(label) ||
+    occasionInOwnWords(title) === occasion;
   // Any other occasion is shown as the user typed it.
   const isBuiltIn = occasionOption(letters) !== null || letters === 'retirement';
   const words = isBuiltIn ? label : oneSpaced(occasionLabel);

@@ -197,16 +197,18 @@ export function readyPersonName(event: ReadyEvent, contact?: ReadyContact): stri
   if (isOfLoss(event)) return '';
   const saved = savedName(event, contact);
   const title = cleanName(titleOf(event));
-  if (readyOccasionKey(event) === 'sympathy') {
+  const occasion = readyOccasionKey(event);
+  if (occasion === 'sympathy') {
     // "Dad's funeral" isn't Dad's loss.
     const isAbout = !isSameName(title, saved) && plainWords(title).includes(plainWords(saved));
     return isAbout ? '' : saved;
   }
-  if (saved) return saved;
+  // Nobody congratulates "Baby Ruiz" on the new baby.
+  if (saved) return occasionInOwnWords(saved) === occasion ? '' : saved;
   const named = NAME_BEFORE_OCCASION.exec(title)?.[1];
   if (named) return isName(named) ? named : '';
-  const occasion = ownOccasion(event) || chosenOccasion(event);
-  return isAnnualOccasionType(occasion) && isPersonTitle(title, event) ? title : '';
+  const chosen = ownOccasion(event) || chosenOccasion(event);
+  return isAnnualOccasionType(chosen) && isPersonTitle(title, event) ? title : '';
 }
 
 /** Whose date it is, also on a day of loss, whose messages name nobody. */
