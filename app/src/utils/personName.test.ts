@@ -14,6 +14,8 @@ test.each([
   ['Ben Hill', 'Tom Hill', true],
   ['Aunt May', 'Aunt Sue', true],
   ['Dan', 'Ann', true],
+  ['John', 'Mary Johnson', true],
+  ['Dan Reed', 'Daniela Cruz', true],
 ])('that %s becomes %s means another person: %s', (before, after, expected) => {
   expect(isAnotherPerson({ name: before }, { name: after })).toBe(expected);
   const email = 'same@example.com';

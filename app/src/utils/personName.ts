@@ -88,8 +88,13 @@ export const isCalled = (name: string, person: string): boolean =>
   isSameName(name, person) ||
   (!POSSESSIVE.test(person) && !isSeveral(person) && isPart(name, person));
 
-/** "Jonh" and "John", "Sam" and "Samantha", "Mom" and "Mommy" */
-const isCorrected = (a: string, b: string) => isSlip(a, b) || a.startsWith(b) || b.startsWith(a);
+/** Whether each word begins one of another name: "Sam" for "Samantha Lee", but not "John" for "Mary Johnson". */
+function isShort(name: string, other: string): boolean {
+  const words = plain(other).split(' ');
+  return plain(name)
+    .split(' ')
+    .every((word, at) => words[at]?.startsWith(word));
+}
 
 type Known = { name: string; email?: string | null };
 
@@ -101,5 +106,6 @@ export function isAnotherPerson(before: Known, after: Known): boolean {
   if (before.email && before.email === after.email) return false;
   const [was, is] = [readyFirstName(before.name), readyFirstName(after.name)];
   const isKnown = was !== '' && is !== '' && isDescription(was) === isDescription(is);
-  return isKnown && !isPart(was, after.name, isCorrected) && !isPart(is, before.name, isCorrected);
+  const isSame = (a: string, b: string) => isShort(a, b) || isPart(readyFirstName(a), b, isSlip);
+  return isKnown && !isSame(before.name, after.name) && !isSame(after.name, before.name);
 }
