@@ -84,7 +84,7 @@ mary smith                 |                  | Birthday             |          
 Mom and Dad                |                  | Anniversary          |                  | Mom and Dad's anniversary is tomorrow   | Happy anniversary, Mom and Dad!
 Ann's 40th birthday        |                  | Birthday             |                  | Ann's 40th birthday is tomorrow         | Happy birthday, Ann!
 James's bday               |                  | Birthday             |                  | James's bday is tomorrow                | Happy birthday, James!
-Mum's 60th                 |                  | Birthday             |                  | Mum's 60th is tomorrow                  | Happy birthday, Mum!
+Mum's 60th!                |                  | Birthday             |                  | Mum's 60th! is tomorrow                 | Happy birthday, Mum!
 Sweet 16                   |                  | Birthday             |                  | Tomorrow: Sweet 16                      | Happy birthday! I hope
 Buy present for Lily       |                  | Birthday             |                  | Tomorrow: Buy present for Lily          | Happy birthday! I hope
 Get cake for Tom's birthday |                 | Birthday             |                  | Get cake for Tom's birthday is tomorrow | Happy birthday! I hope

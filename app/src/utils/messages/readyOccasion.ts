@@ -76,10 +76,10 @@ const cleanName = (value: unknown) => oneSpaced(value).slice(0, 80).trim();
 const YEARLY = 'birthday|b-?day|(?:work |wedding )?anniversary';
 const OCCASIONS = `${YEARLY}|graduation|wedding|retirement`;
 
-/** "Ann's 60th birthday", "Ann's 60th" */
+/** "Ann's 60th birthday", "Ann's 60th!" */
 const NAME_BEFORE_OCCASION = new RegExp(
-  `^(.+?)['’]s?\\s+(?:(?:\\d+\\w* )?(?:${OCCASIONS})|\\d+(?:st|nd|rd|th)$)`,
-  'i',
+  `^(.+?)['’]s?\\s+(?:(?:\\d+\\w* )?(?:${OCCASIONS})|\\d+(?:st|nd|rd|th)\\P{L}*$)`,
+  'iu',
 );
 
 /** "Mom's 60th" and "Mom birthday", typed where a name is asked for, mean Mom; "Our anniversary" nobody. */
