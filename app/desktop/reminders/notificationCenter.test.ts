@@ -48,10 +48,11 @@ async function queued(change: Partial<ScheduledDate>, wording: DateWording) {
     isAllowed = true;
   });
   notifications = [];
+  vi.setSystemTime('2027-03-01');
   const { call } = openNotificationCenter(path);
   const events = [{ ...date, ...change }];
   const schedule = { accountId: 'bo', timeZone: 'UTC', hour: 9, events };
-  const { entries } = buildReminderPlan(schedule, () => wording, Date.parse('2027-03-01'));
+  const { entries } = buildReminderPlan(schedule, () => wording, Date.now());
   for (const entry of entries) await callNative(call, 'schedule', entry);
   return { call, path };
 }
