@@ -12,15 +12,15 @@ function inPaths(list: string): Test {
 const icons = (names: string) =>
   names.replace(/\S+/g, 'node_modules/lucide-react/dist/esm/icons/$&.mjs');
 
-/** The entry, and the icons that message pages share with the workspace. */
+/** The entry, and what little message pages share with lazily loaded parts of the workspace. */
 const entry = inPaths(`
-  index.html src/main.tsx
+  index.html src/main.tsx src/hooks/useSignupPress.ts
   ${icons('arrow-right check chevron-down copy heart mail message-circle share-2')}
 `);
 const messagePages = inPaths('src/content/messages src/pages/messages/MessagePage.tsx');
 const publicPages = inPaths(`
   src/pages/blog src/pages/calendars src/pages/compare src/pages/ideas src/pages/info
-  src/pages/landing src/pages/templates src/pages/tools
+  src/pages/landing src/pages/templates src/pages/tools src/pages/account/invite/InvitePage.tsx
 `);
 const cloudSdk = inPaths('node_modules/firebase node_modules/@firebase');
 

@@ -1,10 +1,6 @@
 import { randomUUID } from 'node:crypto';
+import { assertOccasionDate, type DateToSave, validateOccasionDate } from '#rules/dateToSave.ts';
 import { buildReminderPayload } from '#rules/linkedRecords.ts';
-import {
-  assertOccasionDate,
-  type DateToSave,
-  validateOccasionDate,
-} from '#rules/occasionDateRule.ts';
 import { clockInZone } from '#rules/timeZones.ts';
 import { optionalText } from '#rules/untrusted.ts';
 import { checked } from './callable.ts';

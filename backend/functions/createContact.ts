@@ -1,6 +1,6 @@
 import { z } from 'zod';
+import { dateOfPerson } from '#rules/dateToSave.ts';
 import { buildContactEventPayload } from '#rules/linkedRecords.ts';
-import { dateOfPerson } from '#rules/occasionDateRule.ts';
 import { CallError, cloudFunction, newId, signedIn } from '../callable.ts';
 import { addDate, checkDate, isValidDate } from '../dates.ts';
 import { checkedPerson, findSamePerson } from '../people.ts';

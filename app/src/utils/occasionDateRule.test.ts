@@ -1,11 +1,10 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { assertOccasionDate, validateOccasionDate } from './dateToSave.ts';
 import {
-  assertOccasionDate,
   isOccasionDateError,
   OccasionDateError,
   occasionDateErrorMessage,
   parseOccasionDate,
-  validateOccasionDate,
 } from './occasionDateRule.ts';
 
 afterEach(() => vi.unstubAllEnvs());

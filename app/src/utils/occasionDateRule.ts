@@ -5,9 +5,6 @@ import {
   isValidCivilDay,
   keyOfParts,
 } from './civilDate.ts';
-import { type Recurrence, type Repeating, resolveRecurrence } from './eventRecurrence.ts';
-import { canonicalOccasionKey } from './occasionOptions.ts';
-import type { Person } from './personData.ts';
 import { clockInZone } from './timeZones.ts';
 import { recordOf } from './untrusted.ts';
 
@@ -39,10 +36,7 @@ export function parseOccasionDate(value: unknown): DateParts | null {
   return match && { year: Number(match[1]), month: Number(match[2]), day: Number(match[3]) };
 }
 
-const occasionRecurrence = (event: Repeating): Recurrence =>
-  resolveRecurrence({ ...event, eventType: event.eventType || 'Birthday' });
-
-export type DateToSave = Repeating & {
+export type DayToSave = {
   date: unknown;
   /** Only `false` means that the date has no year. */
   dateYearKnown?: boolean | null;
@@ -50,22 +44,22 @@ export type DateToSave = Repeating & {
   today?: DateParts;
 };
 
-/** Why a date can't be saved; null if it is valid or missing. */
-export function validateOccasionDate(occasion: DateToSave): OccasionDateProblem | null {
-  const reason = reasonAgainst(occasion);
+/** Why a day can't be saved; null if it is valid or missing. Only a yearly one may have passed. */
+export function validateDay(day: DayToSave, isOneTime: boolean): OccasionDateProblem | null {
+  const reason = reasonAgainst(day, isOneTime);
   return reason && { reason, message: MESSAGES[reason] };
 }
 
-function reasonAgainst(occasion: DateToSave): Reason | null {
-  const date = parseOccasionDate(occasion.date);
+function reasonAgainst(day: DayToSave, isOneTime: boolean): Reason | null {
+  const date = parseOccasionDate(day.date);
   if (!date) return null;
-  const yearKnown = occasion.dateYearKnown !== false;
+  const yearKnown = day.dateYearKnown !== false;
   if (!isValidCivilDay(date, yearKnown)) return 'occasion_date_invalid';
   if (yearKnown && (date.year < MIN_OCCASION_YEAR || date.year > MAX_OCCASION_YEAR)) {
     return 'occasion_date_year';
   }
-  const passed = keyOfParts(date) < keyOfParts(occasion.today ?? clockInZone(Date.now()));
-  return passed && occasionRecurrence(occasion) === 'one-time' ? 'occasion_date_passed' : null;
+  const passed = keyOfParts(date) < keyOfParts(day.today ?? clockInZone(Date.now()));
+  return passed && isOneTime ? 'occasion_date_passed' : null;
 }
 
 const REASONS: Reason[] = ['occasion_date_invalid', 'occasion_date_year', 'occasion_date_passed'];
@@ -80,20 +74,6 @@ export class OccasionDateError extends Error {
     super(MESSAGES[reason]);
     this.details = { reason };
   }
-}
-
-/**
- * What is checked of a person's date. An occasion in the user's own words, such as "Hire date",
- * may come back every year.
- */
-export const dateOfPerson = ({ eventDate, eventType }: Person): DateToSave => ({
-  date: eventDate,
-  eventType: canonicalOccasionKey(eventType) ?? 'Birthday',
-});
-
-export function assertOccasionDate(occasion: DateToSave): void {
-  const problem = validateOccasionDate(occasion);
-  if (problem) throw new OccasionDateError(problem.reason);
 }
 
 /** Extracts the reason from an error thrown by this validation or by a cloud function. */

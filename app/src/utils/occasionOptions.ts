@@ -80,6 +80,10 @@ export function canonicalOccasionKey(text: unknown): OccasionKey | null {
   return occasionOption(text)?.value ?? null;
 }
 
+/** Whether a listed occasion comes back every year if nobody has said so. */
+export const isYearlyOption = (text: unknown): boolean =>
+  'isYearly' in (occasionOption(text) ?? {});
+
 /** Birthdays and anniversaries of every kind, also in the user's own words. */
 export const isAnnualOccasionType = (type: unknown): boolean =>
   /birthday|anniversary/.test(plainOccasion(type));

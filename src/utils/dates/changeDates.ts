@@ -8,11 +8,11 @@ import {
   type SavedEvent,
   validateDateData,
 } from '#rules/dateData.ts';
+import { assertOccasionDate } from '#rules/dateToSave.ts';
 import { resolveRecurrence } from '#rules/eventRecurrence.ts';
 import { retitled } from '#rules/linkedRecords.ts';
 import { ownerName, readyPersonName } from '#rules/messages/readyOccasion.ts';
 import { readyOccurrence } from '#rules/messages/readyOccurrence.ts';
-import { assertOccasionDate } from '#rules/occasionDateRule.ts';
 import { isName } from '#rules/occasionWords.ts';
 import { isAnotherPerson, isCalled } from '#rules/personName.ts';
 import { rawDateKey } from '#rules/savedDay.ts';

@@ -1,4 +1,5 @@
-import { validateOccasionDate } from '#rules/occasionDateRule.ts';
+import { validateDay } from '#rules/occasionDateRule.ts';
+import { isYearlyOption } from '#rules/occasionOptions.ts';
 
 type Typed = { name: string; date: string; eventType: string };
 
@@ -6,7 +7,7 @@ type Typed = { name: string; date: string; eventType: string };
 export function checkFirstDate({ name, date, eventType }: Typed) {
   const errors = {
     name: name.trim() ? undefined : 'Add their name',
-    date: date ? validateOccasionDate({ date, eventType })?.message : 'Pick their date',
+    date: date ? validateDay({ date }, !isYearlyOption(eventType))?.message : 'Pick their date',
   };
   if (!errors.name && !errors.date) return;
   const reason = errors.name || !date ? 'missing_fields' : 'invalid_date';

@@ -1,5 +1,5 @@
 import { doc, getDoc, getDocFromCache } from 'firebase/firestore';
-import { assertOccasionDate, dateOfPerson } from '#rules/occasionDateRule.ts';
+import { assertOccasionDate, dateOfPerson } from '#rules/dateToSave.ts';
 import { type PersonInput, validateContactData } from '#rules/personData.ts';
 import { track } from '../analytics/track.ts';
 import { assertSignedIn } from '../cloud/assertSignedIn.ts';

@@ -9,13 +9,9 @@ import {
 import { isValidContactEmail, normalizeContactEmail } from '#rules/contactEmail.ts';
 import { contactDateKey, indexPeople, samenessKeys } from '#rules/contactKeys.ts';
 import type { DateFields } from '#rules/dateData.ts';
+import { assertOccasionDate, dateOfPerson, validateOccasionDate } from '#rules/dateToSave.ts';
 import { normalizeRecurrence, resolveRecurrence } from '#rules/eventRecurrence.ts';
-import {
-  assertOccasionDate,
-  dateOfPerson,
-  isOccasionDateError,
-  validateOccasionDate,
-} from '#rules/occasionDateRule.ts';
+import { isOccasionDateError } from '#rules/occasionDateRule.ts';
 import { type Person, type PersonInput, validateContactData } from '#rules/personData.ts';
 import { isAnotherPerson } from '#rules/personName.ts';
 import { optionalText } from '#rules/untrusted.ts';

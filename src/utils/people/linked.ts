@@ -9,9 +9,9 @@ import {
   writeBatch,
 } from 'firebase/firestore';
 import type { SavedEvent } from '#rules/dateData.ts';
+import { validateOccasionDate } from '#rules/dateToSave.ts';
 import { resolveRecurrence } from '#rules/eventRecurrence.ts';
 import { buildContactEventPayload, buildReminderPayload } from '#rules/linkedRecords.ts';
-import { validateOccasionDate } from '#rules/occasionDateRule.ts';
 import type { Person } from '#rules/personData.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { widenLists } from '../cloud/liveList.ts';

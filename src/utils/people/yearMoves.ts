@@ -1,6 +1,6 @@
 import { civilDateParts, isValidCivilDay, keyOfParts } from '#rules/civilDate.ts';
 import { contactDateKey, indexPeople } from '#rules/contactKeys.ts';
-import { validateOccasionDate } from '#rules/occasionDateRule.ts';
+import { validateOccasionDate } from '#rules/dateToSave.ts';
 import { logEntries } from './engagement.ts';
 import { contacts } from './records.ts';
 import { rewritePeople, type Selection } from './rewritePeople.ts';

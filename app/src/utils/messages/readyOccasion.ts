@@ -1,7 +1,7 @@
 import {
   canonicalOccasionKey,
   isAnnualOccasionType,
-  occasionOption,
+  isYearlyOption,
   plainOccasion,
 } from '../occasionOptions.ts';
 import {
@@ -179,7 +179,6 @@ export function readyOccasionKey(event: ReadyEvent): ReadyOccasion {
 /** Whether a date comes back every year if nobody has said so: as the occasion of its messages does. */
 export function isYearly(event: ReadyEvent): boolean {
   const occasion = readyOccasionKey(event);
-  const isYearlyOption = (name: string) => 'isYearly' in (occasionOption(name) ?? {});
   if (occasion !== 'other') return isYearlyOption(occasion);
   const chosen = chosenOccasion(event);
   const own = ownOccasion(event);

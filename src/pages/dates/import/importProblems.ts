@@ -1,8 +1,9 @@
 import { MONTH_NAMES } from '#rules/civilDate.ts';
 import type { SavedEvent } from '#rules/dateData.ts';
+import { validateOccasionDate } from '#rules/dateToSave.ts';
 import { resolveRecurrence } from '#rules/eventRecurrence.ts';
 import { readyPersonName } from '#rules/messages/readyOccasion.ts';
-import { parseOccasionDate, validateOccasionDate } from '#rules/occasionDateRule.ts';
+import { parseOccasionDate } from '#rules/occasionDateRule.ts';
 import { occasionDisplay } from '#rules/occasionDisplay.ts';
 import { occasionInTitle, plainWords } from '#rules/occasionWords.ts';
 import { rawDateKey } from '#rules/savedDay.ts';
