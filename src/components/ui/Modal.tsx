@@ -70,7 +70,7 @@ export function Modal({
         className={`paper max-h-full w-full max-w-lg overflow-y-auto overscroll-contain rounded-card p-6 shadow-float outline-none sm:p-8 ${footer ? 'pb-0 sm:pb-0 tall:scroll-pb-44 tall:sm:scroll-pb-28' : ''}`}
       >
         <div className="flex items-start gap-4">
-          <h2 id={`${id}-title`} className="min-w-0 font-letter text-2xl wrap-anywhere">
+          <h2 id={`${id}-title`} className="min-w-0 flex-1 font-letter text-2xl wrap-anywhere">
             {title}
           </h2>
           {closeLabel && (

@@ -50,7 +50,7 @@ export function ContactProfileDialog({ contact, onClose, onEdit, onSoftDelete }:
           <span aria-hidden className={`${moonPhase(next?.daysAway)} size-14 text-xl`}>
             {personInitials(name)}
           </span>
-          <span className="flex-1 basis-32">{name}</span>
+          <span className="flex-1 basis-28">{name}</span>
         </span>
       }
       footer={
