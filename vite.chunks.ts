@@ -21,6 +21,7 @@ const messagePages = inPaths('src/content/messages src/pages/messages/MessagePag
 const publicPages = inPaths(`
   src/pages/blog src/pages/calendars src/pages/compare src/pages/ideas src/pages/info
   src/pages/landing src/pages/templates src/pages/tools src/pages/account/invite/InvitePage.tsx
+  src/pages/greetings/group
 `);
 const cloudSdk = inPaths('node_modules/firebase node_modules/@firebase');
 
