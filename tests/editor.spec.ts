@@ -3,7 +3,13 @@ import type { Page, Route } from '@playwright/test';
 import { expectAccessible } from './helpers/accessibility.ts';
 import { logInTo, logOut, newAccount } from './helpers/accounts.ts';
 import { completion, startAiService } from './helpers/aiService.ts';
-import { loseAnswers, mailsTo, stored, storedDocuments } from './helpers/backend.ts';
+import {
+  goOfflineAfter,
+  loseAnswers,
+  mailsTo,
+  stored,
+  storedDocuments,
+} from './helpers/backend.ts';
 import { button, choose, clipboard, heading } from './helpers/controls.ts';
 import { expect, test } from './helpers/fixtures.ts';
 import { expectClosingToAsk, holdRequests } from './helpers/open.ts';
@@ -261,6 +267,22 @@ test('late wishes go only to whom they are late for', async ({ page, request }) 
   await expect(items(page).first()).toContainText('Happy belated birthday, Ann!');
   await write(page, 'Cat');
   await expect(items(page).first()).toContainText('Happy birthday, Cat!');
+});
+
+test('a message whose answer was lost offline is not said to be unsent', async ({
+  page,
+  request,
+}) => {
+  const { email } = await newAccount(request);
+  await logInTo(page, email, '/greetings');
+  for (const name of ['Bob', 'Ann']) await write(page, name, { allow: name === 'Bob' });
+  await page.getByLabel('Select all').check();
+  await button(page, 'Send 2 messages').click();
+  await page.getByLabel("Ann's email").fill(`ann.${email}`);
+  await goOfflineAfter(page, 'sendGreetingEmail');
+  await button(page, 'Send 1 message').click();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('alert')).toContainText("AnnThis may not have been sent. You're off");
 });
 
 test('several messages are copied, sent, shared and deleted', async ({ page, request }) => {

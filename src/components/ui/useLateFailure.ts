@@ -14,7 +14,8 @@ export function useLateFailure() {
   const uid = useAuth().currentUser?.uid;
   return (name: string, error: unknown, failed = 'This may not have been saved.'): boolean => {
     if (isMounted.current) return false;
-    const description = plainError(error, { failed });
+    // A text says it already, also if the device has gone offline since.
+    const description = typeof error === 'string' ? error : plainError(error, { failed });
     // Somebody else may have logged in since.
     if (auth.currentUser?.uid === uid) {
       toast({ title: name, description, variant: 'destructive', stays: true });
