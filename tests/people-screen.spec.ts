@@ -157,7 +157,9 @@ test('each move to the trash can be undone for eight seconds', async ({ request,
   await page.clock.runFor(8000);
   await expect(banner).toBeHidden();
   await expect(page.getByRole('heading', { name: 'Saved people' })).toBeFocused();
+  await loseAnswers(page, 'restoreContact', 1);
   await button(page, 'Restore Sam').click();
+  await expect(page.getByText('Restored from trash.')).toBeVisible();
   await expect(row(page, 'Sam')).toBeVisible();
   await button(page, 'Delete forever: Ann Fischer').click();
   await button(page, 'Confirm').click();

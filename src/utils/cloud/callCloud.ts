@@ -52,8 +52,8 @@ export async function withNetwork<Result>(step: () => Promise<Result>): Promise<
 }
 
 /**
- * Calls a function that recognizes a repeated call by its key, and repeats the call once if its answer
- * was lost, unless somebody else has logged in.
+ * Calls a function that recognizes a repeated call, and repeats the call once if its answer was lost,
+ * unless somebody else has logged in.
  */
 export async function callWithRetry<Name extends FunctionName>(name: Name, input: CallInput<Name>) {
   const uid = auth.currentUser?.uid;

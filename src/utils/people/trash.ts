@@ -1,5 +1,5 @@
 import { doc, serverTimestamp, type WriteBatch, writeBatch } from 'firebase/firestore';
-import { callCloud } from '../cloud/callCloud.ts';
+import { callCloud, callWithRetry } from '../cloud/callCloud.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { cloudError } from '../cloud/cloudError.ts';
 import { untilSent } from '../cloud/unsentChanges.ts';
@@ -91,7 +91,7 @@ export async function bulkDeleteContacts(userId: string, contactIds: readonly st
 /** Brings a person back from the trash, with a date and its reminder. */
 export async function restoreContact(userId: string, contactId: string) {
   const contact = await readContact(userId, contactId);
-  const answer = await untilSent(callCloud('restoreContact', { contactId })).catch((error) => {
+  const answer = await callWithRetry('restoreContact', { contactId }).catch((error) => {
     if (cloudError(error).code === 'already-exists') {
       logDuplicateBlocked(userId, contact, 'restore_contact');
     }
