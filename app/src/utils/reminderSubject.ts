@@ -3,6 +3,7 @@ import {
   isPersonTitle,
   isSad,
   ownerName,
+  type ReadyEvent,
   readyOccasionKey,
 } from './messages/readyOccasion.ts';
 import { isDay, TITLE_WORDS } from './messages/readyTitle.ts';
@@ -115,20 +116,7 @@ export function buildReminderSubject(subject: ReminderSubject & { shortName?: st
   return describe({ ...subject, eventTitle: shortName, contactName: shortName }).line;
 }
 
-/** The stored fields of a saved date that the subject line uses. */
-export type ReminderEvent = {
-  title?: unknown;
-  name?: unknown;
-  contactName?: unknown;
-  recipientName?: unknown;
-  recipient?: unknown;
-  eventType?: unknown;
-  type?: unknown;
-  occasionLabel?: unknown;
-  recurrence?: unknown;
-};
-
-function subjectOf(event: ReminderEvent, daysAway?: number | null): ReminderSubject {
+function subjectOf(event: ReadyEvent, daysAway?: number | null): ReminderSubject {
   const person = ownerName(event);
   const type = oneSpaced(event.eventType) || oneSpaced(event.type);
   const said = oneSpaced(event.title) || oneSpaced(event.name);
@@ -146,11 +134,11 @@ function subjectOf(event: ReminderEvent, daysAway?: number | null): ReminderSubj
   };
 }
 
-export const reminderHeadline = (event: ReminderEvent, daysAway?: number | null): string =>
+export const reminderHeadline = (event: ReadyEvent, daysAway?: number | null): string =>
   buildReminderSubject(subjectOf(event, daysAway));
 
 /** The same line for colleagues, who needn't know of an illness or loss, nor what the user noted. */
-export function headlineForOthers(event: ReminderEvent, daysAway: number): string {
+export function headlineForOthers(event: ReadyEvent, daysAway: number): string {
   const told = isSad(event) ? {} : event;
   const subject = subjectOf(told, daysAway);
   const eventTitle = nameForOthers(subject.eventTitle);
@@ -166,4 +154,4 @@ export function headlineForOthers(event: ReminderEvent, daysAway: number): strin
 }
 
 /** What its reminders call a date: "Ann's birthday", "Christmas message for Ann". */
-export const reminderTitle = (event: ReminderEvent): string => describe(subjectOf(event)).title;
+export const reminderTitle = (event: ReadyEvent): string => describe(subjectOf(event)).title;
