@@ -6,6 +6,7 @@ import {
   type ReadyEvent,
   readyOccasionKey,
   readyPersonName,
+  titleOf,
 } from './messages/readyOccasion.ts';
 import { type OccasionKey, occasionOption } from './occasionOptions.ts';
 import { nameForOthers } from './personName.ts';
@@ -40,7 +41,7 @@ export function occasionDisplay(event: ReadyEvent & { occasion?: unknown }): Occ
 
 /** The occasion that a message is written for: a date without one is called by its title. */
 export function occasionToWrite(event: ReadyEvent): string {
-  const title = oneSpaced(event.name) || oneSpaced(event.title);
+  const title = titleOf(event);
   // Only their tags or notes say that they have died.
   const isToldElsewhere = isDeceased(event) && !isSad({ eventType: title });
   const person = nameForOthers(ownerName({ ...event, notes: '' }));

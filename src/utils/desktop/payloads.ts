@@ -9,7 +9,7 @@ import {
   type ReadProvenance,
 } from '#rules/mac/records.ts';
 import { occurrenceMessage } from '#rules/messages/readyMessage.ts';
-import { readyPersonName, savedName } from '#rules/messages/readyOccasion.ts';
+import { ownerName, readyPersonName } from '#rules/messages/readyOccasion.ts';
 import { inYearOf } from '#rules/messages/readyTitle.ts';
 import { nextEventDateKey } from '#rules/occasionDates.ts';
 import { occasionDisplay } from '#rules/occasionDisplay.ts';
@@ -84,7 +84,7 @@ export function buildMacReminderPayload(
       eventType: compactEventType(event),
       contactName: desktopOccasionName(event),
       occasionLabel: desktopOccasionLabel(event),
-      personName: savedName(event) || readyPersonName(event),
+      personName: ownerName(event),
       messageReady: occurrenceMessage(event, { wanted: nextEventDateKey(event) }).state === 'ready',
     })),
   };

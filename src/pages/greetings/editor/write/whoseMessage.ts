@@ -1,5 +1,5 @@
 import { relationshipIn } from '#rules/messages/readyMessage.ts';
-import { readyPersonName } from '#rules/messages/readyOccasion.ts';
+import { readyPersonName, tagsOf } from '#rules/messages/readyOccasion.ts';
 import { isCalled, isSameName } from '#rules/personName.ts';
 import { oneSpaced, withoutEmoji } from '#rules/textForms.ts';
 import { findFirstDatePick } from '../../../../utils/firstDate/firstDatePicks.ts';
@@ -13,9 +13,9 @@ type Person = Pick<Contact, 'name' | 'relationship' | 'tags'>;
 const relativeIn = (text: string) =>
   relationshipIn(text) && findFirstDatePick(withoutEmoji(text).replace(/^my /i, ''))?.key;
 
-/** All that is saved about what somebody is to the user. */
-const relationsOf = ({ relationship, tags = [], name }: Person) =>
-  [relationship, ...tags, name].map(oneSpaced).filter((text) => relationshipIn(text));
+/** What somebody is to the user, as their tags and name say. */
+const relationsOf = (person: Person) =>
+  [...tagsOf(person), oneSpaced(person.name)].filter((text) => relationshipIn(text));
 
 /** Whether "Mom" can be this person: nothing that is saved about anybody speaks against it. */
 function mayBe(name: string, person: Person, others: readonly Person[]): boolean {
