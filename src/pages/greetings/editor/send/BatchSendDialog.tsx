@@ -39,7 +39,7 @@ export function BatchSendDialog({ greetings, onClose }: Props) {
     // One toast for each reason, since only a few are shown at once.
     for (const [problem, messages] of groupBy(failed, (result) => result.problem)) {
       const recipients = messages.map(({ greeting, to }) => greeting.recipient || to);
-      toldLate(recipients.join(', '), problem, 'Your message was not sent.');
+      toldLate(recipients.join(', '), problem);
     }
   });
 
