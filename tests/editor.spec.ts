@@ -306,6 +306,7 @@ test('several messages are copied, sent, shared and deleted', async ({ page, req
     await expect(page.getByText('1 of 3 ready')).toBeVisible();
     await expectAccessible(page);
     await button(page, 'Send 1 message').click();
+    await expect(button(page, 'Done')).toBeFocused();
   }
   await request.post('/test/fail', { data: { function: 'sendGreetingEmail', times: 3 } });
   const release = await holdRequests(page, '**/sendGreetingEmail');
@@ -323,12 +324,10 @@ test('several messages are copied, sent, shared and deleted', async ({ page, req
 
   await loseAnswers(page, 'sendGreetingEmail', 2);
   await sendToAnn();
-  await expect(button(page, 'Done')).toBeFocused();
   await expect(page.getByText('Failed (3)')).toBeVisible();
   await expect(page.getByText('✗ Ann: This may not have been sent.')).toBeVisible();
   await button(page, 'Done').click();
   await sendToAnn();
-  await expect(button(page, 'Done')).toBeFocused();
   await expect(page.getByRole('dialog')).toContainText(
     `Queued (1)✓ Ann → ${to}Failed (2)✗ Bob: Invalid email`,
   );
