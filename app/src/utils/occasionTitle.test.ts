@@ -1,0 +1,42 @@
+import { expect, test } from 'vitest';
+import { readOccasionTitle, whoseKey } from './occasionTitle.ts';
+
+test.each([
+  ["Ann Lee's birthday", 'Ann Lee', 'birthday'],
+  ["Ann Lee's 60th birthday! 🎂", 'Ann Lee', 'birthday'],
+  ["Priya's 30th", 'Priya', undefined],
+  ['Mom bday', 'Mom', 'birthday'],
+  ['Ann Lee (Birthday)', 'Ann Lee', 'birthday'],
+  ["Priya's work anniversary", 'Priya', 'workAnniversary'],
+  ["Tom's wedding", 'Tom', 'wedding'],
+  ['Birthday of Ann Lee', 'Ann Lee', 'birthday'],
+  ['Happy Birthday, Ann Lee!', 'Ann Lee', 'birthday'],
+  ['Geburtstag von Ann Lee', 'Ann Lee', 'birthday'],
+  ['Geburtstag Ann Lee', 'Ann Lee', 'birthday'],
+  ['Anniversaire de Ann Lee', 'Ann Lee', 'birthday'],
+  ["Anniversaire d'Ann Lee", 'Ann Lee', 'birthday'],
+  ['Cumpleaños de Ann Lee', 'Ann Lee', 'birthday'],
+])('%s says only whose occasion it is', (title, name, occasion) => {
+  expect(readOccasionTitle(title)).toEqual({ name, occasion });
+  expect(whoseKey(title)).toBe(whoseKey(name));
+});
+
+test.each([
+  'Ann Lee',
+  "Mom's birthday party",
+  'Joy Wedding',
+  'Wedding planner Kim',
+  'Our anniversary',
+  'Happy birthday',
+  'Birthday',
+])('%s says more, or less', (title) => {
+  expect(readOccasionTitle(title)).toBeUndefined();
+});
+
+test('a name has the same key in any language', () => {
+  const keys = ['Ann Lee', 'ann lee', 'Ann Lees Geburtstag', 'Happy Birthday Ann Lee'].map(
+    whoseKey,
+  );
+  expect(new Set(keys).size).toBe(1);
+  expect(whoseKey('Mary Ann Lee')).not.toBe(whoseKey("Ann Lee's birthday"));
+});

@@ -1,0 +1,39 @@
+import type { ReadyOccasion } from './messages/readyTemplates.ts';
+import { occasionInTitle, plainWords } from './occasionWords.ts';
+import { oneSpaced, withoutEmoji } from './textForms.ts';
+
+const YEARLY =
+  'birthday|b-?day|(?:(?:work|job|wedding) ?)?anniversary|workiversary|geburtstag|hochzeitstag|cumpleaños|anniversaire(?: de mariage)?|compleanno|aniversário';
+const NTH = '\\d+(?:st|nd|rd|th|[.º])';
+
+/** "Ann's 60th birthday", "Ann's wedding", "Ann's 60th", "Ann birthday", "Ann (birthday)" */
+const AFTER_NAME = new RegExp(
+  `^(.+?)(?:['’]s?(?: ${NTH})? (${YEARLY}|wedding|graduation|retirement)|['’]s? ${NTH}|(?:,| [-–])? \\(?(?:${NTH} )?(${YEARLY}))$`,
+  'iu',
+);
+/** "Birthday of Ann", "Happy birthday, Ann", "Anniversaire d'Ann" */
+const BEFORE_NAME = new RegExp(
+  `^(?:happy )?(?:${NTH} )?(${YEARLY})(?:[:,]| [-–]| of| for| von| de| di)?(?: d['’]| )(.+)$`,
+  'iu',
+);
+
+export type OccasionTitle = {
+  name: string;
+  /** Unknown for "Ann's 60th". */
+  occasion?: ReadyOccasion;
+};
+
+/** Reads a title that says only whose occasion it is; undefined for "Ann" and "Ann's birthday party". */
+export function readOccasionTitle(title: string): OccasionTitle | undefined {
+  const plain = oneSpaced(withoutEmoji(title)).replace(/[^\p{L}\p{N}]+$/u, '');
+  const [, owner, own, yearly] = AFTER_NAME.exec(plain) ?? [];
+  const [, before, named] = BEFORE_NAME.exec(plain) ?? [];
+  const name = named ?? owner;
+  return name && !/^(?:my|our|happy)$/i.test(name)
+    ? { name, occasion: occasionInTitle(before ?? own ?? yearly ?? '') }
+    : undefined;
+}
+
+/** A key that is the same for "Ann Lee", "Ann Lee's birthday" and "Ann Lees Geburtstag". */
+export const whoseKey = (title: string): string =>
+  plainWords(readOccasionTitle(title)?.name ?? title).replace(/'?s?$/, '');
