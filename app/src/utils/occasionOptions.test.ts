@@ -31,7 +31,14 @@ test.each([
   [{ eventType: 'Graduation', recurrence: 'sometimes' }, 'one-time'],
   [{ eventType: 'Birthday', recurrence: 'weekly' }, 'weekly'],
   [{ eventType: 'Christmas' }, 'yearly'],
-  [{ eventType: 'Holiday', name: 'Diwali' }, 'yearly'],
+  [{ eventType: 'Holiday', name: 'Diwali' }, 'one-time'],
+  [{ eventType: 'Birthday', name: 'Happy Mothers Day!' }, 'one-time'],
+  [{ eventType: 'Birthday', name: 'MLK Day', contactName: 'MLK Day' }, 'one-time'],
+  [{ eventType: 'Birthday', name: 'Easter', contactName: 'Easter' }, 'yearly'],
+  [{ eventType: 'Birthday', name: "Tom's ex", contactName: "Tom's ex" }, 'yearly'],
+  [{ eventType: 'Birthday', name: "Mom's hospital friend" }, 'yearly'],
+  [{ eventType: 'Birthday', name: "Dad's surgery", contactName: "Dad's surgery" }, 'one-time'],
+  [{ eventType: 'Juneteenth' }, 'yearly'],
   [{ eventType: 'Adoption anniversary' }, 'yearly'],
   [{ eventType: 'Baby shower' }, 'one-time'],
   [{ eventType: 'Birthday', name: "Kate's wedding" }, 'one-time'],
@@ -40,7 +47,7 @@ test.each([
   [{ eventType: 'Birthday', name: 'Mom would have been 80' }, 'yearly'],
   [{ eventType: 'Birthday', name: 'Tom (cancer)', contactName: 'Tom (cancer)' }, 'yearly'],
   [{ eventType: 'Christmas', name: 'Christmas without Dad' }, 'yearly'],
-  [{ eventType: "Mother's Day", name: 'Mom' }, 'yearly'],
+  [{ eventType: "Mother's Day", name: 'Mom' }, 'one-time'],
 ])('%j repeats %s', (event, recurrence) => {
   expect(resolveRecurrence(event)).toBe(recurrence);
 });
@@ -107,8 +114,8 @@ test.each([
 test.each([
   ['birthday', 'Birthday', { name: 'Tom', contactName: 'Tom' }],
   ['In memory of Tom', 'Birthday', { name: 'Tom', contactName: 'Tom', tags: ['Deceased'] }],
-  ['In memory of Tom', 'Birthday', { name: "Tom's birthday", notes: 'Died in May' }],
-  ['In memory', 'Birthday', { name: 'The birthday of our cat', notes: 'Died in May' }],
+  ['birthday', 'Birthday', { name: "Tom's birthday", notes: 'Died in May' }],
+  ['In memory', 'Birthday', { name: 'The birthday of our cat', tags: ['Deceased'] }],
   ['Ann & Tom', 'Anniversary', { name: 'Ann & Tom', contactName: 'Ann & Tom (divorced)' }],
 ])('a message is written for "%s" on the %s of %j', (occasion, eventType, event) => {
   expect(occasionToWrite({ eventType, ...event })).toBe(occasion);

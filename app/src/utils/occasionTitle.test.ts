@@ -16,22 +16,19 @@ test.each([
   ['Anniversaire de Ann Lee', 'Ann Lee', 'birthday'],
   ["Anniversaire d'Ann Lee", 'Ann Lee', 'birthday'],
   ['Cumpleaños de Ann Lee', 'Ann Lee', 'birthday'],
+  ['Our 10th anniversary', '', 'anniversary'],
+  ['Happy birthday!', '', 'birthday'],
 ])('%s says only whose occasion it is', (title, name, occasion) => {
   expect(readOccasionTitle(title)).toEqual({ name, occasion });
-  expect(whoseKey(title)).toBe(whoseKey(name));
+  expect(whoseKey(title)).toBe(whoseKey(name || title));
 });
 
-test.each([
-  'Ann Lee',
-  "Mom's birthday party",
-  'Joy Wedding',
-  'Wedding planner Kim',
-  'Our anniversary',
-  'Happy birthday',
-  'Birthday',
-])('%s says more, or less', (title) => {
-  expect(readOccasionTitle(title)).toBeUndefined();
-});
+test.each(['Ann Lee', "Mom's birthday party", 'Joy Wedding', 'Wedding planner Kim'])(
+  '%s says more',
+  (title) => {
+    expect(readOccasionTitle(title)).toBeUndefined();
+  },
+);
 
 test('a name has the same key in any language', () => {
   const keys = ['Ann Lee', 'ann lee', 'Ann Lees Geburtstag', 'Happy Birthday Ann Lee'].map(

@@ -1,5 +1,6 @@
 import type { ReadyOccasion } from './messages/readyTemplates.ts';
-import { occasionInTitle, plainWords } from './occasionWords.ts';
+import { occasionInTitle } from './occasionWords.ts';
+import { plainWords } from './plainWords.ts';
 import { oneSpaced, withoutEmoji } from './textForms.ts';
 
 const YEARLY =
@@ -8,7 +9,7 @@ const NTH = '\\d+(?:st|nd|rd|th|[.º])';
 
 /** "Ann's 60th birthday", "Ann's wedding", "Ann's 60th", "Ann birthday", "Ann (birthday)" */
 const AFTER_NAME = new RegExp(
-  `^(.+?)(?:['’]s?(?: ${NTH})? (${YEARLY}|wedding|graduation|retirement)|['’]s? ${NTH}|(?:,| [-–])? \\(?(?:${NTH} )?(${YEARLY}))$`,
+  `^(.+?)(?:['’]s?(?: ${NTH})? (${YEARLY}|wedding|graduation|retirement)|['’]s? ${NTH}|(?:,| [-–])? \\(?(?:${NTH} )?(${YEARLY})\\)?)$`,
   'iu',
 );
 /** "Birthday of Ann", "Happy birthday, Ann", "Anniversaire d'Ann" */
@@ -17,7 +18,10 @@ const BEFORE_NAME = new RegExp(
   'iu',
 );
 
+const NAMELESS = new RegExp(`^(?:(?:my|our|happy|${NTH}) )*(${YEARLY})$`, 'iu');
+
 export type OccasionTitle = {
+  /** Empty for "Our anniversary". */
   name: string;
   /** Unknown for "Ann's 60th". */
   occasion?: ReadyOccasion;
@@ -25,15 +29,15 @@ export type OccasionTitle = {
 
 /** Reads a title that says only whose occasion it is; undefined for "Ann" and "Ann's birthday party". */
 export function readOccasionTitle(title: string): OccasionTitle | undefined {
-  const plain = oneSpaced(withoutEmoji(title)).replace(/[^\p{L}\p{N}]+$/u, '');
-  const [, owner, own, yearly] = AFTER_NAME.exec(plain) ?? [];
+  const plain = oneSpaced(withoutEmoji(title)).replace(/[^\p{L}\p{N})]+$/u, '');
+  const [, own] = NAMELESS.exec(plain) ?? [];
+  if (own) return { name: '', occasion: occasionInTitle(own) };
   const [, before, named] = BEFORE_NAME.exec(plain) ?? [];
-  const name = named ?? owner;
-  return name && !/^(?:my|our|happy)$/i.test(name)
-    ? { name, occasion: occasionInTitle(before ?? own ?? yearly ?? '') }
-    : undefined;
+  if (named) return { name: named, occasion: occasionInTitle(before ?? '') };
+  const [, owner, day, yearly] = AFTER_NAME.exec(plain) ?? [];
+  if (owner) return { name: owner, occasion: occasionInTitle(day ?? yearly ?? '') };
 }
 
 /** A key that is the same for "Ann Lee", "Ann Lee's birthday" and "Ann Lees Geburtstag". */
 export const whoseKey = (title: string): string =>
-  plainWords(readOccasionTitle(title)?.name ?? title).replace(/'?s?$/, '');
+  plainWords(readOccasionTitle(title)?.name || title).replace(/'?s?$/, '');

@@ -1,25 +1,7 @@
+import { FUNERALS, speaksOfLoss } from './lossWords.ts';
 import type { ReadyOccasion } from './messages/readyTemplates.ts';
-import { PARTNERS, RELATIVES } from './relationshipWords.ts';
+import { plainWords, wordPattern as words } from './plainWords.ts';
 import { POSSESSIVE } from './textForms.ts';
-
-/** A text as lower-case words with one space between them: "mom's b day" for "Mom’s B-day!" */
-export const plainWords = (text: string): string =>
-  text
-    .slice(0, 1000)
-    .toLowerCase()
-    .replace(/’/g, "'")
-    .replace(/[^\p{L}\p{N}'&+]+/gu, ' ')
-    .trim();
-
-/** A pattern for whole words in such a text; "~" stands for any letters of a word. */
-const words = (...phrases: string[]) =>
-  new RegExp(`(?<!\\S)(?:${phrases.join('|').replaceAll('~', '\\S*')})(?!\\S)`, 'u');
-
-const FUNERALS = [
-  "(?:wake|shiva) (?:at|for)|(?<='s )wake",
-  'funeral|burial|cremation|memorial(?! day)|celebration of life|sitting shiva',
-  'beerdigung|trauerfeier|entierro|enterrement|obsèques|funerale|enterro',
-].join('|');
 
 /**
  * The occasions that a title can name, the most usual ones in all languages that the date form offers.
@@ -78,50 +60,36 @@ export function occasionInOwnWords(text: string): ReadyOccasion | undefined {
   return OTHERS.test(plain) ? undefined : find(IN_OWN_WORDS, plain);
 }
 
-/** "Rip" at the end, since Rip Hall is a name. */
-const DEAD = [
-  `late (?:${PARTNERS}|${RELATIVES})(?:'s)?`,
-  'died|dead|deceased|passed|rip$|in heaven|(?:in|loving) memor~',
-  'gestorben|verstorben~|murió|fallec~|décédée?|morte|faleceu',
-].join('|');
-const DECEASED = words(DEAD);
-const FUNERAL = words(FUNERALS);
-const DEATH = words(
-  DEAD,
-  FUNERALS,
-  `d \\d{4}|19\\d\\d \\d{4}|(?:rip|miss~|since) (?:you|${RELATIVES})`,
-  "memorial day|death|passing|put down|gone|suicide|overdose|killed|would~|~'d|without",
-  'laid to rest|rememb~|grave|ashes|cemetery|yahrzeit|kaddish|euthan~|put to sleep|goodbye',
-  "heavenly b~|angelversary|angel baby|(?<='s )angel day|rainbow bridge",
-  'miscarriage|abortion|stillb~|still birth|born sleeping|loss|lost|losing',
-  'todestag|muerte|luctuoso|mort de|décès',
+const onlyNames = (...names: string[]) => new RegExp(`^(?:${names.join('|')})$`);
+
+/** Holidays that fall on another day each year, as people write them; here without apostrophes. */
+const MOVING_HOLIDAYS = onlyNames(
+  '(?:mothers?|fathers?|grandparents?|boss(?:es)?|friendship) day|mothering sunday',
+  '(?:mlk|martin luther king(?: jr| junior)?|presidents?|memorial|labou?r) day',
+  '(?:columbus|indigenous peoples?|(?:national )?teachers?|teacher appreciation) day',
+  'thanksgiving(?: day)?|easter(?: sunday| day)?|good friday|palm sunday|diwali|holi|nowruz',
+  '(?:lunar|chinese|persian) new year|ramadan|eid(?: al (?:fitr|adha))?',
+  'hanukkah|passover|rosh hashanah|yom kippur',
 );
-const HARM = words(
-  'cancer~|chemo~|radiation|dialysis|dementia|diagnos~|biopsy|mri|scan|surgery|operation|op',
-  'transplant|stroke|heart attack|accident|crash|hospital|hospice|due date',
-  'widow~|ex|divorced?|separated|split|broke up|custody|sober|sobriety|rehab',
+const FIXED_HOLIDAYS = onlyNames(
+  'new years?(?: day| eve)?|epiphany|(?:three|3) kings day|christmas(?: day| eve)?|kwanzaa',
+  '(?:valentines?|(?:international )?womens?|st patricks?|world teachers?|veterans) day',
+  'cinco de mayo|juneteenth|independence day|(?:4th|fourth) of july|halloween',
+  'd[ií]a de los muertos|day of the dead',
 );
 
-/** How people mark somebody who has died. */
-const SIGNS = /[†✝⚰⚱🪦🕊💔🥀]|\bR\.?I\.?P\b/u;
+/** "mothers day" for "Mother's Day (US)" and "Happy Mothers Day!" */
+const plainHoliday = (text: string) =>
+  plainWords(text.replace(/\(.*\)/, ''))
+    .replaceAll("'", '')
+    .replace(/^happy /, '');
 
-/** Whether a tag says that its person has died: not that they are in a "Loss support group". */
-export const saysDeceased = (tag: string): boolean =>
-  DECEASED.test(plainWords(tag)) || SIGNS.test(tag);
+/** Whether a text is nothing but the name of a holiday that falls on another day next year. */
+export const isMovingHoliday = (text: string): boolean => MOVING_HOLIDAYS.test(plainHoliday(text));
 
-export const speaksOfDeath = (text: string): boolean =>
-  DEATH.test(plainWords(text)) || SIGNS.test(text);
-
-export const speaksOfHarm = (text: string): boolean => HARM.test(plainWords(text));
-
-/** Whether a text speaks of loss or harm. A word too many only costs some warmth. */
-export const speaksOfLoss = (text: string): boolean => speaksOfDeath(text) || speaksOfHarm(text);
-
-/** Whether a text speaks of something sad that happens once: a funeral or an operation, not a death. */
-export function speaksOfSadEvent(text: string): boolean {
-  const plain = plainWords(text);
-  return FUNERAL.test(plain) || (HARM.test(plain) && !DEATH.test(plain));
-}
+/** Whether a text is nothing but the name of a holiday. */
+export const isHoliday = (text: string): boolean =>
+  isMovingHoliday(text) || FIXED_HOLIDAYS.test(plainHoliday(text));
 
 /** Whether a title can be a name: "sarah", "Mom and Dad", "Juan de la Cruz", "李雷". */
 export function isName(title: string): boolean {
@@ -133,6 +101,7 @@ export function isName(title: string): boolean {
     !/ (?:at|for|from|in|of|on|to|with) /.test(title) &&
     !POSSESSIVE.test(title) &&
     !occasionInTitle(title) &&
+    !isHoliday(title) &&
     !speaksOfLoss(title)
   );
 }
@@ -143,7 +112,7 @@ const DAY = words(
 );
 
 /** Whether a text names a day: "Mum's sixtieth". */
-export const namesDay = (text: string): boolean => DAY.test(plainWords(text));
+export const namesDay = (text: string): boolean => DAY.test(plainWords(text)) || isHoliday(text);
 
 /** Whether a title may stand for somebody, as "Ann", "My wife" and "Sam's dog" do. */
 export const mayBeSomebody = (title: string): boolean =>

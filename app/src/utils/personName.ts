@@ -5,7 +5,7 @@ const oneOf = (...words: string[]) => new RegExp(`^(?:${words.join('|')})$`, 'iu
 
 /** Words before a name: Dr. Lee, Great Aunt Sue, Little Ben, Best friend. */
 const PREFIXES =
-  'dr|mr|mister|mrs|ms|miss|mx|frau|herr|señora?|monsieur|madame|signora?|prof|the|sir|dame|rev|fr|rabbi|pastor|coach|step|half|great|god(?:father|mother)?|foster|ex|late|dear|best|good|old|older|young|younger|big|little|lil|baby|favou?rite';
+  'dr|mr|mister|mrs|ms|miss|mx|frau|herr|señora?|monsieur|madame|signora?|prof|the|sir|dame|rev|fr|rabbi|pastor|coach|step|half|great|god(?:father|mother)?|foster|ex|late|dear|best|good|old|older|young|younger|big|little|lil|baby|twin|favou?rite';
 
 /** Other words that people use in place of a name. */
 const NICKNAMES = 'bro|sis|ma|pa|pops?|oma|opa|gramps|grammy|hubby|wifey';
@@ -51,12 +51,16 @@ export function nameForOthers(saved: string): string {
 /** Who can tell "García López, Ana" from "Ann Lee, Realtor"? */
 const UNSURE = /^\p{Lu}\S* [^,(]+, ?\p{Lu}(?:\p{Ll}+|\p{Lu}+)(?: |$)/u;
 
+/** "Granddaughter Zoe" is called Zoe, though "Aunt Sue" is called that. */
+const YOUNGER = /^(?:(?:grand|god|step)?(?:son|daughter|child)|niece|nephew) (?=\p{Lu})/iu;
+
 /** The name to greet somebody by; empty for "Tom's wife", "My wife" and "Wife". */
 export function readyFirstName(saved: string): string {
   if (UNSURE.test(saved)) return '';
-  const name = withoutEmoji(nameForOthers(saved)).slice(0, 60);
-  const [, owned = ''] = /^(?:my|our) (.+)/i.exec(name) ?? [];
+  const full = withoutEmoji(nameForOthers(saved)).slice(0, 60);
+  const [, owned = ''] = /^(?:my|our) (.+)/i.exec(full) ?? [];
   const isRelation = /^\p{Ll}/u.test(owned) || isDescription(owned);
+  const name = (owned || full).replace(YOUNGER, '');
   if (isRelation || UNSPOKEN.test(name) || POSSESSIVE.test(name)) return '';
   const isTitled = isDescription(name) && !PARENT.test(firstWord(name));
   return isSeveral(name) || isTitled || KEPT_WHOLE.test(name) ? name : name.replace(/ .*/, '');

@@ -4,7 +4,7 @@ export const PARTNERS =
   'wife|husband|partner|spouse|girlfriend|boyfriend|fiance|fiancee|fiancé|fiancée';
 
 export const RELATIVES =
-  'mom|mum|mother|mommy|mummy|mama|dad|father|daddy|parents?|sister|brother|siblings?|son|daughter|aunt|auntie|aunty|uncle|grandma|grandmother|grandpa|grandfather|granny|gran|nan|nana|gran?dad|papa|grandparents?|cousin|niece|nephew|in[- ]laws?|stepmom|stepdad|kids?|child|children';
+  'mom|mum|mother|mommy|mummy|mama|dad|father|daddy|parents?|sister|brother|siblings?|son|daughter|aunt|auntie|aunty|uncle|grandma|grandmother|grandpa|grandfather|granny|gran|nan|nana|gran?dad|papa|grandparents?|cousin|niece|nephew|in[- ]laws?|stepmom|stepdad|kids?|child|children|grand(?:son|daughter|child|children|kids?)|god(?:son|daughter|child)';
 
 export const FAMILY = `family|${RELATIVES}`;
 

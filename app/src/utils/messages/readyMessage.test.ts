@@ -31,10 +31,15 @@ test.each<[ReadyEvent, string, string]>([
 test.each([
   ['Birthday', 'Loves fishing. Died April 10, 2028', false],
   ['Birthday', 'Grandpa\nPassed away in May', false],
-  ['Birthday', 'Her dad died in May', true],
+  ['Birthday', 'Her dad died in May', false],
+  ['Birthday', 'RIP', false],
+  ['Birthday', 'Works at the hospital', true],
+  ['Sympathy', 'Her dad died in May', true],
   ['Birthday', 'Separated in March', true],
   ['Anniversary', 'Separated in March', false],
-  ['Anniversary', 'Remember the flowers', true],
+  ['Anniversary', 'Dad passed away in March', false],
+  ['Anniversary', 'Gift: split it with Bob', true],
+  ['Anniversary', 'Tom works at the hospital', true],
 ])('for the %s of somebody with the note %j, there is a message: %s', (eventType, notes, has) => {
   const event = { name: 'Joe', contactName: 'Joe', eventType, notes };
   expect(occurrenceMessage(event).ready.text !== '').toBe(has);

@@ -1,12 +1,13 @@
 import { type DateKey, toMillis } from '../civilDate.ts';
 import { recentDays } from '../occasionDates.ts';
-import { plainWords } from '../occasionWords.ts';
 import { isDescription, nameForOthers, readyFirstName } from '../personName.ts';
+import { plainWords } from '../plainWords.ts';
 import { COLLEAGUES, FAMILY, FRIENDS, PARTNERS } from '../relationshipWords.ts';
 import { rawDateKey } from '../savedDay.ts';
 import { fillName } from '../textForms.ts';
 import { recordOf, textOf } from '../untrusted.ts';
 import {
+  hasSadNotes,
   type ReadyContact,
   type ReadyEvent,
   readyOccasionKey,
@@ -216,12 +217,13 @@ function composeReadyMessage(
   if (text && text !== fromTemplate(occasion, ready).text) {
     return { ...ready, text, source: 'chosen' };
   }
-  if (daysAway < 0 && hasBelatedTemplate(occasion)) {
+  const hasTemplate = !hasSadNotes(about, occasion);
+  if (daysAway < 0 && hasTemplate && hasBelatedTemplate(occasion)) {
     return { ...ready, ...fromTemplate(occasion, ready, true) };
   }
   const draft = draftText(event, own, dateKey);
   if (draft) return { ...ready, ...draft };
-  if (occasion === 'meeting' || (occasion === 'other' && !personName)) {
+  if (!hasTemplate || occasion === 'meeting' || (occasion === 'other' && !personName)) {
     return { ...ready, text: '', source: 'template' };
   }
   return { ...ready, ...fromTemplate(occasion, ready) };

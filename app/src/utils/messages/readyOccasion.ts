@@ -1,22 +1,28 @@
 import {
+  namesSadEvent,
+  notesOfDeath,
+  notesOfSeparation,
+  saysDeceased,
+  speaksOfDeath,
+  speaksOfHarm,
+} from '../lossWords.ts';
+import {
   canonicalOccasionKey,
   isAnnualOccasionType,
   isYearlyOption,
   plainOccasion,
 } from '../occasionOptions.ts';
+import { readOccasionTitle } from '../occasionTitle.ts';
 import {
+  isHoliday,
+  isMovingHoliday,
   isName,
   occasionInOwnWords,
   occasionInTitle,
-  plainWords,
-  saysDeceased,
-  speaksOfDeath,
-  speaksOfHarm,
-  speaksOfLoss,
-  speaksOfSadEvent,
 } from '../occasionWords.ts';
 import type { PersonInput } from '../personData.ts';
 import { isSameName, isSurelyPeople, nameForOthers } from '../personName.ts';
+import { plainWords } from '../plainWords.ts';
 import { isEmail, oneSpaced, POSSESSIVE } from '../textForms.ts';
 import { textOf } from '../untrusted.ts';
 import type { ReadyOccasion } from './readyTemplates.ts';
@@ -73,52 +79,43 @@ export function ownOccasion(event: ReadyEvent): string {
 
 const cleanName = (value: unknown) => oneSpaced(value).slice(0, 80).trim();
 
-const YEARLY = 'birthday|b-?day|(?:work |wedding )?anniversary';
-const OCCASIONS = `${YEARLY}|graduation|wedding|retirement`;
+/** "Ann's 60th", "Ann's birthday", also with more behind it: "Ann's birthday party". */
+const OWNER =
+  /^(.+?)['’]s?\s+(?:(?:\d+\w* )?(?:birthday|b-?day|(?:work |wedding )?anniversary|graduation|wedding|retirement)|\d+(?:st|nd|rd|th)\P{L}*$)/iu;
 
-/** "Ann's 60th birthday", "Ann's 60th!" */
-const NAME_BEFORE_OCCASION = new RegExp(
-  `^(.+?)['’]s?\\s+(?:(?:\\d+\\w* )?(?:${OCCASIONS})|\\d+(?:st|nd|rd|th)\\P{L}*$)`,
-  'iu',
-);
+/** These holidays are people's names as well. */
+const isNobody = (name: string) =>
+  /unknown/i.test(name) || (isHoliday(name) && !/^(?:easter|epiphany|eid)$/i.test(name));
 
-/** "Mom's 60th" and "Mom birthday", typed where a name is asked for, mean Mom; "Our anniversary" nobody. */
-const OCCASION_BEHIND_NAME = new RegExp(
-  `(?:['’]s?(?: (?:\\d+\\w+|${OCCASIONS}))+|(?:^(?:my |our |happy )?|(?: \\d+\\w+)? )(?:${YEARLY}))[^\\p{L}\\p{N})]*$`,
-  'iu',
-);
-const NOBODY = /unknown|^(?:christmas|thanksgiving|(?:mother|father)['’]?s['’]? day)$/i;
-
-/** The name saved for a date's person; empty if there is none. */
+/** The name saved for a date's person; empty if there is none. "Mom's 60th" means Mom. */
 export const savedName = (event: ReadyEvent, contact?: ReadyContact): string =>
   [contact?.name, event.contactName, event.recipientName, event.recipient]
-    .map((name) => cleanName(name).replace(OCCASION_BEHIND_NAME, ''))
-    .find((name) => name && !NOBODY.test(name)) ?? '';
+    .map(cleanName)
+    .map((name) => readOccasionTitle(name)?.name ?? name)
+    .find((name) => name && !isNobody(name)) ?? '';
 
-/** What the title says besides the person's name, and what is said in place of a name. */
-function saidBesideName(event: ReadyEvent): string {
+/** What the title says besides the person's name. */
+function titleBesideName(event: ReadyEvent): string {
   const title = titleOf(event);
   const name = savedName(event);
   const rest = title.slice(name.length);
   const beginsWithName = isSameName(title.slice(0, name.length), name) && !/^\p{L}/u.test(rest);
-  const plain = nameForOthers(name);
-  // "Dad's funeral" and "Mom surgery", typed where a name is asked for
-  const inName = POSSESSIVE.test(plain) || isSurelyPeople(plain) ? plain : '';
-  return `${inName} ${beginsWithName ? rest : title}`;
+  return beginsWithName ? rest.trim() : title;
 }
 
-/** A note that opens with a death is about its person: "Died in May", but not "Her dad died". */
-const DIED = /(?:^|[.!?;] )(?:died|passed away|deceased)(?!\p{L})/imu;
+/** What is said in place of a name: "Dad's funeral", "Mom surgery". */
+function saidAsName(event: ReadyEvent): string {
+  const name = nameForOthers(savedName(event));
+  return POSSESSIVE.test(name) || isSurelyPeople(name) ? name : '';
+}
 
 /** All that is saved about what somebody is to the user. */
 export const tagsOf = ({ relationship, tags }: ReadyEvent): string[] =>
   [relationship, ...(Array.isArray(tags) ? tags : [])].map(oneSpaced);
 
-/** Whether the person has died, as their name, notes or tags say. */
+/** Whether the person has died, as their name or tags say. */
 export const isDeceased = (event: ReadyEvent): boolean =>
-  speaksOfDeath(savedName(event)) ||
-  DIED.test(textOf(event.notes)) ||
-  tagsOf(event).some(saysDeceased);
+  speaksOfDeath(savedName(event)) || tagsOf(event).some(saysDeceased);
 
 /** The chosen occasion. A birthday comes once a year: "Weekly" says that it was only left there. */
 function chosenOccasion(event: ReadyEvent): ReadyOccasion | null {
@@ -127,9 +124,35 @@ function chosenOccasion(event: ReadyEvent): ReadyOccasion | null {
   return chosen === 'birthday' && isOften ? null : chosen;
 }
 
-/** These two can be the form's default, or a day of loss or harm. */
-const isDoubted = (chosen: ReadyOccasion | null) =>
-  !chosen || chosen === 'birthday' || chosen === 'anniversary';
+/** What the user has said of a date. */
+type Said = {
+  /** The occasion picked from the list. */
+  chosen: ReadyOccasion | null;
+  /** An occasion in their own words. */
+  own: string;
+  title: string;
+  /** The title, and what is said in place of a name. */
+  words: string;
+  tellsOfDeath: boolean;
+  tellsOfHarm: boolean;
+};
+
+function saidOf(event: ReadyEvent): Said {
+  const chosen = chosenOccasion(event);
+  const own = ownOccasion(event);
+  const title = titleBesideName(event);
+  const words = `${saidAsName(event)} ${title}`;
+  // A couple is known to be divorced, ill or the like. Each of them has birthdays, too.
+  const couple = chosen === 'anniversary' ? [savedName(event), ...tagsOf(event)] : [];
+  return {
+    chosen,
+    own,
+    title,
+    words,
+    tellsOfDeath: isDeceased(event) || [own, words].some(speaksOfDeath),
+    tellsOfHarm: [own, words, ...couple].some(speaksOfHarm),
+  };
+}
 
 /** Their messages suit a loss, or news that only sounds like one: "Driving test passed". */
 const SOBER = new Set<ReadyOccasion | null>([
@@ -140,60 +163,85 @@ const SOBER = new Set<ReadyOccasion | null>([
   'congratulations',
 ]);
 
-/** Whether a couple is known to be divorced, ill or the like. Each of them has birthdays, too. */
-const isHardAnniversary = (event: ReadyEvent): boolean =>
-  chosenOccasion(event) === 'anniversary' &&
-  speaksOfHarm([savedName(event), ...tagsOf(event), textOf(event.notes)].join(' '));
-
-/** Whether the words of a date say something, or its person is known to have such a day. */
-const says = (event: ReadyEvent, isSaid: (text: string) => boolean): boolean =>
-  isDeceased(event) ||
-  isHardAnniversary(event) ||
-  isSaid(ownOccasion(event)) ||
-  isSaid(saidBesideName(event));
+/** These two are the form's defaults, so they may just have been left there. */
+const isDefault = (chosen: ReadyOccasion | null) =>
+  !chosen || chosen === 'birthday' || chosen === 'anniversary';
 
 /** Whether a date may be about a loss: then nothing cheerful is said, and nobody is named. */
-function isOfLoss(event: ReadyEvent): boolean {
-  const chosen = chosenOccasion(event);
-  return !SOBER.has(chosen) && says(event, isDoubted(chosen) ? speaksOfLoss : speaksOfDeath);
-}
+const isOfLoss = ({ chosen, tellsOfDeath, tellsOfHarm }: Said): boolean =>
+  !SOBER.has(chosen) && (tellsOfDeath || (tellsOfHarm && isDefault(chosen)));
 
-/** Whether a date is of loss or harm: no matter for colleagues, nor for advertising. */
-export const isSad = (event: ReadyEvent): boolean =>
-  ['sympathy', 'getWell'].includes(readyOccasionKey(event)) || says(event, speaksOfLoss);
+/** What a date is about: the answer of the first rule that has one. */
+const RULES: ((said: Said) => ReadyOccasion | null | undefined | false)[] = [
+  // A bereavement in the user's own words asks for condolences.
+  ({ own }) => occasionInOwnWords(own) === 'sympathy' && 'sympathy',
+  // Nothing cheerful stands beside a loss.
+  (said) => isOfLoss(said) && 'other',
+  // A title that is only a holiday's name is that holiday, if no other occasion was chosen.
+  ({ chosen, title }) =>
+    (isDefault(chosen) || chosen === 'holiday') &&
+    isHoliday(title) &&
+    (occasionInOwnWords(title) ?? 'other'),
+  // Any occasion that isn't a default was chosen on purpose.
+  ({ chosen }) => !isDefault(chosen) && chosen,
+  // An occasion in the user's own words is the one that they name, if any.
+  ({ own }) => own !== '' && (occasionInOwnWords(own) ?? 'other'),
+  // An anniversary is of a marriage, unless the title says that it is one of work.
+  ({ chosen, words }) =>
+    chosen === 'anniversary' && occasionInTitle(words) !== 'workAnniversary' && chosen,
+  // A title tells more than a default.
+  ({ words }) => occasionInTitle(words),
+  ({ chosen }) => chosen,
+];
+
+function aboutOf(said: Said): ReadyOccasion {
+  for (const rule of RULES) {
+    const occasion = rule(said);
+    if (occasion) return occasion;
+  }
+  return 'other';
+}
 
 /** The occasion whose message templates apply to a date: what the user chose, or says it is. */
-export function readyOccasionKey(event: ReadyEvent): ReadyOccasion {
-  const chosen = chosenOccasion(event);
-  const own = ownOccasion(event);
-  const inOwnWords = occasionInOwnWords(own);
-  if (inOwnWords === 'sympathy') return inOwnWords;
-  if (isOfLoss(event)) return 'other';
-  if (chosen && !isDoubted(chosen)) return chosen;
-  if (own) return inOwnWords ?? 'other';
-  const inTitle = occasionInTitle(saidBesideName(event));
-  if (chosen === 'anniversary' && inTitle !== 'workAnniversary') return chosen;
-  return inTitle ?? chosen ?? 'other';
+export const readyOccasionKey = (event: ReadyEvent): ReadyOccasion => aboutOf(saidOf(event));
+
+/** Whether a date is of loss or harm: no matter for colleagues, nor for advertising. */
+export function isSad(event: ReadyEvent): boolean {
+  const said = saidOf(event);
+  return said.tellsOfDeath || said.tellsOfHarm || ['sympathy', 'getWell'].includes(aboutOf(said));
 }
 
-/** Whether a date comes back every year if nobody has said so: as the occasion of its messages does. */
+/**
+ * Whether the notes tell of a death or, on an anniversary, of a separation. They may be about somebody
+ * else, so they only take away the cheerful text that would be offered.
+ */
+export function hasSadNotes({ notes }: ReadyEvent, occasion: ReadyOccasion): boolean {
+  const text = textOf(notes);
+  const isSad = notesOfDeath(text) || (occasion === 'anniversary' && notesOfSeparation(text));
+  return isSad && !SOBER.has(occasion);
+}
+
+/** Whether a date comes back every year if nobody has said so. The first of these that fits counts. */
 export function isYearly(event: ReadyEvent): boolean {
-  const occasion = readyOccasionKey(event);
+  const said = saidOf(event);
+  const { chosen, own, title, words } = said;
+  const occasion = aboutOf(said);
+  const names = [own, title].filter(Boolean);
+  // Next year, this holiday falls on another day.
+  if (names.some(isMovingHoliday)) return false;
+  if (names.some(isHoliday)) return true;
+  // A funeral or an operation was only left at Birthday.
+  if (chosen === 'birthday' && namesSadEvent(words) && !occasionInTitle(words)) return false;
   if (occasion !== 'other') return isYearlyOption(occasion);
-  const chosen = chosenOccasion(event);
-  const own = ownOccasion(event);
-  // "Mother's Day", "Gotcha day"
-  if (!chosen) return isAnnualOccasionType(own) || / day$/i.test(own);
-  // The birthday of somebody who has died comes back. Their funeral was only left at Birthday.
-  const said = saidBesideName(event);
-  const isLeftAtBirthday =
-    chosen === 'birthday' && speaksOfSadEvent(said) && !occasionInTitle(said);
-  return isYearlyOption(chosen) && !isLeftAtBirthday;
+  // The birthday of somebody who has died comes back.
+  if (chosen) return isYearlyOption(chosen);
+  // "Adoption anniversary", "Gotcha day"
+  return isAnnualOccasionType(own) || / day$/i.test(own);
 }
 
 /** The name of the person whose date it is; empty if unknown. */
 export function readyPersonName(event: ReadyEvent, contact?: ReadyContact): string {
-  if (isOfLoss(event)) return '';
+  if (isOfLoss(saidOf(event))) return '';
   const saved = savedName(event, contact);
   const title = cleanName(titleOf(event));
   const occasion = readyOccasionKey(event);
@@ -204,7 +252,7 @@ export function readyPersonName(event: ReadyEvent, contact?: ReadyContact): stri
   }
   // Nobody congratulates "Baby Ruiz" on the new baby.
   if (saved) return occasionInOwnWords(saved) === occasion ? '' : saved;
-  const named = NAME_BEFORE_OCCASION.exec(title)?.[1];
+  const named = OWNER.exec(title)?.[1];
   if (named) return isName(named) ? named : '';
   const chosen = ownOccasion(event) || chosenOccasion(event);
   return isAnnualOccasionType(chosen) && isPersonTitle(title, event) ? title : '';

@@ -1,7 +1,8 @@
 import { type DateKey, dateKey, toMillis } from '../civilDate.ts';
+import { speaksOfLoss } from '../lossWords.ts';
 import { capitalized } from '../occasionDisplay.ts';
 import { isAnnualOccasionType } from '../occasionOptions.ts';
-import { mayBeSomebody, namesDay, speaksOfLoss } from '../occasionWords.ts';
+import { mayBeSomebody, namesDay } from '../occasionWords.ts';
 import { isSameName } from '../personName.ts';
 import { type DayFields, rawDateKey } from '../savedDay.ts';
 import { oneSpaced, possessiveName } from '../textForms.ts';

@@ -1,7 +1,8 @@
 import { type DateKey, keyOfParts } from '#rules/civilDate.ts';
+import { speaksOfDeath } from '#rules/lossWords.ts';
 import { MAX_OCCASION_YEAR, MIN_OCCASION_YEAR } from '#rules/occasionDateRule.ts';
 import { occasionInSentence } from '#rules/occasionDisplay.ts';
-import { occasionInOwnWords, speaksOfDeath } from '#rules/occasionWords.ts';
+import { occasionInOwnWords } from '#rules/occasionWords.ts';
 import { possessiveName } from '#rules/textForms.ts';
 import type { ImportEntry } from './importEntry.ts';
 import {

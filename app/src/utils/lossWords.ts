@@ -1,0 +1,76 @@
+import { plainWords, wordPattern } from './plainWords.ts';
+import { PARTNERS, RELATIVES } from './relationshipWords.ts';
+
+/*
+ * Words of loss and harm. Beside them nothing cheerful is said, so one too many only costs some
+ * warmth, and one too few can hurt.
+ */
+
+export const FUNERALS = [
+  "(?:wake|shiva) (?:at|for)|(?<='s )wake",
+  'funeral|burial|cremation|memorial(?! day)|celebration of life|sitting shiva',
+  'beerdigung|trauerfeier|entierro|enterrement|obsèques|funerale|enterro',
+].join('|');
+
+/** "Rip" at the end, since Rip Hall is a name. */
+const DEAD = [
+  `late (?:${PARTNERS}|${RELATIVES})(?:'s)?`,
+  'died|dead|deceased|passed|rip$|in heaven|(?:in|loving) memor~',
+  'gestorben|verstorben~|murió|fallec~|décédée?|morte|faleceu',
+].join('|');
+
+const DEATHS = [
+  DEAD,
+  FUNERALS,
+  `d \\d{4}|19\\d\\d \\d{4}|(?:rip|miss~|since) (?:you|${RELATIVES})`,
+  "memorial day|death|passing|put down|gone|suicide|overdose|killed|would~|~'d|without",
+  'laid to rest|rememb~|grave|ashes|cemetery|yahrzeit|kaddish|euthan~|put to sleep|goodbye',
+  "heavenly b~|angelversary|angel baby|(?<='s )angel day|rainbow bridge",
+  'miscarriage|abortion|stillb~|still birth|born sleeping|loss|lost|losing',
+  'todestag|muerte|luctuoso|mort de|décès',
+].join('|');
+
+/** What happens on a day, unlike an illness or a divorce. */
+const TREATMENTS = [
+  'chemo~|radiation|dialysis|biopsy|mri|scan|surgery|operation|op|transplant',
+  'stroke|heart attack|accident|crash|custody|due date',
+].join('|');
+
+const SEPARATIONS = 'divorced?|separated|separation|split up|broke up';
+
+const HARMS = [
+  TREATMENTS,
+  SEPARATIONS,
+  'cancer~|dementia|diagnos~|hospital|hospice|widow~|ex|split|sober|sobriety|rehab',
+].join('|');
+
+const DECEASED = wordPattern(DEAD);
+const DEATH = wordPattern(DEATHS);
+const HARM = wordPattern(HARMS);
+const SAD_EVENT = wordPattern(FUNERALS, TREATMENTS);
+const DIED = wordPattern('died', 'passed away', 'deceased');
+const SEPARATED = wordPattern(SEPARATIONS);
+
+const RIP = /\bR\.?I\.?P\b/;
+/** How people mark somebody who has died. */
+const SIGNS = new RegExp(`[†✝⚰⚱🪦🕊💔🥀]|^Late \\p{Lu}|${RIP.source}`, 'u');
+
+/** Whether a tag says that its person has died: not that they are in a "Loss support group". */
+export const saysDeceased = (tag: string): boolean =>
+  DECEASED.test(plainWords(tag)) || SIGNS.test(tag);
+
+export const speaksOfDeath = (text: string): boolean =>
+  DEATH.test(plainWords(text)) || SIGNS.test(text);
+
+export const speaksOfHarm = (text: string): boolean => HARM.test(plainWords(text));
+
+export const speaksOfLoss = (text: string): boolean => speaksOfDeath(text) || speaksOfHarm(text);
+
+/** Whether a text names something sad that happens once: a funeral or an operation. */
+export const namesSadEvent = (text: string): boolean => SAD_EVENT.test(plainWords(text));
+
+/** Whether notes tell of a death, be it that of their person or of somebody close to them. */
+export const notesOfDeath = (notes: string): boolean =>
+  DIED.test(plainWords(notes)) || RIP.test(notes);
+
+export const notesOfSeparation = (notes: string): boolean => SEPARATED.test(plainWords(notes));
