@@ -48,12 +48,19 @@ test.each([
   [{ name: 'Ann (never pays)', contactName: 'Ann (never pays)' }, "Ann's birthday is tomorrow"],
   [{ name: 'Smith, John', contactName: 'Smith, John' }, "John Smith's birthday is tomorrow"],
   [{ name: "Ann's birthday, no gift this year" }, "Ann's birthday is tomorrow"],
-  [{ name: '(secret)' }, 'A birthday is tomorrow'],
+  [{ name: '(secret)' }, 'A saved date is tomorrow'],
   [{ name: "Sarah's biopsy" }, 'A saved date is tomorrow'],
-  [{ name: "Ann - don't call" }, "Ann's birthday is tomorrow"],
+  [{ name: "Priya's 30th" }, "Priya's birthday is tomorrow"],
+  [{ name: 'Birthday', contactName: 'Priya' }, "Priya's birthday is tomorrow"],
   [{ name: 'Ann - work anniversary' }, "Ann's work anniversary is tomorrow"],
+  [{ name: 'Priya', eventType: 'Work anniversary' }, "Priya's work anniversary is tomorrow"],
+  [{ name: 'Priya' }, 'A saved date is tomorrow'],
+  [{ name: 'IVF appointment', contactName: 'Ann' }, 'A saved date is tomorrow'],
+  [{ name: 'Interview at Acme', eventType: 'Work anniversary' }, 'A saved date is tomorrow'],
+  [{ name: 'Ann & Tom', eventType: 'Anniversary' }, 'A saved date is tomorrow'],
+  [{ name: 'Ann', contactName: 'Ann', notes: 'Her mom died.' }, 'A saved date is tomorrow'],
 ])('colleagues read of %j: %s', (event, line) => {
-  expect(headlineForOthers({ ...event, eventType: 'Birthday' }, 1)).toBe(line);
+  expect(headlineForOthers({ eventType: 'Birthday', ...event }, 1)).toBe(line);
 });
 
 test.each([
@@ -65,8 +72,10 @@ test.each([
   ["Kate's wedding", 'Wedding', "Kate's wedding anniversary is tomorrow"],
   ['Ann & Tom', 'Wedding', "Ann & Tom's anniversary is tomorrow"],
   ['4th of July party', 'Holiday', '4th of July party is tomorrow'],
+  ["Grandpa Joe's funeral", 'Birthday', "Tomorrow: the day of Grandpa Joe's funeral"],
 ])('a year later, %s (%s) is remembered as: %s', (name, eventType, line) => {
-  const date = { name, eventType, rawDate: '2027-05-09T12:00:00Z' };
+  const recurrence = 'yearly';
+  const date = { name, eventType, recurrence, rawDate: '2027-05-09T12:00:00Z' };
   expect(inYearOf(date, '2027-05-09')).toBe(date);
   expect(reminderHeadline(inYearOf(date, '2028-05-09'), 1)).toBe(line);
 });

@@ -1,16 +1,21 @@
 import {
   GENERIC_TYPES,
+  hasSadNotes,
   isPersonTitle,
   isSad,
   ownerName,
   type ReadyEvent,
   readyOccasionKey,
+  savedName,
+  titleOf,
 } from './messages/readyOccasion.ts';
+import type { ReadyOccasion } from './messages/readyTemplates.ts';
 import { isDay, TITLE_WORDS } from './messages/readyTitle.ts';
 import { capitalized } from './occasionDisplay.ts';
 import { findSameOccasion, isAnnualOccasionType, occasionOption } from './occasionOptions.ts';
-import { occasionInOwnWords } from './occasionWords.ts';
-import { nameForOthers } from './personName.ts';
+import { readOccasionTitle } from './occasionTitle.ts';
+import { isName, occasionInOwnWords } from './occasionWords.ts';
+import { isSameName, nameForOthers } from './personName.ts';
 import { oneSpaced, possessiveName, withArticle, withoutEmoji } from './textForms.ts';
 
 const REMINDER_SUBJECT_MAX = 60;
@@ -102,7 +107,8 @@ function describe(subject: ReminderSubject): { title: string; line: string } {
   const isBuiltIn = occasionOption(letters) !== null || letters === 'retirement';
   const words = isBuiltIn ? label : oneSpaced(occasionLabel);
   const said = isPerson && !saysAll ? `${possessiveName(title)} ${words}` : title;
-  return isDay(said, event) ? day(said) : { title: said, line: onTheDay + said };
+  if (isDay(said, event)) return day(said);
+  return { title: said, line: onTheDay + said.replace(/^The day of/, 'the day of') };
 }
 
 /** The same line, with the person's first name where the full one makes it too long. */
@@ -137,20 +143,26 @@ function subjectOf(event: ReadyEvent, daysAway?: number | null): ReminderSubject
 export const reminderHeadline = (event: ReadyEvent, daysAway?: number | null): string =>
   buildReminderSubject(subjectOf(event, daysAway));
 
-/** The same line for colleagues, who needn't know of an illness or loss, nor what the user noted. */
+/**
+ * Whose birthday or work anniversary a date is, if it is nothing else: that of its person, or of whom the
+ * title names with the occasion. A bare title isn't enough for a birthday, which is the form's default.
+ */
+function celebratedName(event: ReadyEvent, occasion: ReadyOccasion): string {
+  const title = nameForOthers(titleOf(event));
+  const said = readOccasionTitle(title);
+  const person = nameForOthers(savedName(event));
+  if (person) return said || isSameName(title, person) ? person : '';
+  const named = said?.name ?? (occasion === 'workAnniversary' ? title : '');
+  return isName(named) ? named : '';
+}
+
+/** What colleagues may know: whose birthday or work anniversary it is, and no more of any other date. */
 export function headlineForOthers(event: ReadyEvent, daysAway: number): string {
-  const told = isSad(event) ? {} : event;
-  const subject = subjectOf(told, daysAway);
-  const eventTitle = nameForOthers(subject.eventTitle);
-  const contactName = nameForOthers(subject.contactName ?? '');
-  return buildReminderSubject({
-    ...subject,
-    // "Ann - work anniversary" says so only behind her name.
-    eventType: TITLE_WORDS[readyOccasionKey(told)] ?? subject.eventType,
-    eventTitle,
-    contactName,
-    isTitleFallback: !eventTitle,
-  });
+  const occasion = readyOccasionKey(event);
+  const isForAll = occasion === 'birthday' || occasion === 'workAnniversary';
+  const isPrivate = !isForAll || isSad(event) || hasSadNotes(event, occasion);
+  const name = isPrivate ? '' : celebratedName(event, occasion);
+  return reminderHeadline(name ? { name, contactName: name, eventType: occasion } : {}, daysAway);
 }
 
 /** What its reminders call a date: "Ann's birthday", "Christmas message for Ann". */

@@ -56,7 +56,7 @@ Smith, John                | Smith, John      | Birthday             |          
 Lee, Min-ho T.             | Lee, Min-ho T.   | Birthday             |                  | Lee, Min-ho T.'s birthday is tomorrow   | Happy birthday, Min-ho!
 García López, Ana          | García López, Ana | Birthday            |                  | García López, Ana's birthday is tomorrow | Happy birthday! I hope you
 Ann, loves cats and dogs   | Ann, loves cats and dogs | Birthday     |                  | Ann, loves cats and dogs' birthday is tomorrow | Happy birthday, Ann!
-Baby Ruiz                  | Baby Ruiz        | New Baby             |                  | Tomorrow: Baby Ruiz                     | Congratulations on your new baby!
+Baby Ruiz                  | Baby Ruiz        | New Baby             |                  | Tomorrow: Baby Ruiz                     | Congratulations on the baby!
 Sam Ray, PhD               | Sam Ray, PhD     | Birthday             |                  | Sam Ray, PhD's birthday is tomorrow     | Happy birthday, Sam!
 Mom's birthday             | Mom's birthday   | Birthday             |                  | Mom's birthday is tomorrow              | Happy birthday, Mom!
 Mom and Dad anniversary    | Mom and Dad anniversary | Birthday      |                  | Mom and Dad anniversary is tomorrow     | Happy anniversary, Mom and Dad!

@@ -283,7 +283,7 @@ export const GREETING_TEMPLATES: readonly GreetingTemplate[] = [
     tone: 'Warm',
     popular: true,
     preview:
-      'Congratulations on your new baby! This little one is already so loved. Wishing your family good health, quiet moments and lots of joy...',
+      'Congratulations on the baby! This little one is already so loved. Wishing your family good health, quiet moments and lots of joy...',
   },
   {
     id: 'baby-funny-1',

@@ -44,7 +44,7 @@ export const READY_TEMPLATES: AllTemplates = {
   },
   newBaby: {
     default:
-      'Congratulations on your new baby, {name}! What wonderful news. Sending my very best to the whole family.',
+      'Congratulations on the baby, {name}! What wonderful news. Sending my very best to the whole family.',
   },
   retirement: {
     default:

@@ -1,8 +1,9 @@
 import { type DateKey, dateKey, toMillis } from '../civilDate.ts';
-import { speaksOfLoss } from '../lossWords.ts';
+import { effectiveRecurrence } from '../eventRecurrence.ts';
+import { namesSadEvent, speaksOfLoss } from '../lossWords.ts';
 import { capitalized } from '../occasionDisplay.ts';
 import { isAnnualOccasionType } from '../occasionOptions.ts';
-import { mayBeSomebody, namesDay } from '../occasionWords.ts';
+import { mayBeSomebody, namesDay, occasionInTitle } from '../occasionWords.ts';
 import { isSameName } from '../personName.ts';
 import { type DayFields, rawDateKey } from '../savedDay.ts';
 import { oneSpaced, possessiveName } from '../textForms.ts';
@@ -40,6 +41,9 @@ export function readyMessageTitle(event: ReadyEvent, contact?: ReadyContact): st
   return oneSpaced(event.title) || oneSpaced(event.name) || saved || name || 'Your occasion';
 }
 
+/** What a funeral's day is called in later years. */
+const DAY_OF = 'The day of ';
+
 /** Whether a headline can be said to be tomorrow: not "My wife", "mary smith" or "Tom's death". */
 export function isDay(headline: string, event: ReadyEvent): boolean {
   const saved = savedName(event);
@@ -48,12 +52,14 @@ export function isDay(headline: string, event: ReadyEvent): boolean {
     (isSameName(headline, saved) ||
       isAnnualOccasionType(readyOccasionKey(event)) ||
       mayBeSomebody(headline));
+  if (headline.startsWith(DAY_OF)) return false;
   return namesDay(headline) || !(isSomebody || speaksOfLoss(headline));
 }
 
 /**
  * A date as its reminders and the dashboard call it. In the years after the saved one, a wedding is an
- * anniversary, and "Mom's 60th" just her birthday, unless it is the 60th since she was born.
+ * anniversary, a funeral is over, and "Mom's 60th" just her birthday, unless it is the 60th since she was
+ * born.
  */
 export function inYearOf<Event extends ReadyEvent & DayFields & { createdAt?: unknown }>(
   event: Event,
@@ -67,6 +73,10 @@ export function inYearOf<Event extends ReadyEvent & DayFields & { createdAt?: un
   const years = Number(occurrence.slice(0, 4)) - Number(saved.slice(0, 4));
   const count = new RegExp(`\\b${years}(?:st|nd|rd|th)\\b`, 'i');
   if (created !== null && saved < dateKey(created) && count.test(title)) return event;
+  const isOver = namesSadEvent(title) && !occasionInTitle(title);
+  if (isOver && effectiveRecurrence(event) === 'yearly') {
+    return { ...event, name: DAY_OF + title, title: DAY_OF + title };
+  }
   const occasion = readyOccasionKey(event);
   const called = title
     .replace(/\d+(?:st|nd|rd|th) (?=(?:\w+ )?(?:birthday|b-?day|anniversary))/i, '')
