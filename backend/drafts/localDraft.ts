@@ -33,7 +33,7 @@ export function localDraft(details: GreetingDetails, existing: readonly unknown[
   }
 
   const firstName = readyFirstName(recipient);
-  const variants = templatesFor(details.occasion);
+  const variants = templatesFor(details);
   const forWork = style === 'professional' && variants.work;
   const ready = {
     message: fillName(forWork || variants.default, firstName),

@@ -6,6 +6,7 @@ import {
   validateDay,
 } from './occasionDateRule.ts';
 import { canonicalOccasionKey } from './occasionOptions.ts';
+import { isMovingHoliday } from './occasionWords.ts';
 import type { Person } from './personData.ts';
 
 export type DateToSave = Repeating & DayToSave;
@@ -21,11 +22,14 @@ export function assertOccasionDate(date: DateToSave): void {
   if (problem) throw new OccasionDateError(problem.reason);
 }
 
+const movingHoliday = (text = '') => (isMovingHoliday(text) ? text : undefined);
+
 /**
  * What is checked of a person's date. An occasion in the user's own words, such as "Hire date",
- * may come back every year.
+ * may come back every year, but Mother's Day not on the same day.
  */
-export const dateOfPerson = ({ eventDate, eventType }: Person): DateToSave => ({
+export const dateOfPerson = ({ eventDate, eventType, name }: Person): DateToSave => ({
   date: eventDate,
-  eventType: canonicalOccasionKey(eventType) ?? 'Birthday',
+  name: movingHoliday(name),
+  eventType: canonicalOccasionKey(eventType) ?? movingHoliday(eventType) ?? 'Birthday',
 });

@@ -72,7 +72,9 @@ test.each([
 });
 
 test.each([
-  [{ relationship: 'friend', tags: ['family'] }, 'friend'],
+  [{ relationship: 'friend', tags: ['family'] }, 'family'],
+  [{ relationship: 'partner', tags: ['Friends'] }, 'friend'],
+  [{ relationship: 'partner', tags: ['Family'] }, 'partner'],
   [{ relationship: '', tags: ['Book club', 'Co-workers'] }, 'work'],
   [{ relationship: 'my fiancée' }, 'partner'],
   [{ relationship: 'Partner', notes: 'We divorced in March.' }, 'default'],

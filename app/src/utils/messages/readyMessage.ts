@@ -73,15 +73,22 @@ export const relationshipIn = (text: string): RelationshipClass | undefined =>
 /** Says that a partner is one no more. The app saved who they were, and no form shows it. */
 const FORMER = wholeWord('ex|divorced?|separated|split up|broke up');
 
-/** The stated relationship comes first, then the person's tags, then a name like "Mom". */
+/**
+ * The person's tags come first, then the relationship with which they were added, since no form shows
+ * it, then a name like "Mom". A partner can be tagged "Family".
+ */
 function relationshipClass(person: ReadyEvent, name: string): RelationshipClass {
-  const tags = tagsOf(person);
+  const [added = '', ...tags] = tagsOf(person);
+  const relationship = relationshipIn(added);
+  const inTags = tags
+    .map(relationshipIn)
+    .filter((one) => !(one === 'family' && relationship === 'partner'));
   const said = nameForOthers(name).replace(/^(?:my|our) /i, '');
   const inName = relationshipIn(said);
   // "Aunt May" is family; "Julia Child" and "Tom's mum" may not be.
   const isInName = inName === 'partner' || (inName === 'family' && isDescription(said));
-  const known = [...tags.map(relationshipIn), isInName ? inName : undefined];
-  const isFormer = [name, ...tags, textOf(person.notes)].some((text) => FORMER.test(text));
+  const known = [...inTags, relationship, isInName ? inName : undefined];
+  const isFormer = [name, added, ...tags, textOf(person.notes)].some((text) => FORMER.test(text));
   return known.find((one) => one && !(isFormer && one === 'partner')) ?? 'other';
 }
 

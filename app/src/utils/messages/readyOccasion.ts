@@ -141,7 +141,7 @@ function saidOf(event: ReadyEvent): Said {
   const chosen = chosenOccasion(event);
   const own = ownOccasion(event);
   const title = titleBesideName(event);
-  const words = `${saidAsName(event)} ${title}`;
+  const words = `${saidAsName(event)} ${title}`.trim();
   // A couple is known to be divorced, ill or the like. Each of them has birthdays, too.
   const couple = chosen === 'anniversary' ? [savedName(event), ...tagsOf(event)] : [];
   return {
@@ -221,15 +221,17 @@ export function hasSadNotes({ notes }: ReadyEvent, occasion: ReadyOccasion): boo
   return isSad && !SOBER.has(occasion);
 }
 
+/** Whether a date is a holiday that falls on another day next year. */
+export const isOfMovingHoliday = (event: ReadyEvent): boolean =>
+  [ownOccasion(event), titleBesideName(event)].some(isMovingHoliday);
+
 /** Whether a date comes back every year if nobody has said so. The first of these that fits counts. */
 export function isYearly(event: ReadyEvent): boolean {
   const said = saidOf(event);
   const { chosen, own, title, words } = said;
   const occasion = aboutOf(said);
-  const names = [own, title].filter(Boolean);
-  // Next year, this holiday falls on another day.
-  if (names.some(isMovingHoliday)) return false;
-  if (names.some(isHoliday)) return true;
+  if (isOfMovingHoliday(event)) return false;
+  if ([own, title].some(isHoliday)) return true;
   // A funeral or an operation was only left at Birthday.
   if (chosen === 'birthday' && namesSadEvent(words) && !occasionInTitle(words)) return false;
   if (occasion !== 'other') return isYearlyOption(occasion);

@@ -54,6 +54,7 @@ test.each([
   ],
   ['congratulations', launch, 'a wonderful congratulations.'],
   ['christmas', '', 'a wonderful Christmas.'],
+  ['birthday', 'Her mom died in May.', "Thinking of you, Ana. I'm here whenever you need me."],
 ])('the simple message for %s with the details %j', (occasion, additionalContext, text) => {
   const details = { recipient: 'Ana Lee', occasion, style: 'professional', additionalContext };
   expect(defaultGreetingText(details)).toContain(text);

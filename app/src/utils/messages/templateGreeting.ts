@@ -2,7 +2,7 @@ import { occasionInSentence } from '../occasionDisplay.ts';
 import { occasionOption, withoutBelated } from '../occasionOptions.ts';
 import { readyFirstName } from '../personName.ts';
 import { fillName, literal } from '../textForms.ts';
-import { isSad, readyOccasionKey } from './readyOccasion.ts';
+import { hasSadNotes, isSad, readyOccasionKey } from './readyOccasion.ts';
 import {
   BELATED_TEMPLATES,
   QUIET_TEMPLATES,
@@ -68,13 +68,20 @@ function professionalCongratulations(name: string, details: string): string {
   return `Congratulations on ${achievement}. Thank you for ${thanks}. Your steady leadership made a real difference.`;
 }
 
+type Asked = Pick<GreetingDetails, 'occasion' | 'additionalContext'>;
+
+/** Whether the details tell of a loss; a person's notes are among them. */
+const hasSadDetails = ({ additionalContext }: Asked, occasion: ReadyOccasion) =>
+  hasSadNotes({ notes: withoutInspiration(additionalContext) }, occasion);
+
 /** The built-in messages for an occasion, also in the user's own words, such as "Belated birthday". */
-export function templatesFor(occasionName: string) {
-  const eventType = withoutBelated(occasionName);
+export function templatesFor(asked: Asked) {
+  const eventType = withoutBelated(asked.occasion);
   const occasion = readyOccasionKey({ eventType });
-  const belated = eventType !== occasionName && BELATED_TEMPLATES[occasion];
+  const isQuiet = occasion === 'other' && isSad({ eventType });
+  if (isQuiet || hasSadDetails(asked, occasion)) return QUIET_TEMPLATES;
+  const belated = eventType !== asked.occasion && BELATED_TEMPLATES[occasion];
   if (belated) return belated;
-  if (occasion === 'other' && isSad({ eventType })) return QUIET_TEMPLATES;
   return READY_TEMPLATES[occasion] ?? READY_TEMPLATES.other;
 }
 
@@ -88,8 +95,8 @@ export function defaultGreetingText(details: GreetingDetails): string {
   const occasion = readyOccasionKey({ eventType: typed });
   const option = occasionOption(typed);
   const isOwnWords = typed !== '' && !option;
-  if (isOwnWords || withoutWishes.has(occasion)) {
-    return fillName(templatesFor(typed).default, readyFirstName(name));
+  if (isOwnWords || withoutWishes.has(occasion) || hasSadDetails(details, occasion)) {
+    return fillName(templatesFor(details).default, readyFirstName(name));
   }
 
   const word = occasionInSentence(option?.label ?? '');

@@ -6,7 +6,7 @@ import {
   resolveRecurrence,
 } from '#rules/eventRecurrence.ts';
 import { GREETING_LANGUAGES, GREETING_STYLES } from '#rules/messages/greetingOptions.ts';
-import { readyOccasionKey } from '#rules/messages/readyOccasion.ts';
+import { isOfMovingHoliday, readyOccasionKey } from '#rules/messages/readyOccasion.ts';
 import {
   ALL_OCCASION_OPTIONS,
   canonicalOccasionKey,
@@ -108,13 +108,15 @@ const formToOccasion = (form: DateFormValues, stored?: SavedEvent) => ({
 
 /**
  * How a date repeats until the user chooses: as its occasion does. A day that has passed is yearly,
- * and so is a custom occasion, unless the date was saved as a one-time one.
+ * and so is a custom occasion, unless the date was saved as a one-time one or is Mother's Day or the like.
  */
 export function startingRecurrence(form: DateFormValues, stored?: SavedEvent) {
   const occasion = formToOccasion(form, stored);
   const isOver = form.date !== '' && form.date < todayKey();
   const isUnknown = form.eventType === 'custom' && readyOccasionKey(occasion) === 'other';
-  const mayReturn = (isOver || isUnknown) && !(stored && resolveRecurrence(stored) === 'one-time');
+  const isOnce =
+    isOfMovingHoliday(occasion) || (stored && resolveRecurrence(stored) === 'one-time');
+  const mayReturn = (isOver || isUnknown) && !isOnce;
   return mayReturn ? 'yearly' : resolveRecurrence(occasion);
 }
 

@@ -1,0 +1,47 @@
+import { expect, test } from 'vitest';
+import { notesOfDeath, notesOfSeparation } from './lossWords.ts';
+import { occurrenceMessage } from './messages/readyMessage.ts';
+
+/** A title for each word of loss or harm. */
+const titles = `
+Wake for Tom, Shiva at Ruth's, Tom's wake, Tom's funeral, Burial, Cremation, Tom's memorial
+Celebration of life, Sitting shiva, Beerdigung Opa, Trauerfeier, Entierro, Enterrement, Obsèques
+Funerale, Enterro
+
+My late wife, Aunt Sue's late sister, Dad died, Dead at 90, Grandpa (deceased), Tom passed, Dad rip
+Dad in heaven, In memory of Tom, Loving memories, Oma gestorben, Verstorbener Opa, Abuelo murió
+Fallecimiento, Décédé, Décédée, Morte, Papa morte, Faleceu
+
+Joan d 2021, Joan (1940-2021), Rip mom, Missing dad, Since mom, Miss you, Memorial Day with Tom
+Tom's death, Passing of Tom, Rex put down, A year gone, Suicide, Overdose, Killed in action
+Mom would be 80, Mom'd be 80, A year without Tom, Laid to rest, Remembering Tom, Grave visit, Ashes
+Cemetery, Yahrzeit, Kaddish, Rex euthanized, Rex put to sleep, Goodbye Rex
+Heavenly birthday, Angelversary, Angel baby, Noah's angel day, Rainbow bridge
+Miscarriage, Abortion, Stillbirth, Still birth, Born sleeping, Loss of Tom, Lost Tom, Losing Tom
+Todestag, Muerte, Luctuoso, Mort de Paul, Décès
+
+Chemotherapy, Radiation, Dialysis, Biopsy, MRI, Scan, Surgery, Operation, Knee op, Transplant
+Stroke, Heart attack, Accident, Crash, Custody, Due date
+Divorce, Divorced, Separated, Separation, Split up, Broke up
+Cancer-free, Dementia, Diagnosis, Hospital, Hospice, Widowed, My ex, The split, Sober, Sobriety, Rehab
+
+Dad †, Late Ramesh Gupta
+`
+  .split(/[,\n]+/)
+  .map((title) => title.trim())
+  .filter(Boolean);
+
+test.each(titles)('nothing cheerful is written for "%s"', (name) => {
+  expect(occurrenceMessage({ name, eventType: 'Birthday' }).ready.text).toBe('');
+});
+
+test.each([
+  ['Dad died in January', true, false],
+  ['She passed away in 2021', true, false],
+  ['Deceased', true, false],
+  ['R.I.P.', true, false],
+  ['They split up in May', false, true],
+  ['Works at the hospital. Gift: rip-stop jacket, split it with Bob', false, false],
+])('the note "%s" tells of a death: %s, of a separation: %s', (notes, death, separation) => {
+  expect([notesOfDeath(notes), notesOfSeparation(notes)]).toEqual([death, separation]);
+});
