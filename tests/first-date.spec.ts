@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './helpers/accessibility.ts';
-import { logInTo, newAccount, newEmail, signUp, verifyEmail } from './helpers/accounts.ts';
+import { logInTo, logOut, newAccount, newEmail, signUp, verifyEmail } from './helpers/accounts.ts';
 import { mailsTo, setClock, stored, storedDocuments } from './helpers/backend.ts';
 import { button, heading } from './helpers/controls.ts';
 import { expect, test } from './helpers/fixtures.ts';
@@ -57,6 +57,12 @@ test('a date typed on a public page is saved by signing up, once', async ({ page
   for (const path of ['contacts', 'events', 'reminders']) {
     expect(await stored(request, path)).toHaveLength(1);
   }
+
+  // An empty form would look as if the date were lost.
+  await logOut(page);
+  await expect(page).toHaveURL('/');
+  await page.goBack();
+  await expect(heading(page, 'Log in to Tivalune')).toBeVisible();
 });
 
 test('the landing page leaves a typing user alone, and saves the date before they are verified', async ({
@@ -244,10 +250,11 @@ test('a link keeps its occasion for somebody who has dates, and Enter leads to t
 }) => {
   const { email, call } = await newAccount(request);
   await call('createContact', { name: 'Ann', eventDate: '1990-05-12' });
-  await logInTo(page, email, '/home?add=anniversary');
+  await logInTo(page, email, '/home?add=anniversary&who=partner&utm_source=blog');
   await expect(page.getByLabel('Occasion')).toHaveValue('Anniversary');
   await page.getByLabel('Name').fill('Leo');
   await page.getByLabel('Date', { exact: true }).fill('2014-03-11');
   await page.getByLabel('Their email').press('Enter');
   await expect(page.locator(':focus')).toContainText("Saved. Leo's anniversary");
+  await expect(page).toHaveURL('/home?utm_source=blog');
 });

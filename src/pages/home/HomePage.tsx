@@ -1,5 +1,5 @@
 import { type ReactNode, useCallback, useEffect, useEffectEvent, useState } from 'react';
-import { useLocation } from 'react-router';
+import { useLocation, useNavigate } from 'react-router';
 import { useEvents } from '../../components/dates/EventsProvider.tsx';
 import { LoadingDates } from '../../components/dates/LoadingDates.tsx';
 import { SEO } from '../../components/head/SEO.tsx';
@@ -40,7 +40,8 @@ type Adding = {
 
 /** The dashboard: which dates come next, and what is ready for them. */
 export default function HomePage() {
-  const { search, key } = useLocation();
+  const { search, hash, key } = useLocation();
+  const navigate = useNavigate();
   const { currentUser } = useAuth();
   const { events, loading, error, refreshEvents } = useEvents();
   const uid = currentUser?.uid ?? '';
@@ -107,11 +108,21 @@ export default function HomePage() {
     if (isOpen) land(events.length);
   }, [isOpen, events.length]);
 
-  function noteSaved({ relationship }: AddedDate) {
+  /** A link to the form is done once its date is saved: after a log-out it would ask for it again. */
+  function leaveLink() {
+    const query = new URLSearchParams(search);
+    if (!query.has('add')) return;
+    query.delete('add');
+    query.delete('who');
+    navigate({ search: String(query), hash }, { replace: true });
+  }
+
+  function noteSaved({ relationship }: AddedDate, isOpen: boolean) {
     const pick = findFirstDatePick(relationship);
     setPending(undefined);
     setSavedHere(true);
     if (pick) setUsedPicks((now) => [...now, pick.key]);
+    if (isOpen) leaveLink();
   }
 
   function close() {
@@ -156,7 +167,7 @@ export default function HomePage() {
             setBegun(key);
           }}
           onSaved={(saved, isOpen) => {
-            noteSaved(saved);
+            noteSaved(saved, isOpen);
             if (isOpen) setReceipt(saved);
           }}
         />
