@@ -23,6 +23,7 @@ import { isMacAppStoreBuild } from '../../utils/browser/environment.ts';
 import {
   dateKeyInZone,
   forOtherDay,
+  lateMessageText,
   nextEventDateLabel,
 } from '../../utils/dates/occasionCountdown.ts';
 import type { ListedEvent } from '../../utils/dates/savedDates.ts';
@@ -174,7 +175,7 @@ function StatusLine({ Icon, isError = false, children }: StatusProps) {
 
 function messageStatus(event: ListedEvent, { state, occurrence, send }: OccurrenceMessage): string {
   const of = forOtherDay(event, occurrence.dateKey);
-  if (!send) return of && state === 'ready' ? `Your message${of} is ready.` : '';
+  if (!send) return of && state === 'ready' ? `${lateMessageText(occurrence.dateKey)}.` : '';
   const to = send.to && ` to ${send.to}`;
   if (state === 'failed') return `Your message${of}${to} couldn't be delivered.`;
   if (send.isWaiting) return `Your message${of}${to} is on its way.`;

@@ -1,4 +1,4 @@
-import { Check, CircleAlert } from 'lucide-react';
+import { Check, CircleAlert, Send } from 'lucide-react';
 import { formatDateKey } from '#rules/dateLabels.ts';
 import type { OccurrenceMessage } from '#rules/messages/readyMessage.ts';
 import { nextEventDateKey } from '#rules/occasionDates.ts';
@@ -6,7 +6,11 @@ import { occasionDisplay } from '#rules/occasionDisplay.ts';
 import { moonPhase } from '../../components/dates/moonPhase.ts';
 import { OccasionMoon } from '../../components/dates/OccasionMoon.tsx';
 import { ReadyMessageAction } from '../../components/dates/ReadyMessageAction.tsx';
-import { daysAwayLabel, forOtherDay } from '../../utils/dates/occasionCountdown.ts';
+import {
+  daysAwayLabel,
+  forOtherDay,
+  lateMessageText,
+} from '../../utils/dates/occasionCountdown.ts';
 import type { ListedEvent } from '../../utils/dates/savedDates.ts';
 import type { RecordAction } from './firstReminderLog.ts';
 
@@ -14,6 +18,10 @@ export type UpcomingDate = ListedEvent & { daysAway: number; message: Occurrence
 
 /** Whether it is today or tomorrow. */
 export const isDue = ({ daysAway }: UpcomingDate) => daysAway === 0 || daysAway === 1;
+
+/** Whether its message is for a day that has gone by, and can still be sent. */
+const isLate = ({ message }: UpcomingDate) =>
+  message.state === 'ready' && message.occurrence.daysAway < 0;
 
 /** What there is to say of a date's message; a row that isn't due keeps quiet about its next one. */
 function messageStatus(date: UpcomingDate): string {
@@ -23,7 +31,8 @@ function messageStatus(date: UpcomingDate): string {
   if (state === 'marked') return `Message${of} marked as sent`;
   if (send?.isWaiting) return `Message${of} on its way`;
   if (state === 'sent') return `Message${of} sent`;
-  return state === 'ready' && (of || isDue(date)) ? `Your message${of} is ready` : '';
+  if (isLate(date)) return lateMessageText(occurrence.dateKey);
+  return state === 'ready' && isDue(date) ? 'Your message is ready' : '';
 }
 
 type Props = {
@@ -43,7 +52,7 @@ export function DateRow({ date, record, hasPanel, primary }: Props) {
   const about = label ? `${label} · ${day}` : day;
   const hasFailed = message.state === 'failed';
   const status = messageStatus(date);
-  const Icon = hasFailed ? CircleAlert : Check;
+  const Icon = hasFailed ? CircleAlert : isLate(date) ? Send : Check;
   const statusLine = status && (
     <span className={`inline-flex items-center gap-2 ${hasFailed ? 'text-berry' : ''}`}>
       <Icon className="size-5 shrink-0" strokeWidth={1.75} aria-hidden />

@@ -85,6 +85,10 @@ export function nextEventDateLabel(event: DayFields, today?: Today): string {
 export const forOtherDay = (event: DayFields, occurrence: DateKey): string =>
   occurrence === nextEventDateKey(event) ? '' : ` for ${formatDateKey(occurrence, 'short')}`;
 
+/** What there is to say of an unsent message once its day has gone by. */
+export const lateMessageText = (occurrence: DateKey): string =>
+  `You can still send your message for ${formatDateKey(occurrence, 'shortMonthDay')}`;
+
 type DayCount = number | null | undefined;
 
 const isCount = (days: DayCount): days is number => Number.isFinite(days);
