@@ -112,6 +112,9 @@ function Banner({ compact = false, titleAs: Title = 'p', user }: Props & { user:
         <strong className="wrap-anywhere">{email}</strong>. Reminders start once you click it
         {compact ? '.' : ', and this page updates by itself.'}
       </p>
+      <p className="mt-2 text-sm">
+        Not your address? Log out, sign up with the right one, and add your dates again.
+      </p>
       <div id={`${id}-problem`} className="mt-4 empty:hidden">
         {error ? <Message tone="error">{error}</Message> : notice}
       </div>
