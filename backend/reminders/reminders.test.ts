@@ -152,6 +152,7 @@ test('a reminder is logged, and links its message on the web and the settings', 
   const [shared] = system.documents.list('sharedGreetings');
   expect(shared?.data).toMatchObject({ userId: uid, recipientName: 'Ann', senderName: 'Ruth' });
   expect(text).toContain(shared?.data.greetingText);
+  expect(text).toContain('Copy the message and paste it into a text, or give Ann a call.');
   expect(text).toContain(`http://localhost/g/${shared?.id}`);
   expect(text).toContain('http://localhost/account?tab=notifications');
   const subject = "Ann's birthday is tomorrow";

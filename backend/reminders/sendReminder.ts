@@ -75,12 +75,12 @@ function messageOffer(
   const paragraphs = [`Your message${firstName && ` to ${firstName}`} is ready.`];
   const copy = link('Copy the message', 'copy');
   const edit = ['Other words? ', link('Change the message', 'edit'), ' first.'];
+  const call = ` and paste it into a text, or give ${firstName || 'them'} a call. `;
   if (!recipientEmail) {
     const send = link('Add an email address', 'send');
-    const note = [...edit, ' ', send, ' to send it from Tivalune.'];
+    const note = [copy.label, call, ...edit, ' ', send, ' to send it from Tivalune.'];
     return { paragraphs, quote, action: copy, note };
   }
-  const call = ` and paste it into a text, or give ${firstName || 'them'} a call. `;
   const note = ['Rather text or call? ', copy, call, ...edit];
   return { paragraphs, quote, action: link('Review and send', 'send'), note };
 }
@@ -135,7 +135,12 @@ function messagePart(
   return {
     ...offer,
     paragraphs: send ? [failed] : offer.paragraphs,
-    footer: [{ label: 'View this message on the web', url: `${services.webOrigin}/g/${shareId}` }],
+    footer: [
+      {
+        label: "View this message on the web (this doesn't send it)",
+        url: `${services.webOrigin}/g/${shareId}`,
+      },
+    ],
   };
 }
 
