@@ -78,7 +78,7 @@ test('the mail of the morning before leads to the message', async ({ page, reque
   expect([mail?.subject, more]).toEqual([`${name}'s birthday is tomorrow`, []]);
 
   await page.clock.setFixedTime('2026-03-07T23:01-08:00');
-  const shared = /View this message on the web: (\S+)/.exec(mail?.text ?? '')?.[1] ?? '';
+  const shared = /View this message on the web .*: (\S+)/.exec(mail?.text ?? '')?.[1] ?? '';
   await page.goto(shared);
   await page.reload();
   await expect(page.getByText('For Mom', { exact: true })).toBeVisible();
@@ -567,6 +567,29 @@ test('over the years, every screen and mail says the same of a message', async (
   await page.clock.fastForward('01:00');
   await expect(page.getByText('Friday, March 2, 2029')).toBeVisible();
   await expect(message(page)).toHaveValue(/^Happy work anniversary, Ann!/);
+});
+
+test('a message to somebody without an email is copied into a text, also late', async ({
+  page,
+  request,
+}) => {
+  const { path, email } = await newUser(request, { email: undefined });
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+  await logInTo(page, email, `${path}?action=copy`);
+  await button(page, 'Copy message').click();
+  const next = page.getByText('Now paste it into a text.');
+  await expect(next).toBeVisible();
+  await page.clock.runFor(10_000);
+  await expect(button(page, 'Copy message')).toBeVisible();
+  await expect(next).toBeVisible();
+  await message(page).fill('Other words');
+  await expect(next).toBeHidden();
+
+  await page.clock.setFixedTime('2026-03-04T12:00:00Z');
+  for (const screen of ['/home', '/events']) {
+    await page.goto(screen);
+    await expect(page.getByText('You can still send your message for Mar 2')).toBeVisible();
+  }
 });
 
 test('sent messages show what becomes of them', async ({ page, request }) => {

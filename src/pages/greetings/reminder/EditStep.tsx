@@ -45,7 +45,8 @@ export function EditStep(props: Props) {
   const { uid, reminder, message, action, focus, notice, isEmailNew } = props;
   const { text, source, firstName, recipientEmail } = message;
   const [copied, copyText] = useCopy(2500);
-  const [isCopyFailed, setCopyFailed] = useState(false);
+  /** What the clipboard got: empty if copying failed. */
+  const [clipboard, setClipboard] = useState<string>();
   const box = useRef<HTMLTextAreaElement>(null);
   useTextHeight(box);
   const copyButton = useRef<HTMLButtonElement>(null);
@@ -64,7 +65,7 @@ export function EditStep(props: Props) {
 
   async function copy() {
     const worked = await copyText(text.trim());
-    setCopyFailed(!worked);
+    setClipboard(worked ? text.trim() : '');
   }
 
   const isEmpty = text.trim() === '';
@@ -129,15 +130,15 @@ export function EditStep(props: Props) {
           {copied ? 'Copied' : 'Copy message'}
         </Button>
       </div>
+      <p role="status" className="text-sm font-medium not-empty:mt-3">
+        {copied && <span className="sr-only">Message copied. </span>}
+        {clipboard === ''
+          ? 'Copying did not work here. Select the message above and copy it yourself.'
+          : clipboard === text.trim() && 'Now paste it into a text.'}
+      </p>
       <EditorLink reminder={reminder} className={`${LINK_CLASS} mt-2`}>
         Change style
       </EditorLink>
-      <p role="status" className={isCopyFailed ? 'text-sm font-medium' : 'sr-only'}>
-        {copied
-          ? 'Message copied'
-          : isCopyFailed &&
-            'Copying did not work here. Select the message above and copy it yourself.'}
-      </p>
       {(!recipientEmail || props.isEmailWrong) && (
         <RecipientEmailForm
           uid={uid}
