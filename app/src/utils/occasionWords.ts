@@ -64,15 +64,15 @@ const onlyNames = (...names: string[]) => new RegExp(`^(?:${names.join('|')})$`)
 
 /** Holidays that fall on another day each year, as people write them; here without apostrophes. */
 const MOVING_HOLIDAYS = onlyNames(
-  '(?:mothers?|fathers?|grandparents?|boss(?:es)?|friendship) day|mothering sunday',
+  '(?:mothers?|fathers?|grandparents?|boss(?:e?s)?|friendship) day|mothering sunday',
   '(?:mlk|martin luther king(?: jr| junior)?|presidents?|memorial|labou?r) day',
   '(?:columbus|indigenous peoples?|(?:national )?teachers?|teacher appreciation) day',
-  'thanksgiving(?: day)?|easter(?: sunday| day)?|good friday|palm sunday|diwali|holi|nowruz',
-  '(?:lunar|chinese|persian) new year|ramadan|eid(?: al (?:fitr|adha))?',
+  'thanksgiving(?: day)?|easter(?: sunday| day)?|good friday|palm sunday|diwali|holi',
+  '(?:lunar|chinese) new year|ramadan|eid(?: al (?:fitr|adha))?',
   'hanukkah|passover|rosh hashanah|yom kippur',
 );
 const FIXED_HOLIDAYS = onlyNames(
-  'new years?(?: day| eve)?|epiphany|(?:three|3) kings day|christmas(?: day| eve)?|kwanzaa',
+  'new years?(?: day| eve)?|epiphany|(?:three|3) kings day|christmas(?: day| eve)?|kwanzaa|nowruz|persian new year',
   '(?:valentines?|(?:international )?womens?|st patricks?|world teachers?|veterans) day',
   'cinco de mayo|juneteenth|independence day|(?:4th|fourth) of july|halloween',
   'd[ií]a de los muertos|day of the dead',

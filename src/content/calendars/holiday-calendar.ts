@@ -320,7 +320,7 @@ export const holidayFaq = ([first, second]: number[]): FaqEntry[] => [
   },
   {
     q: 'Can I get a reminder before a holiday?',
-    a: "Yes. Save the date and Tivalune emails you the day before, or at other times you choose. A saved date repeats on the same day every year, so save a moving holiday's date again each year. Reminders don't come by text message.",
+    a: "Yes. Save the date and Tivalune emails you the day before, or at other times you choose. A birthday repeats on the same day every year. A holiday that moves comes once, so save its date again each year. Reminders don't come by text message.",
   },
   {
     q: 'Does Tivalune write holiday messages?',

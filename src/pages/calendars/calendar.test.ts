@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { daysBetweenKeys } from '#rules/civilDate.ts';
+import { isHoliday, isMovingHoliday } from '#rules/occasionWords.ts';
 import { CALENDAR_EVENTS, eventsIn } from '../../content/calendars/event-calendar.ts';
 import { comingUp } from './calendar.ts';
 import { holidaysIn } from './holidaysIn.ts';
@@ -19,6 +20,16 @@ test.each([
   const holiday = holidaysIn([2027, 2028]).find((each) => each.name.startsWith(name));
   expect(holiday?.dates).toEqual(dates);
 });
+
+test.each(holidaysIn([2026, 2027, 2028]))(
+  '$name, saved as a date, is a holiday, and comes once if its day moves',
+  ({ name, dates }) => {
+    const days = new Set(dates.map((date) => date?.slice(5)));
+    for (const each of name.split(' / ')) {
+      expect([each, isHoliday(each), isMovingHoliday(each)]).toEqual([each, true, days.size > 1]);
+    }
+  },
+);
 
 test("a month follows the first year's dates, and undated holidays end December", () => {
   const inMonth = (year: number, month: number) =>

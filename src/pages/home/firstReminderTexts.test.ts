@@ -27,12 +27,13 @@ test.each([
   },
 );
 
-test('a day that was typed as the name is told as it stands', () => {
-  const date = { eventType: 'Birthday', eventDate: '1960-03-20', reminderDays: [1] };
-  expect(savedText({ ...date, name: "Mom's birthday" }, account)).toMatch(
-    /^Saved. Mom's birthday is/,
-  );
-});
+test.each(["Mom's birthday", 'Good Friday'])(
+  '%s, typed as the name, is told as it stands',
+  (name) => {
+    const date = { eventType: 'Birthday', eventDate: '2026-04-03', reminderDays: [1] };
+    expect(savedText({ ...date, name }, account)).toContain(`Saved. ${name} is`);
+  },
+);
 
 test('a date that has passed for good is not called ready to save', () => {
   const graduation = { name: 'Mia', eventType: 'Graduation', eventDate: '2026-03-01' };

@@ -1,5 +1,5 @@
 import { formatDateKey } from '#rules/dateLabels.ts';
-import { isYearly } from '#rules/messages/readyOccasion.ts';
+import { isYearly, savedName } from '#rules/messages/readyOccasion.ts';
 import { occasionTypeLabel } from '#rules/occasionDisplay.ts';
 import { reminderDayWords } from '#rules/reminderDays.ts';
 import { whoseDay } from '#rules/textForms.ts';
@@ -24,9 +24,9 @@ type DateToSave = Occasion & { eventDate: string; reminderDays: number[] };
 export const occasionWord = (eventType: string) =>
   (occasionTypeLabel(eventType) || 'Birthday').toLowerCase();
 
-/** "Mom's birthday" */
+/** "Mom's birthday", but "Thanksgiving" */
 export const whoseOccasion = ({ name, eventType }: Occasion) =>
-  whoseDay(name, occasionWord(eventType));
+  savedName({ contactName: name }) ? whoseDay(name, occasionWord(eventType)) : name.trim();
 
 /** Hints for the two steps of a first date, then when the first reminder will be sent. */
 export function progressText(
@@ -76,7 +76,7 @@ function reminderDaysPhrase(days: number[]): string {
 /** Confirms one more saved date. */
 export function savedText(date: DateToSave, eligibility: ReminderEligibility): string {
   const schedule = firstReminderSchedule(date);
-  const form = isYearly({ eventType: date.eventType }) ? 'monthDay' : 'monthDayYear';
+  const form = isYearly(date) ? 'monthDay' : 'monthDayYear';
   const day = formatDateKey(date.eventDate, form);
   const when = schedule?.passed ? `${occasionWhenPhrase(schedule)}, ${day}` : `is on ${day}`;
   const { daysAway = 0, emailsOnSave = true, passed } = schedule ?? {};
