@@ -92,6 +92,9 @@ export const isCalled = (name: string, person: string): boolean =>
   isSameName(name, person) ||
   (!POSSESSIVE.test(person) && !isSeveral(person) && isPart(name, person));
 
+/** Whether two names can be one person's, as one is a part of the other: "Ben" and Ben Hill. */
+export const namesFit = (a: string, b: string): boolean => isCalled(a, b) || isCalled(b, a);
+
 /** Whether each word begins one of another name: "Sam" for "Samantha Lee", but not "John" for "Mary Johnson". */
 function isShort(name: string, other: string): boolean {
   const words = plain(other).split(' ');
