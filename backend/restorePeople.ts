@@ -1,4 +1,3 @@
-import { indexPeople } from '#rules/contactKeys.ts';
 import { buildContactEventPayload } from '#rules/linkedRecords.ts';
 import type { Person } from '#rules/personData.ts';
 import { isEntityId } from '#rules/textForms.ts';
@@ -6,7 +5,7 @@ import { isRecord, optionalText } from '#rules/untrusted.ts';
 import { addDate } from './dates.ts';
 import type { Documents } from './documents/documents.ts';
 import type { Data } from './documents/plain.ts';
-import { checkedPerson, findSamePerson } from './people.ts';
+import { checkedPerson, findCopy } from './people.ts';
 import type { Services } from './services.ts';
 
 /** The date that went to the trash with a person, with what they have changed there since. */
@@ -41,10 +40,7 @@ export function restorePeople(
     const contact = documents.get(`contacts/${contactId}`);
     if (contact?.userId !== userId || contact.status !== 'deleted') continue;
     const person = checkedPerson(contact);
-    const isDuplicate =
-      findSamePerson(documents, userId, person) ??
-      indexPeople(restored.values(), 'day').find(person);
-    if (isDuplicate) {
+    if (findCopy(documents, userId, person, restored.values())) {
       duplicateIds.push(contactId);
       continue;
     }

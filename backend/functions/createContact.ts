@@ -16,10 +16,8 @@ export default cloudFunction('createContact', input, ({ caller, data, documents,
   if (documents.get(`contacts/${id}`)?.status === 'active') return ids;
   const person = checkedPerson(data);
   checkDate(dateOfPerson(person), clock);
-  if (findSamePerson(documents, userId, person)) {
-    const message = 'A person with the same name, email or phone already exists on this date.';
-    throw new CallError('already-exists', message);
-  }
+  const same = findSamePerson(documents, userId, person);
+  if (same) throw new CallError('already-exists', same.refusal);
   const now = new Date(clock());
   const state = { userId, status: 'active', createdAt: now, updatedAt: now };
   const batch = documents.batch().set(`contacts/${id}`, { ...person, ...state });

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { CallError, cloudFunction, signedIn } from '../callable.ts';
-import { checkedPerson, findSamePerson } from '../people.ts';
+import { checkedPerson, findCopy } from '../people.ts';
 import { restorePeople } from '../restorePeople.ts';
 
 const input = z.object({ contactId: z.string() });
@@ -14,7 +14,7 @@ export default cloudFunction('restoreContact', input, ({ caller, data, ...servic
   if (contact.status !== 'deleted') return { alreadyActive: true };
   const { duplicateIds } = restorePeople(services, userId, [contactId]);
   if (duplicateIds.length > 0) {
-    const found = findSamePerson(services.documents, userId, checkedPerson(contact));
+    const found = findCopy(services.documents, userId, checkedPerson(contact));
     const why = `${found?.name} has the same date, and the same name, email or phone`;
     throw new CallError('already-exists', `A matching active contact already exists: ${why}.`);
   }

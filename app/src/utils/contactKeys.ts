@@ -31,7 +31,7 @@ export type SamenessKeys = Record<
   string
 >;
 
-type Comparable = {
+export type Comparable = {
   name?: string | null;
   email?: string | null;
   phone?: string | null;
@@ -53,7 +53,7 @@ export function samenessKeys(person: Comparable): SamenessKeys {
   };
 }
 
-type Identity = 'name' | 'email' | 'phone';
+export type Identity = 'name' | 'email' | 'phone';
 
 /**
  * Indexes people by date and occasion plus each identifying key, so that a lookup finds whoever

@@ -7,9 +7,10 @@ import {
   writeBatch,
 } from 'firebase/firestore';
 import { isValidContactEmail, normalizeContactEmail } from '#rules/contactEmail.ts';
-import { contactDateKey, indexPeople, samenessKeys } from '#rules/contactKeys.ts';
+import { contactDateKey } from '#rules/contactKeys.ts';
 import type { DateFields } from '#rules/dateData.ts';
 import { assertOccasionDate, dateOfPerson, validateOccasionDate } from '#rules/dateToSave.ts';
+import { findDuplicate } from '#rules/duplicatePerson.ts';
 import { normalizeRecurrence, resolveRecurrence } from '#rules/eventRecurrence.ts';
 import { isOccasionDateError } from '#rules/occasionDateRule.ts';
 import { type Person, type PersonInput, validateContactData } from '#rules/personData.ts';
@@ -89,22 +90,14 @@ async function write(
   await batch.commit();
 }
 
-/** Checks only what changes, so that two people who already share a phone stay editable. */
-async function refuseDuplicate(contact: Contact, person: Person) {
-  const { userId, id: contactId } = contact;
-  const [before, after] = [samenessKeys(contact), samenessKeys(person)];
-  const isNewOccasion =
-    before.day !== after.day || before.name !== after.name || before.occasion !== after.occasion;
-  const identities = (['name', 'email', 'phone'] as const).filter(
-    (key) => isNewOccasion || before[key] !== after[key],
-  );
-  if (identities.length === 0) return;
+async function refuseDuplicate(before: Contact, person: Person) {
+  const { userId } = before;
   const people = (await contacts.read(userId)).filter(({ status }) => status === 'active');
-  if (!indexPeople(people, 'monthDay', identities).find(person, ({ id }) => id !== contactId))
-    return;
+  const duplicate = findDuplicate(people, person, { before, date: 'monthDay' });
+  if (!duplicate) return;
   logDuplicateBlocked(userId, person, 'update_contact');
-  const message = 'A person with the same name, email or phone already exists on this date.';
-  throw Object.assign(new Error(message), { code: 'already-exists' });
+  const { refusal, found } = duplicate;
+  throw Object.assign(new Error(refusal, { cause: found }), { code: 'already-exists' });
 }
 
 /** Has the backend recreate a person's date or reminder if it is missing. */
@@ -132,7 +125,11 @@ export async function saveOccasionRecipientEmail(
   const email = normalizeContactEmail(typed);
   if (!isValidContactEmail(email)) throw new Error('Invalid email format');
   if (contactId) {
-    await updateContactWithSync(userId, contactId, { email });
+    await updateContactWithSync(userId, contactId, { email }).catch((error) => {
+      if (error.code !== 'already-exists') throw error;
+      const holder = error.cause.name;
+      throw new Error(`${holder} already has this email on this date. Copy the message instead.`);
+    });
     return email;
   }
   if (!eventId) throw new Error('Invalid eventId');

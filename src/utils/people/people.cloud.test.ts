@@ -461,10 +461,32 @@ test('two people who share a phone and a birthday stay editable', async () => {
   const son = { name: 'Leo', eventDate: '2015-05-12', phone: mia.phone, email: 'leo@example.org' };
   await createContactWithSync(uid, son);
   await updateEvent(uid, { id: eventId, notes: 'Likes coffee', reminderDays: [3] });
-  await updateContactWithSync(uid, id, { email: 'new@example.org' });
-  for (const change of [{ name: 'Leo' }, { email: son.email }]) {
-    await expect(updateContactWithSync(uid, id, change)).rejects.toThrow('already exists');
+  await updateContactWithSync(uid, id, { email: 'new@example.org', name: 'Mia Hill' });
+  expect(await bulkShiftContactEventYear(uid, [{ id }])).toMatchObject({ updated: 1 });
+  for (const [change, why] of [
+    [{ name: 'Leo' }, 'A person with the same name, email or phone already exists on this date.'],
+    [
+      { email: son.email },
+      'Leo already exists on this date with this email. Leave it empty to save Mia Hill.',
+    ],
+  ] as const) {
+    await expect(updateContactWithSync(uid, id, change)).rejects.toThrow(why);
   }
+  await expect(saveOccasionRecipientEmail(uid, { contactId: id }, son.email)).rejects.toThrow(
+    'Leo already has this email on this date. Copy the message instead.',
+  );
+});
+
+test("twins can't be saved with one address, but come back from the trash with it", async () => {
+  const { name: _, ...shared } = mia;
+  const max = await createContactWithSync(uid, { ...shared, name: 'Max' });
+  await expect(createContactWithSync(uid, { ...shared, name: 'Zoe' })).rejects.toThrow(
+    'Max already exists on this date with this email and phone number. Leave them empty to save Zoe.',
+  );
+  await softDeleteContactWithSync(uid, max.id);
+  await createContactWithSync(uid, { ...shared, name: 'Zoe' });
+  await restoreContact(uid, max.id);
+  expect(await stored('reminders')).toHaveLength(2);
 });
 
 test('neither the rest of an import nor a lost call goes to the user who logs in next', async () => {

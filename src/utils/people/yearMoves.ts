@@ -22,7 +22,7 @@ async function moveYears<Parameter extends object>(
 ) {
   const people = await contacts.read(userId);
   const active = people.filter(({ status }) => status === 'active');
-  const sameDay = indexPeople(active, 'monthDay');
+  const sameDay = indexPeople(active, 'monthDay', ['name']);
   const { updated, skippedFor } = await rewritePeople<Reason>(
     userId,
     selection,

@@ -2,6 +2,7 @@ import { Check, Plus, Save } from 'lucide-react';
 import { type FormEvent, useEffect, useRef, useState } from 'react';
 import { useSearchParams } from 'react-router';
 import { isValidContactEmail } from '#rules/contactEmail.ts';
+import { findDuplicate } from '#rules/duplicatePerson.ts';
 import { useReminderEligibility } from '../../../components/account/useReminderEligibility.ts';
 import { PersonReminders } from '../../../components/person/PersonReminders.tsx';
 import { Button } from '../../../components/ui/Button.tsx';
@@ -25,7 +26,6 @@ import { createContactWithSync } from '../../../utils/people/createPerson.ts';
 import { addCustomTag } from '../../../utils/people/customTags.ts';
 import { updateContactWithSync } from '../../../utils/people/editPerson.ts';
 import { inBackground } from '../../../utils/people/engagement.ts';
-import { findSavedPerson } from '../../../utils/people/findSavedPerson.ts';
 import type { Contact } from '../../../utils/people/records.ts';
 import { distinct } from '../../../utils/people/selection.ts';
 import { softDeleteContactWithSync } from '../../../utils/people/trash.ts';
@@ -93,7 +93,7 @@ export function ContactForm() {
     saveAgain: () => save(submitMode),
   });
   // After a failed try it may be the form's own person. The backend can tell.
-  const duplicate = !isRepeat && findSavedPerson(people, data, { exceptId: editing?.id });
+  const duplicate = !isRepeat && findDuplicate(people, data, { before: editing });
 
   function submit(event: FormEvent<HTMLFormElement>) {
     event.preventDefault();
@@ -147,8 +147,11 @@ export function ContactForm() {
         />
         {duplicate && (
           <Message tone="warning">
-            Duplicate detected: <b>{duplicate.name}</b> already has this date with matching
-            name/email/phone.
+            <p>
+              Duplicate detected: <b>{duplicate.found.name}</b> already has this date with matching
+              name/email/phone.
+            </p>
+            {!duplicate.hasSameName && <p className="mt-1">{duplicate.refusal}</p>}
           </Message>
         )}
         <div className="flex flex-wrap gap-3">

@@ -23,7 +23,6 @@ const modes: { value: ImportMode; label: string }[] = [
 
 const sentences = {
   notAdded: 'Invalid data.',
-  notFound: 'looks like a duplicate, but the saved person could not be found',
   notUpdated: 'Could not update the saved person.',
 };
 
@@ -48,7 +47,6 @@ export function CsvImport() {
         const result = await importPeople(userId, rows, {
           mode,
           people,
-          order: ['email', 'phone', 'name'],
           sentences,
           onProgress: (progress) => setTask({ progress }),
         });

@@ -20,7 +20,6 @@ const modes: { value: ImportMode; label: string }[] = [
 
 const sentences = {
   notAdded: 'This line was not saved.',
-  notFound: 'Already saved, but the saved person could not be found to update.',
   notUpdated: 'The saved person was not updated.',
 };
 

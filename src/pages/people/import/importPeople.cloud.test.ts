@@ -13,6 +13,35 @@ const named = (prefix: string, count: number) =>
     notes: 'Tea',
   }));
 
+test('an import updates only whoever has the name of a row', async () => {
+  const { uid } = await newUser();
+  const eventDate = '2014-03-11';
+  const twin = { eventDate, email: 'mom@example.com', phone: '555' };
+  const rows = [
+    { ...twin, name: 'Leo', notes: 'Allergic to nuts' },
+    { ...twin, name: 'Maya' },
+    { ...twin, name: 'Leo', tags: ['Family'] },
+    { eventDate, name: 'Maya' },
+    { eventDate, name: 'Maya', phone: '555' },
+  ];
+  const { skipped, ...counts } = await importPeople(
+    uid,
+    rows.map((person) => ({ person })),
+    { mode: 'upsert', people: [], sentences: { notAdded: 'Not added', notUpdated: 'Not updated' } },
+  );
+  expect(counts).toEqual({ added: 2, updated: 1 });
+  const exists = 'Leo already exists on this date with this';
+  expect(skipped.map(({ reason }) => reason)).toEqual([
+    expect.stringContaining(`${exists} email and phone number.`),
+    expect.stringContaining(`${exists} phone number.`),
+  ]);
+  const saved = (await contacts.read(uid)).map(({ name, notes }) => [name, notes]);
+  expect(saved.toSorted()).toEqual([
+    ['Leo', 'Allergic to nuts'],
+    ['Maya', undefined],
+  ]);
+});
+
 test('a long import into a long list builds on its own rows, and leaves the list whole and live', async () => {
   const { uid } = await newUser();
   const saved = (name: string) => doc(db, 'contacts', `${uid}-${name.replace(' ', '')}`);
@@ -39,7 +68,7 @@ test('a long import into a long list builds on its own rows, and leaves the list
   const result = await importPeople(uid, rows, {
     mode: 'upsert',
     people: await contacts.read(uid),
-    sentences: { notAdded: 'Not added', notFound: 'Not found', notUpdated: 'Not updated' },
+    sentences: { notAdded: 'Not added', notUpdated: 'Not updated' },
     onProgress: ({ done }) => done === 70 && deleteDoc(saved('Old 1')),
   });
 

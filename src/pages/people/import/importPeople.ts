@@ -1,4 +1,4 @@
-import { contactDateKey } from '#rules/contactKeys.ts';
+import { contactDateKey, samenessKeys } from '#rules/contactKeys.ts';
 import { withNetwork } from '../../../utils/cloud/callCloud.ts';
 import { cloudError } from '../../../utils/cloud/cloudError.ts';
 import { withFewerUpdates } from '../../../utils/cloud/liveList.ts';
@@ -7,7 +7,6 @@ import { groupBy } from '../../../utils/groupBy.ts';
 import { EMPTY_CONTACT_FORM } from '../../../utils/people/contactForm.ts';
 import { createContactWithSync } from '../../../utils/people/createPerson.ts';
 import { updateContactWithSync } from '../../../utils/people/editPerson.ts';
-import { findSavedPerson, type Identity } from '../../../utils/people/findSavedPerson.ts';
 import { changesArrived } from '../../../utils/people/linked.ts';
 import type { ImportedPerson, ImportedRow } from './readPeople.ts';
 
@@ -20,9 +19,7 @@ type Options = {
   mode: ImportMode;
   /** The people who already exist. */
   people: readonly Saved[];
-  /** Picks the best match when a row fits several people. */
-  order?: readonly Identity[];
-  sentences: { notAdded: string; notFound: string; notUpdated: string };
+  sentences: { notAdded: string; notUpdated: string };
   onProgress?: (progress: { done: number; total: number }) => void;
 };
 
@@ -37,7 +34,7 @@ const dayOf = ({ eventDate }: ImportedPerson) => contactDateKey(eventDate);
 export async function importPeople(
   userId: string,
   rows: readonly ImportedRow[],
-  { mode, people, order, sentences, onProgress }: Options,
+  { mode, people, sentences, onProgress }: Options,
 ): Promise<Imported> {
   const byDay = groupBy(people, dayOf);
   const updatedIds = new Set<string>();
@@ -45,11 +42,22 @@ export async function importPeople(
 
   const sameDay = (person: ImportedPerson) => byDay.get(dayOf(person)) ?? [];
 
+  /**
+   * Finds whom a row is about: only a name tells, as twins share an address. Without an occasion, it
+   * means the one that is saved.
+   */
+  function findSaved(person: ImportedPerson): Saved | undefined {
+    const { name, occasion } = samenessKeys(person);
+    return sameDay(person).find((saved) => {
+      const own = samenessKeys(saved);
+      return own.name === name && (!person.eventType || own.occasion === occasion);
+    });
+  }
+
   /** Returns the reason if the person was not saved. */
   async function save(person: ImportedPerson): Promise<string | undefined> {
     const { tags, reminderDays } = EMPTY_CONTACT_FORM;
-    // A row without an occasion means the one that is saved, if there is one.
-    const saved = findSavedPerson(sameDay(person), person, { order });
+    const saved = findSaved(person);
     const eventType = saved?.eventType ?? EMPTY_CONTACT_FORM.eventType;
     try {
       const { id } = await withNetwork(() =>
@@ -58,9 +66,9 @@ export async function importPeople(
       byDay.set(dayOf(person), [...sameDay(person), { ...person, id }]);
       result.added++;
     } catch (error) {
-      const isSaved = cloudError(error).code === 'already-exists';
-      if (mode !== 'upsert' || !isSaved) return plainError(error, { failed: sentences.notAdded });
-      return saved ? update(saved, person) : sentences.notFound;
+      const isSaved = saved && cloudError(error).code === 'already-exists';
+      if (mode === 'upsert' && isSaved) return update(saved, person);
+      return plainError(error, { failed: sentences.notAdded });
     }
   }
 

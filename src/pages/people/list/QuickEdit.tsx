@@ -1,4 +1,5 @@
 import { type FormEvent, useEffect, useRef } from 'react';
+import { findDuplicate } from '#rules/duplicatePerson.ts';
 import { PersonReminders } from '../../../components/person/PersonReminders.tsx';
 import { TagToggles } from '../../../components/person/TagToggles.tsx';
 import { Button } from '../../../components/ui/Button.tsx';
@@ -10,7 +11,6 @@ import {
   formToContact,
 } from '../../../utils/people/contactForm.ts';
 import { updateContactWithSync } from '../../../utils/people/editPerson.ts';
-import { findSavedPerson } from '../../../utils/people/findSavedPerson.ts';
 import type { Contact } from '../../../utils/people/records.ts';
 import { softDeleteContactWithSync } from '../../../utils/people/trash.ts';
 import { PersonFields } from '../form/PersonFields.tsx';
@@ -33,10 +33,10 @@ export function QuickEdit({ person, onClose }: Props) {
     if (!data.eventType) return showError('Quick edit needs a name for the custom occasion.');
     run({
       call(userId) {
-        const same = findSavedPerson(people, data, { exceptId: person.id });
-        if (same) {
+        const duplicate = findDuplicate(people, data, { before: person });
+        if (duplicate?.hasSameName) {
           throw new Error(
-            `${same.name} is already saved on that date with the same name, email or phone. Edit that one instead.`,
+            `${duplicate.found.name} is already saved on that date with the same name, email or phone. Edit that one instead.`,
           );
         }
         return updateContactWithSync(userId, person.id, contactChanges(values, person));
