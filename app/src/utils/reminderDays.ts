@@ -18,6 +18,19 @@ export function normalizeEventReminderDays(value: unknown): number[] | undefined
   return [...new Set(days)].sort((a, b) => a - b);
 }
 
+const NO_REMINDERS = 'none';
+
+/** Reminder days as a file holds them. */
+export const reminderDaysText = (days: readonly number[] = [1]): string =>
+  days.join('|') || NO_REMINDERS;
+
+/** Undefined if the text names no day. */
+export function readReminderDays(text: string): number[] | undefined {
+  if (text.trim().toLowerCase() === NO_REMINDERS) return [];
+  const days = normalizeEventReminderDays(text.split(/[|,\s]+/).filter(Boolean));
+  return days?.length ? days : undefined;
+}
+
 /** An empty list means no reminders; a list without any valid day counts as not set. */
 const isUsable = (days: unknown) =>
   Array.isArray(days) && (days.length === 0 || normalizeEventReminderDays(days)?.length !== 0);

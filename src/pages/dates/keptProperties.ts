@@ -9,6 +9,7 @@ export const keptProperties = {
   contactName: 'X-TIVALUNE-PERSON',
   eventType: 'X-TIVALUNE-OCCASION',
   recurrence: 'X-TIVALUNE-RECURRENCE',
+  reminderDays: 'X-TIVALUNE-REMINDER-DAYS',
   notes: 'X-TIVALUNE-NOTES',
   dateYearKnown: 'X-TIVALUNE-YEAR-KNOWN',
 } satisfies { [Field in keyof SavedEvent]?: string };

@@ -1,5 +1,6 @@
 import type { DateKey } from '#rules/civilDate.ts';
 import { effectiveRecurrence } from '#rules/eventRecurrence.ts';
+import { reminderDaysText } from '#rules/reminderDays.ts';
 import { rawDateKey } from '#rules/savedDay.ts';
 import { settings } from '../../../config/settings.ts';
 import { calendarUid, keptProperties } from '../keptProperties.ts';
@@ -54,6 +55,7 @@ function keptLines(date: ExportedDate): string[] {
     name: date.name || date.title,
     eventType: date.eventType || date.type,
     recurrence: effectiveRecurrence(date),
+    reminderDays: reminderDaysText(date.reminderDays),
   };
   return Object.entries(keptProperties).flatMap(([field, property]) => {
     const value = Reflect.get(kept, field) ?? '';

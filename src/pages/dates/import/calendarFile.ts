@@ -2,6 +2,7 @@ import type ICAL from 'ical.js';
 import type { DateKey } from '#rules/civilDate.ts';
 import { normalizeRecurrence, type Recurrence } from '#rules/eventRecurrence.ts';
 import { occasionInTitle } from '#rules/occasionWords.ts';
+import { readReminderDays } from '#rules/reminderDays.ts';
 import { isValidTimeZone } from '#rules/timeZones.ts';
 import { dateKeyInZone } from '../../../utils/dates/occasionCountdown.ts';
 import { exportTitle } from '../export/exportFields.ts';
@@ -87,7 +88,8 @@ function exportedFacts(title: string, textOf: (property: string) => string) {
   if (!recurrence) return;
   const { eventType = 'general', notes = '' } = kept;
   const dateYearKnown = kept.dateYearKnown === 'false' ? false : undefined;
-  const fields = { ...kept, eventType, notes, recurrence, dateYearKnown };
+  const reminderDays = readReminderDays(kept.reminderDays ?? '');
+  const fields = { ...kept, eventType, notes, recurrence, dateYearKnown, reminderDays };
   // Somebody may have changed the title in their calendar.
   return { ...fields, name: exportTitle(fields) === title ? kept.name : undefined };
 }

@@ -206,10 +206,10 @@ describe('an exported calendar', () => {
   const dates = [
     person('Noa', 'Birthday', { recurrence: undefined }),
     person('mary smith', 'Birthday', { notes: 'Likes tea, cake; and\n"books"' }),
-    person('Smith, John (neighbor)', 'Anniversary'),
+    person('Smith, John (neighbor)', 'Anniversary', { reminderDays: [] }),
     person('Chris', 'Work anniversary', { recurrence: 'quarterly' }),
     person('🦄', 'Birthday', { dateYearKnown: false }),
-    person('Leah', 'Birthday', { rawDate: '1992-02-29' }),
+    person('Leah', 'Birthday', { rawDate: '1992-02-29', reminderDays: [1, 14] }),
     person('Ann', 'Christmas', { rawDate: '2027-12-25', recurrence: 'one-time' }),
     person('Ann', 'Black belt test', { recurrence: 'custom:45' }),
     person('Ann', 'New Baby', { rawDate: '2027-01-31', recurrence: 'monthly' }),
@@ -243,6 +243,7 @@ describe('an exported calendar', () => {
       date.dateYearKnown,
       effectiveRecurrence(date),
       date.notes ?? '',
+      date.reminderDays ?? [1],
     ];
     expect(checked.map(({ problem }) => problem)).toEqual(dates.map(() => undefined));
     expect(copies.map(facts)).toEqual(saved.map(facts));

@@ -1,17 +1,14 @@
 import type { PersonInput } from '#rules/personData.ts';
-import { normalizeEventReminderDays } from '#rules/reminderDays.ts';
+import { readReminderDays, reminderDaysText } from '#rules/reminderDays.ts';
 import { rawDateKey } from '#rules/savedDay.ts';
 import type { Contact } from '../../../utils/people/records.ts';
 
 type Column = {
-  /** Reads a cell that holds a list. */
+  /** Reads a cell that holds a list; undefined if there is nothing in it. */
   read?: (cell: string) => unknown[] | undefined;
   /** Returns what to write instead of the field's value. */
   write?: (person: Contact) => unknown;
 };
-
-const items = (cell: string, separator: RegExp) =>
-  [...new Set(cell.split(separator).map((item) => item.trim()))].filter(Boolean);
 
 /**
  * The columns of a file of people, in order. Export and import both follow from this table. A pasted
@@ -25,12 +22,15 @@ const fileColumns = {
   eventDate: { write: rawDateKey },
   notes: {},
   tags: {
-    read: (cell) => items(cell, /[|,]/),
+    read(cell) {
+      const tags = [...new Set(cell.split(/[|,]/).map((tag) => tag.trim()))].filter(Boolean);
+      return tags.length > 0 ? tags : undefined;
+    },
     write: ({ tags = [] }) => tags.join('|'),
   },
   reminderDays: {
-    read: (cell) => normalizeEventReminderDays(items(cell, /[|,\s]+/)),
-    write: ({ reminderDays }) => (reminderDays?.length ? reminderDays : [1]).join('|'),
+    read: readReminderDays,
+    write: ({ reminderDays }) => reminderDaysText(reminderDays),
   },
 } satisfies { [Field in keyof PersonInput]?: Column };
 

@@ -33,7 +33,7 @@ describe('a file of people', () => {
     const text = `\uFEFFEventDate,NAME,colour,tags,reminderDays,notes
 1990-05-12,'=SUM(A1),red,Friend|VIP|Friend,7|1|7|400,
    ,,blue
-1991-01-01,'hello`;
+1991-01-01,'hello,,|,soon`;
     expect(people(text)).toEqual([
       { name: '=SUM(A1)', eventDate: '1990-05-12', tags: ['Friend', 'VIP'], reminderDays: [1, 7] },
       undefined,
@@ -62,11 +62,17 @@ describe('a file of people', () => {
     const eventDate = '1990-05-12T12:00:00.000Z';
     const saved: Contact = { ...person, eventDate, id: '1', userId: 'u', status: 'active' };
     expect(people(contactsToCsv([saved]))).toEqual([person]);
-    const blank = { email: '', phone: '', notes: '', reminderDays: [] };
-    expect(contactsToCsv([{ ...saved, ...blank }]).split('\n')).toEqual([
+    const blank = { ...saved, email: '', phone: '', notes: '' };
+    const rows = contactsToCsv([
+      { ...blank, reminderDays: undefined },
+      { ...blank, reminderDays: [] },
+    ]);
+    expect(rows.split('\n')).toEqual([
       'name,email,phone,eventType,eventDate,notes,tags,reminderDays',
       "'=Sum,,,Birthday,1990-05-12,,Friend|VIP,1",
+      "'=Sum,,,Birthday,1990-05-12,,Friend|VIP,none",
     ]);
+    expect(people(rows).map((each) => each?.reminderDays)).toEqual([[1], []]);
   });
 });
 

@@ -26,8 +26,8 @@ function peopleFrom(fields: readonly string[], rows: readonly string[][]): Impor
     const { name = '', eventDate = '' } = cells;
     const others = columnList.flatMap(([field, { read }]) => {
       const cell = cells[field];
-      const value = cell && (read?.(cell) ?? cell);
-      return value?.length ? [[field, value]] : [];
+      const value = cell && (read ? read(cell) : cell);
+      return value ? [[field, value]] : [];
     });
     return {
       ...Object.fromEntries(others),
