@@ -25,12 +25,13 @@ function trashedDateId(documents: Documents, { userId, trashedEventId: id }: Dat
 
 /**
  * Brings people back from the trash in one batch, with their dates and reminders. Those who match
- * an active person stay there.
+ * an active person stay there, and with `exceptMerged` also those who were merged into somebody.
  */
 export function restorePeople(
   { documents, clock }: Pick<Services, 'documents' | 'clock'>,
   userId: string,
   contactIds: readonly string[],
+  { exceptMerged = false } = {},
 ) {
   const now = new Date(clock());
   const batch = documents.batch();
@@ -40,12 +41,14 @@ export function restorePeople(
     const contact = documents.get(`contacts/${contactId}`);
     if (contact?.userId !== userId || contact.status !== 'deleted') continue;
     const person = checkedPerson(contact);
-    if (findCopy(documents, userId, person, restored.values())) {
+    const isLeftOut = exceptMerged && contact.mergedIntoContactId;
+    if (isLeftOut || findCopy(documents, userId, person, restored.values())) {
       duplicateIds.push(contactId);
       continue;
     }
     restored.set(contactId, person);
-    const state = { status: 'active', restoredAt: now, updatedAt: now, trashedEvent: undefined };
+    const gone = { trashedEvent: undefined, mergedIntoContactId: undefined };
+    const state = { status: 'active', restoredAt: now, updatedAt: now, ...gone };
     batch.update(`contacts/${contactId}`, state);
     const eventId = trashedDateId(documents, contact);
     const date = trashedDate(contact, userId, contactId, person);

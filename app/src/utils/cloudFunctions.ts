@@ -44,7 +44,7 @@ type CloudFunctions = {
   ensureContactOccasion: { input: { contactId: string }; answer: object };
   restoreContact: { input: { contactId: string }; answer: { alreadyActive: boolean } };
   restoreContacts: {
-    input: { contactIds: string[] };
+    input: { contactIds: string[]; exceptMerged?: boolean };
     answer: { restoredIds: string[]; duplicateIds: string[] };
   };
 

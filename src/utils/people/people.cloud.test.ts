@@ -489,6 +489,21 @@ test("twins can't be saved with one address, but come back from the trash with i
   expect(await stored('reminders')).toHaveLength(2);
 });
 
+test('a duplicate that was merged away comes back only if it is picked', async () => {
+  const [kept, copy, ben] = await Promise.all(
+    people(3).map((person) => createContactWithSync(uid, person)),
+  );
+  const ids = [kept, copy, ben].map((person) => person?.id ?? '');
+  const [keptId = '', copyId = ''] = ids;
+  await mergeContacts(uid, keptId, [copyId]);
+  await bulkDeleteContacts(uid, ids);
+  const restoreAll = () => restoreAllDeletedContacts(uid, ids, { exceptMerged: true });
+  expect(await restoreAll()).toMatchObject({ restored: 2, skipped: 1 });
+  await restoreContact(uid, copyId);
+  await softDeleteContactWithSync(uid, copyId);
+  expect(await restoreAll()).toMatchObject({ restored: 1 });
+});
+
 test('neither the rest of an import nor a lost call goes to the user who logs in next', async () => {
   const first = uid;
   const { fetch } = globalThis;

@@ -103,14 +103,18 @@ export async function restoreContact(userId: string, contactId: string) {
   return { id: contactId };
 }
 
-export async function restoreAllDeletedContacts(userId: string, contactIds: readonly string[]) {
+export async function restoreAllDeletedContacts(
+  userId: string,
+  contactIds: readonly string[],
+  { exceptMerged = false } = {},
+) {
   const ids = distinct(contactIds);
   const restoredIds: string[] = [];
   const duplicateIds: string[] = [];
   async function restoreBatches() {
     for (let start = 0; start < ids.length; start += peoplePerBatch) {
       const some = ids.slice(start, start + peoplePerBatch);
-      const answer = await callCloud('restoreContacts', { contactIds: some });
+      const answer = await callCloud('restoreContacts', { contactIds: some, exceptMerged });
       restoredIds.push(...answer.restoredIds);
       duplicateIds.push(...answer.duplicateIds);
     }

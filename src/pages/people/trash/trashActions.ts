@@ -16,6 +16,8 @@ type Texts = {
   /** The source logged for a returning user's reactivation step. */
   source?: string;
   done?: (count: string) => string;
+  /** Leaves out duplicates that were merged away, as nobody picked them one by one. */
+  exceptMerged?: boolean;
   lead: string;
 };
 
@@ -27,22 +29,27 @@ const restoreOne = (id: string, action: string) =>
     lead: 'Could not restore this person.',
   });
 
+function restoredText(
+  { restored, skipped, skippedDuplicate }: Restored,
+  done = (count: string) => `Restored ${count}.`,
+): string {
+  const count = peopleCountText(restored);
+  if (skipped === 0) return done(count);
+  const duplicates = skippedDuplicate ? ` (${skippedDuplicate} duplicates already active)` : '';
+  return `Restored ${count}; ${skipped} skipped${duplicates}.`;
+}
+
 function restore(ids: Ids, texts: Texts): PeopleAction<Restored> {
-  const { action, details, source, done = (count) => `Restored ${count}.`, lead } = texts;
+  const { action, details, source, done, exceptMerged, lead } = texts;
   return {
     blocksPage: true,
-    call: (userId) => restoreAllDeletedContacts(userId, ids),
+    call: (userId) => restoreAllDeletedContacts(userId, ids, { exceptMerged }),
     record(log, { restored: count, skipped, skippedDuplicate }) {
       const reason = skippedDuplicate > 0 ? 'partial_duplicate' : 'full';
       log.action(action, { count, skipped, skippedDuplicate, reason, ...details });
       if (source) log.reached('restored_contact', { source, count });
     },
-    success({ restored, skipped, skippedDuplicate }) {
-      const count = peopleCountText(restored);
-      if (skipped === 0) return done(count);
-      const duplicates = skippedDuplicate ? ` (${skippedDuplicate} duplicates already active)` : '';
-      return `Restored ${count}; ${skipped} skipped${duplicates}.`;
-    },
+    success: (counts) => restoredText(counts, done),
     lead,
   };
 }
@@ -79,14 +86,17 @@ export const trashActions = {
       action: 'contacts_filtered_restored_from_trash',
       details: { filteredCount: ids.length },
       source: 'trash_filtered_restore',
+      exceptMerged: true,
       lead: 'Could not restore those people from trash.',
     }),
-    success: ({ restored }) => fromTrash(peopleCountText(restored)),
+    success: (counts) =>
+      counts.restored > 0 ? fromTrash(peopleCountText(counts.restored)) : restoredText(counts),
   }),
   restoreAll: (ids: Ids) =>
     restore(ids, {
       action: 'contacts_restored_all_from_trash',
       done: fromTrash,
+      exceptMerged: true,
       lead: 'Could not restore people from trash.',
     }),
   purgeOne: (id: string) =>
