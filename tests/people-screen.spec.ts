@@ -110,6 +110,36 @@ test('the form adds people, but nobody twice, and says what is wrong where it is
   await expect(row(page, 'Mia')).toHaveCount(1);
 });
 
+test('whoever shares an address is told apart by name, and a merge says who stays', async ({
+  openPeople,
+}) => {
+  const email = 'family@example.com';
+  const page = await openPeople([
+    { name: 'Ben Hill', eventDate: '1990-05-12', email },
+    { name: 'Ben', eventDate: '1990-05-21', email },
+    { name: 'Zoe', eventDate: '2012-03-03', email },
+  ]);
+  const panel = page.getByRole('region', { name: 'Possible duplicates' });
+  await expect(panel.getByRole('listitem')).toHaveText([
+    /^Ben \/ Ben Hill|^Ben Hill \/ Ben/,
+    'Stays: Ben Hill, May 12, 1990',
+    'Goes to the trash: Ben, May 21, 1990',
+  ]);
+  await button(page, 'Merge').click();
+  await button(page, 'Confirm').click();
+  await expect(panel).toBeHidden();
+  await button(page, 'Restore all').click();
+  await expect(page.getByText('Restored 0 people; 1 skipped')).toBeVisible();
+
+  await button(page, 'Add a person').click();
+  await page.getByLabel('Name', { exact: true }).fill('Max');
+  await page.getByLabel('Date', { exact: true }).fill('2012-03-03');
+  await page.getByLabel(/^Email/).fill(email);
+  await expect(
+    page.getByText('Zoe already exists on this date with this email. Leave it empty to save Max.'),
+  ).toBeVisible();
+});
+
 test('a list that cannot be loaded says so, and shows once it can', async ({ openPeople }) => {
   const page = await openPeople([mia]);
   await page.clock.install();

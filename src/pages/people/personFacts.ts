@@ -42,11 +42,15 @@ function yearsText(person: Contact): string {
   return occasion === 'anniversary' ? `${ordinalText(years)} anniversary` : '';
 }
 
+export function dayText({ dateYearKnown, eventDate }: Contact): string {
+  const form = dateYearKnown === false ? 'monthDay' : 'monthDayYear';
+  return formatDateKey(eventDate, form) || 'No date';
+}
+
 /** Birthday · March 6, 1985 (tomorrow) · Turning 41 */
 export function occasionLine(person: Contact): string {
   const next = nextTime(person);
-  const form = person.dateYearKnown === false ? 'monthDay' : 'monthDayYear';
-  const day = formatDateKey(person.eventDate, form) || 'No date';
+  const day = dayText(person);
   return [
     occasionTypeLabel(person.eventType) || 'Date',
     next ? `${day} (${daysAwayText(next.daysAway)})` : day,

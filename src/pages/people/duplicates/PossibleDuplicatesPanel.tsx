@@ -3,7 +3,9 @@ import { ConfirmButton } from '../../../components/ui/ConfirmButton.tsx';
 import { SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { useReturnFocus } from '../../../hooks/useReturnFocus.ts';
 import { mergeContacts } from '../../../utils/people/merge.ts';
+import type { Contact } from '../../../utils/people/records.ts';
 import { usePeopleAction, usePeoplePage } from '../PeoplePageProvider.tsx';
+import { dayText } from '../personFacts.ts';
 import { type DuplicateGroup, findDuplicateGroups } from './findDuplicateGroups.ts';
 
 const shownAtOnce = 5;
@@ -46,12 +48,13 @@ type RowProps = { group: DuplicateGroup; onDismiss: () => void };
 function GroupRow({ group: { contacts }, onDismiss }: RowProps) {
   const { busy: merging, run } = usePeopleAction();
   const { onFocus, returnFocus } = useReturnFocus();
+  const age = ({ createdAt }: Contact) => Date.parse(createdAt ?? '') || 0;
+  const oldestFirst = contacts.toSorted((a, b) => age(a) - age(b));
 
   function merge() {
-    const age = ({ createdAt }: (typeof contacts)[number]) => Date.parse(createdAt ?? '') || 0;
-    const [oldest, ...others] = contacts.toSorted((a, b) => age(a) - age(b)).map(({ id }) => id);
+    const [oldest = '', ...others] = oldestFirst.map(({ id }) => id);
     return run({
-      call: (userId) => mergeContacts(userId, oldest ?? '', others),
+      call: (userId) => mergeContacts(userId, oldest, others),
       after: returnFocus,
       lead: 'Merge failed.',
     });
@@ -67,6 +70,13 @@ function GroupRow({ group: { contacts }, onDismiss }: RowProps) {
           {contacts.map(({ name, email }) => name || email).join(' / ')}
         </p>
         <p className="text-sm">{contacts.length} duplicates</p>
+        <ul className="mt-1 text-sm wrap-anywhere">
+          {oldestFirst.map((person, index) => (
+            <li key={person.id}>
+              {index === 0 ? 'Stays' : 'Goes to the trash'}: {person.name}, {dayText(person)}
+            </li>
+          ))}
+        </ul>
       </div>
       <ConfirmButton
         className={SECONDARY_BUTTON_CLASS}

@@ -11,17 +11,19 @@ const person = (id: string, fields: object = {}) => ({
   ...fields,
 });
 
-test('people saved twice for one occasion are found by name and date, or by e-mail', () => {
+test('people saved twice for one occasion are found by name and date, or by e-mail and name', () => {
   const email = 'mia@example.org';
   const people = [
     person('first', { name: 'Mia  Stone', email }),
     person('copy', { name: 'mia stone', email }),
     person('wedding', { name: 'Mia Stone', email, eventType: 'Anniversary' }),
-    person('nickname', { name: 'Mimi', email: 'Mia@example.org', eventDate: '2000-05-12' }),
+    person('short', { name: 'Mia', email: 'Mia@example.org', eventDate: '2000-05-21' }),
+    person('son', { name: 'Leo', email }),
+    person('daughter', { name: 'Mia Hill', email }),
     person('namesake', { name: 'Mia Stone', eventDate: '1991-05-12' }),
   ];
   expect(findDuplicateGroups(people).map(({ contacts }) => contacts.map(({ id }) => id))).toEqual([
     ['first', 'copy'],
-    ['first', 'copy', 'nickname'],
+    ['first', 'copy', 'short'],
   ]);
 });
