@@ -1,33 +1,33 @@
-import { normalizeContactEmail } from '#rules/contactEmail.ts';
-import { datesWrittenFor } from '#rules/messages/messageDate.ts';
 import { readyRecipientEmail } from '#rules/messages/readyOccasion.ts';
 import { isSameName } from '#rules/personName.ts';
-import { isEmail } from '#rules/textForms.ts';
 import type { Greeting } from '../../../../utils/greetings/savedGreetings.ts';
-import { contacts, events } from '../../../../utils/people/records.ts';
+import { getContacts } from '../../../../utils/people/contactLists.ts';
+import { type Contact, events } from '../../../../utils/people/records.ts';
 
-/** The address of the person that a greeting was written for. */
-async function emailOfRecord(uid: string, greeting: Greeting): Promise<string> {
-  const dates = datesWrittenFor(greeting, await events.read(uid));
-  return dates.map((date) => readyRecipientEmail(date)).find(Boolean) ?? '';
-}
+/** A saved person, or whom they were merged into. */
+const findPerson = (people: readonly Contact[], contactId: string) =>
+  people.find(({ id }) => id === contactId) ??
+  people.find(({ mergedFromContactIds }) => mergedFromContactIds?.includes(contactId));
 
-async function emailOfName(uid: string, recipient: string): Promise<string> {
-  const emails = (await contacts.read(uid))
-    .filter(({ status, name }) => status !== 'deleted' && isSameName(name, recipient))
-    .map(({ email }) => normalizeContactEmail(email))
-    .filter(isEmail);
-  const [email = '', ...others] = new Set(emails);
-  return others.length === 0 ? email : '';
+function findNamed(people: readonly Contact[], recipient: string) {
+  const [person, ...more] = people.filter(({ name }) => isSameName(name, recipient));
+  return more.length === 0 ? person : undefined;
 }
 
 /**
- * A greeting's address by its person or date, else the only one saved under its recipient's name.
- * Where it was sent before comes last, as the person may have another address by now.
+ * The address of the person or date that a greeting belongs to, else the one that it was sent to
+ * before. Only if it belongs to nobody is the recipient looked up by name.
  */
-export async function findRecipientEmail(uid: string, greeting: Greeting) {
-  const { recipient, sentTo } = greeting;
-  const known = await emailOfRecord(uid, greeting).catch(() => '');
-  const named = known || (recipient && (await emailOfName(uid, recipient).catch(() => '')));
-  return named || String(sentTo ?? '');
+export async function findRecipientEmail(uid: string, greeting: Greeting): Promise<string> {
+  const { recipient = '', eventId, sentTo } = greeting;
+  const people = await getContacts(uid).catch(() => []);
+  const dates = await events.read(uid).catch(() => []);
+  const date = dates.find(({ id }) => id === eventId);
+  const contactId = date?.contactId ?? greeting.contactId;
+  const person = contactId
+    ? findPerson(people, contactId)
+    : eventId
+      ? undefined
+      : findNamed(people, recipient);
+  return readyRecipientEmail(date ?? {}, person) || String(sentTo ?? '');
 }
