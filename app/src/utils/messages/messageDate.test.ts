@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { dateOfMessage } from './messageDate.ts';
+import { dateOfMessage, isOwnOccasion } from './messageDate.ts';
 
 type Message = Parameters<typeof dateOfMessage>[0] & { address?: string };
 
@@ -89,8 +89,9 @@ test.each([
   ['no date that a letter waits for', { recipient: 'Mom', occasion: 'birthday' }, ''],
   ['nobody', { recipient: '', occasion: 'birthday' }, ''],
   ['whoever a title names', { recipient: 'eve', occasion: 'birthday' }, 'eve 2027-03-10'],
-  ['whoever has its address', { recipient: 'Evie', ...toEve }, 'eve 2027-03-10'],
-  ['nobody who shares the address', { recipient: 'Joe', ...toEve }, ''],
+  ['whoever has its address', { recipient: 'Eve Hill', ...toEve }, 'eve 2027-03-10'],
+  ['nobody with another name at its address', { recipient: 'Kim', ...toEve }, ''],
+  ['nobody with another address', { recipient: 'Eve', ...toEve, address: 'e@example.com' }, ''],
   [
     'nobody who has taken the place of its person',
     { eventId: 'eve', contactId: 'e', createdAt: '2027-01-01T12:00:00Z', occasion: 'birthday' },
@@ -99,4 +100,16 @@ test.each([
 ])('a message counts for %s', (_, { address, ...message }: Message, expected) => {
   const found = dateOfMessage(message, dates, { today: '2027-03-01', address });
   expect(found ? `${found.date.id} ${found.dateKey}` : '').toBe(expected);
+});
+
+test.each([
+  ['Birthday', '60th birthday', true],
+  ['Birthday', 'Belated birthday', true],
+  ['Birthday', 'sympathy', false],
+  ['Anniversary', 'Belated anniversary', true],
+  ['Anniversary', 'workAnniversary', false],
+  ['Meeting', 'thankYou', true],
+  ['Housewarming', 'congratulations', true],
+])('a %s takes a message for "%s": %s', (eventType, occasion, expected) => {
+  expect(isOwnOccasion(occasion, { eventType })).toBe(expected);
 });

@@ -2,11 +2,17 @@ import { type DateKey, daysBetweenKeys } from '../civilDate.ts';
 import { nearestOccurrence, recentDays } from '../occasionDates.ts';
 import { occasionToWrite } from '../occasionDisplay.ts';
 import { occasionId, withoutBelated } from '../occasionOptions.ts';
-import { isSameName } from '../personName.ts';
+import { isSameName, namesFit } from '../personName.ts';
 import { textOf } from '../untrusted.ts';
 import { isTyped } from './readyMessage.ts';
-import { ownerName, readyRecipientEmail } from './readyOccasion.ts';
+import {
+  ownerName,
+  type ReadyEvent,
+  readyOccasionKey,
+  readyRecipientEmail,
+} from './readyOccasion.ts';
 import { isCurrent, type MessagedDate, occurrenceOfSend } from './readyOccurrence.ts';
+import type { ReadyOccasion } from './readyTemplates.ts';
 
 type SavedMessage = {
   [field in 'recipient' | 'occasion' | 'eventId' | 'dateKey' | 'contactId' | 'createdAt']?: unknown;
@@ -16,30 +22,38 @@ type OwnDate = MessagedDate & { id: string; contactId?: unknown };
 
 const occasionOf = (date: MessagedDate) => occasionId(occasionToWrite(date));
 
-/** The dates that a message was written for: its own, and those of its person. */
-export const datesWrittenFor = <Saved extends OwnDate>(
-  message: SavedMessage,
-  dates: readonly Saved[],
-): Saved[] =>
-  dates.filter(
-    (date) =>
-      isCurrent(message, date) &&
-      (date.id === message.eventId || (message.contactId && date.contactId === message.contactId)),
-  );
+/** Dates of these kinds take a message for any occasion. */
+const OPEN = new Set<ReadyOccasion>(['other', 'meeting', 'holiday']);
+
+/** The only occasion whose messages are a date's own, unless all are. */
+export function ownOccasionOnly(date: ReadyEvent): ReadyOccasion | undefined {
+  const occasion = readyOccasionKey(date);
+  return OPEN.has(occasion) ? undefined : occasion;
+}
+
+/** Whether a message can be a date's own: one for a "60th birthday" is a birthday's. */
+export function isOwnOccasion(occasion: string, date: ReadyEvent): boolean {
+  const only = ownOccasionOnly(date);
+  return !only || only === readyOccasionKey({ eventType: withoutBelated(occasion) });
+}
 
 /**
  * The date that a message counts for once it is sent, and the occurrence: the one that it was written
  * for, else the nearest of its person's date for the same occasion, if that is near enough and the
- * user hasn't typed another message for it. The address tells who it is if nobody is saved under the
- * recipient's name: Ben Hill may be "Ben".
+ * user hasn't typed another message for it. An e-mail is for whoever has its address and a name that
+ * fits, as "Ben" fits Ben Hill, else for whoever has exactly that name and no address.
  */
 export function dateOfMessage<Saved extends OwnDate>(
   message: SavedMessage,
   dates: readonly Saved[],
   { today, address }: { today: DateKey; address?: string },
 ): { date: Saved; dateKey: DateKey } | undefined {
-  const { recipient, occasion, eventId, dateKey, createdAt } = message;
-  const written = datesWrittenFor(message, dates);
+  const { recipient, occasion, eventId, dateKey, contactId, createdAt } = message;
+  const written = dates.filter(
+    (date) =>
+      isCurrent(message, date) &&
+      (date.id === eventId || (contactId && date.contactId === contactId)),
+  );
   const own = written.find(({ id }) => id === eventId);
   if (own) {
     const text = { dateKey, writtenAt: createdAt };
@@ -48,11 +62,10 @@ export function dateOfMessage<Saved extends OwnDate>(
   const name = textOf(recipient);
   const wanted = occasionId(withoutBelated(textOf(occasion)));
   const named = dates.filter((date) => name && isSameName(ownerName(date), name));
-  const atAddress = (named.length > 0 ? named : dates).filter(
-    (date) => readyRecipientEmail(date) === address,
+  const atAddress = dates.filter(
+    (date) => address && readyRecipientEmail(date) === address && namesFit(ownerName(date), name),
   );
-  // Then a namesake with another address isn't meant, but their record without one may be.
-  const others = atAddress.length > 0 ? named.filter((date) => !readyRecipientEmail(date)) : named;
+  const others = address ? named.filter((date) => !readyRecipientEmail(date)) : named;
   const [date, ...more] =
     [written, atAddress, others]
       .map((theirs) => theirs.filter((each) => occasionOf(each) === wanted))
