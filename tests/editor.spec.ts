@@ -1,5 +1,6 @@
 import { json } from 'node:stream/consumers';
-import type { Page, Route } from '@playwright/test';
+import type { APIRequestContext, Page, Route } from '@playwright/test';
+import { AI_CONSENT_VERSION } from '#rules/messages/aiConsent.ts';
 import { expectAccessible } from './helpers/accessibility.ts';
 import { logInTo, logOut, newAccount } from './helpers/accounts.ts';
 import { completion, startAiService } from './helpers/aiService.ts';
@@ -163,9 +164,7 @@ test("a reminder's message is rewritten, sent once and followed", async ({ page,
     /no AI service.*Happy birthday\. You make the world better/s,
   ]);
   await page.getByRole('link', { name: 'Back to the reminder' }).click();
-  // By name: the editor's fields stay on screen until the reminder's code has loaded.
-  const message = page.getByRole('textbox', { name: /^Your (message|saved draft)/ });
-  await expect(message).toHaveValue(/Happy birthday\. You make the world better/);
+  await expect(message(page)).toHaveValue(/Happy birthday\. You make the world better/);
   await page.goBack();
 
   await button(page, 'Send the message to Ann').click();
@@ -256,6 +255,69 @@ test('a message, its details and its reminder stay with the person and the accou
   await expect(page.getByText('No saved messages yet')).toBeVisible();
   await expect(recipient).toHaveValue('');
   await expect(details).toHaveValue('');
+});
+
+/** Opens the reminder of a user who allows AI drafts: somebody's birthday is in a few days. */
+async function openReminder(page: Page, request: APIRequestContext, person: object) {
+  const { email, call, store } = await newAccount(request);
+  const consent = {
+    granted: { booleanValue: true },
+    version: { integerValue: AI_CONSENT_VERSION },
+  };
+  await store({ aiConsent: { mapValue: { fields: consent } } });
+  const eventDate = new Date(Date.now() + 5 * 86_400_000).toISOString().slice(0, 10);
+  const { eventId } = await call('createContact', { eventDate, ...person });
+  await logInTo(page, email, '/greetings');
+  await page.goto(`/reminder/${eventId}`);
+}
+
+/** By name: the editor's fields stay on screen until the reminder's code has loaded. */
+const message = (page: Page) => page.getByRole('textbox', { name: /^Your (message|saved draft)/ });
+
+test('what was typed for a date outlives drafts, and goes out as it was corrected', async ({
+  page,
+  request,
+}) => {
+  const to = `${crypto.randomUUID()}@example.com`;
+  await openReminder(page, request, { name: 'Bob', email: to });
+  const changeStyle = page.getByRole('link', { name: 'Change style' });
+  const back = page.getByRole('link', { name: 'Back to the reminder' });
+  await message(page).fill('Dear Bob, a letter');
+  await changeStyle.click();
+  await loseAnswers(page, '*:commit?*', 1);
+  await write(page, 'Bob');
+  await expect(page.getByText("Saved as the message for Bob's birthday.")).toBeVisible();
+  await expect(items(page)).toContainText(['Happy birthday, Bob!', 'Dear Bob, a letter']);
+
+  const release = await holdRequests(page, '**/generateGreeting');
+  await button(page, 'Write an AI draft').click();
+  await back.click();
+  await message(page).fill('Happy birthday, Bobby!');
+  release();
+  await changeStyle.click();
+  await expect(items(page)).toHaveCount(3);
+  await expect(items(page)).toContainText([
+    'To: Bob',
+    'Happy birthday, Bobby!',
+    'Dear Bob, a letter',
+  ]);
+  await button(page, 'Send the message to Bob').nth(1).click();
+  await expect(page.getByLabel('Their email')).toHaveValue(to);
+  await button(page, 'Send message').click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  expect(await mailsTo(request, to)).toMatchObject([{ text: expect.stringMatching(/^.*Bobby!/) }]);
+});
+
+test("a message for another occasion isn't the one for a birthday", async ({ page, request }) => {
+  await openReminder(page, request, { name: 'Ann' });
+  await page.getByRole('link', { name: 'Change style' }).click();
+  await page.getByLabel('Occasion').selectOption('sympathy');
+  const note = page.getByText("Only a birthday message is saved for Ann's birthday.");
+  await expect(note).toBeVisible();
+  await write(page, 'Ann');
+  await expect(note).toBeVisible();
+  await page.getByRole('link', { name: 'Back to the reminder' }).click();
+  await expect(message(page)).toHaveValue(/^Happy birthday, Ann!/);
 });
 
 test('late wishes go only to whom they are late for', async ({ page, request }) => {

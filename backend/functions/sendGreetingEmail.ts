@@ -10,7 +10,7 @@ import { isAddress } from '../accounts/address.ts';
 import { CallError, cloudFunction, newId, signedIn } from '../callable.ts';
 import { readDate } from '../dates.ts';
 import type { Data } from '../documents/plain.ts';
-import { noteSend } from '../greetings/dateSends.ts';
+import { keepTyped, noteSend } from '../greetings/dateSends.ts';
 import { sentFields } from '../greetings/delivery.ts';
 import { greetingMail } from '../greetings/greetingMail.ts';
 import { greetingLinks } from '../greetings/links.ts';
@@ -181,6 +181,7 @@ export default cloudFunction('sendGreetingEmail', input, (call) => {
   });
   if (occurrence?.dateKey) {
     const sent = { status: 'sent', isWaiting, at: now.toISOString() } as const;
+    keepTyped(documents, changes, occurrence, { greetingId, text });
     noteSend(changes, occurrence, { ...sent, to, greetingId, shareId });
   }
   const unsubscribeLink = unsubscribes.linkFor(to);

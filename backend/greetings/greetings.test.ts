@@ -95,6 +95,23 @@ test('a saved greeting counts as the message of its date, and may be sent again'
   expect(() => refresh('other')).toThrow('not found');
 });
 
+test.each([
+  ['alone', undefined, 'Hi Ann'],
+  ['as a correction', 'other', 'Hi Ann'],
+  ['as a correction that is sent itself', 'draft', 'A letter'],
+])(
+  'what was typed for a date, %s, is kept when a message is sent',
+  (_, greetingId, greetingText) => {
+    const typed = { text: 'A letter', source: 'own', dateKey: '2026-03-03', greetingId };
+    services.documents.batch().update('events/ann', { chosenMessage: typed }).commit();
+    send({ ...message, greetingText, greetingId: 'draft' });
+    const texts = services.documents.list('users/ruth/greetings').map(({ data }) => data.text);
+    expect(texts.filter((text) => text === 'A letter')).toHaveLength(1);
+    expect(texts).toHaveLength(greetingId ? 2 : 3);
+    expect(services.documents.get('events/ann')?.chosenMessage).toBeNull();
+  },
+);
+
 test('a message to a person counts for their date, and goes out although that had one', () => {
   const path = 'users/ruth/greetings/fromCard';
   const changes = services.documents.batch();

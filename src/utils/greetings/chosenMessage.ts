@@ -13,17 +13,19 @@ export type Choice = {
   source: 'template' | 'ai' | 'own';
   dateKey?: string;
   greetingId?: string;
+  /** When the user asked for it, if that was a while ago. */
+  chosenAt?: string;
 };
 
 type UnsavedChoice = Choice & { typedAt: string };
 
 /** A choice as it is stored in a date's `chosenMessage`. */
-export const chosenFields = ({ text, source, dateKey = '', greetingId }: Choice) => ({
+export const chosenFields = ({ text, source, dateKey = '', greetingId, chosenAt }: Choice) => ({
   text: text.trim().slice(0, READY_MESSAGE_MAX_LENGTH),
   source,
   dateKey: /^\d{4}-\d\d-\d\d$/.test(dateKey) ? dateKey : null,
   greetingId: greetingId || null,
-  chosenAt: new Date().toISOString(),
+  chosenAt: chosenAt ?? new Date().toISOString(),
 });
 
 /** Whether a date's message is a saved one, and not yet changed by the user for the date. */
@@ -34,14 +36,6 @@ export const isChosen = (chosenMessage: unknown, greetingId: string) => {
 
 const store = (eventId: string, chosenMessage: ReturnType<typeof chosenFields> | null) =>
   updateDoc(doc(db, 'events', eventId), { chosenMessage });
-
-/** Saves the message that the user picked for an occurrence; the reminder e-mail uses it too. */
-export async function saveChosenMessage(uid: string, eventId: string, choice: Choice) {
-  const chosenMessage = chosenFields(choice);
-  if (!uid || !eventId || !chosenMessage.text)
-    throw new Error('Nothing to save for this reminder.');
-  await untilSent(store(eventId, chosenMessage));
-}
 
 /**
  * What was typed for a date and isn't saved yet, for when a phone without a network drops the tab.
@@ -72,29 +66,31 @@ export function readUnsavedMessage(event: SavedEvent, dateKey: string): Choice |
 const pause = 1000;
 
 /**
- * Saves a message while it is typed: at each pause, and at once with `flush`. From the first letter
- * on it counts as unsent, so closing the tab asks. An emptied one is no choice any more.
+ * Saves a message while it is typed: at each pause, and at once with `flush`, which resolves when all
+ * is saved. From the first letter on it counts as unsent, so closing the tab asks. An emptied one is
+ * no choice any more.
  */
 export function typedMessageSaver(eventId: string, onSaved: (result: { error?: unknown }) => void) {
   let latest: Choice | undefined;
   let timer: ReturnType<typeof setTimeout>;
   let settle = (_saved: Promise<void>) => {};
+  let saving = Promise.resolve();
   const unsaved = unsavedMessage(eventId);
 
   function flush() {
     clearTimeout(timer);
-    if (!latest) return;
+    if (!latest) return saving;
     const saved = store(eventId, latest.text.trim() ? chosenFields(latest) : null);
     latest = undefined;
-    settle(
-      saved.then(
-        () => {
-          if (!latest) unsaved.remove();
-          onSaved({});
-        },
-        (error) => onSaved({ error }),
-      ),
+    saving = saved.then(
+      () => {
+        if (!latest) unsaved.remove();
+        onSaved({});
+      },
+      (error) => onSaved({ error }),
     );
+    settle(saving);
+    return saving;
   }
 
   function save(choice: Choice) {

@@ -1,4 +1,4 @@
-import { doc, updateDoc } from 'firebase/firestore';
+import { doc, setDoc, updateDoc } from 'firebase/firestore';
 import { expect, test } from 'vitest';
 import { db } from '../cloud/cloudClient.ts';
 import { newUser } from '../cloud/testHelpers.ts';
@@ -6,11 +6,12 @@ import { createContactWithSync } from '../people/createPerson.ts';
 import { mergeContacts } from '../people/merge.ts';
 import { contacts, events } from '../people/records.ts';
 import { restoreContact } from '../people/trash.ts';
-import { saveChosenMessage } from './chosenMessage.ts';
 import {
   deleteGreeting,
+  readGreetingsFor,
   readGreetingsTo,
   replaceGreeting,
+  saveChosenMessage,
   saveGreeting,
 } from './savedGreetings.ts';
 
@@ -28,7 +29,7 @@ const markEmailed = (uid: string, { id }: { id: string }) =>
 test.each([
   { state: 'left alone', meanwhile: undefined, texts: ['New'], chosen: 'New' },
   { state: 'deleted', meanwhile: deleteGreeting, texts: [], chosen: undefined },
-  { state: 'changed for its date', meanwhile: change, texts: ['New'], chosen: 'Own' },
+  { state: 'changed for its date', meanwhile: change, texts: ['New', 'Own'], chosen: 'Own' },
   { state: 'e-mailed', meanwhile: markEmailed, texts: ['New', 'Old'], chosen: 'Old' },
 ])('a message $state during its rewrite leaves $texts', async ({ meanwhile, texts, chosen }) => {
   const { uid } = await newUser();
@@ -45,6 +46,31 @@ test.each([
   );
   const { chosenMessage } = (await events.get(uid, eventId)) ?? {};
   expect(chosenMessage?.text).toBe(chosen);
+});
+
+test.each([
+  { state: 'typed before a draft was asked for', typed: { text: 'Own' }, kept: ['Own'] },
+  { state: 'a corrected draft', typed: { text: 'Own', greetingId: 'old' }, kept: ['Own'] },
+  { state: 'typed while a draft is written', typed: { text: 'Own' }, isLater: true, kept: [] },
+])('$state is not lost', async ({ typed, isLater = false, kept }) => {
+  const { uid } = await newUser();
+  const { eventId } = await createContactWithSync(uid, mia);
+  const greeting = { text: 'Old', eventId, sent: false };
+  if (typed.greetingId) await setDoc(doc(db, 'users', uid, 'greetings', 'old'), greeting);
+  const [first, second] = ['2026-12-01T10:00:00Z', '2026-12-01T10:01:00Z'];
+  const own = { ...typed, source: 'own', dateKey, chosenAt: isLater ? second : first } as const;
+  await saveChosenMessage(uid, eventId, own);
+
+  const draft = {
+    text: 'Draft',
+    source: 'ai',
+    dateKey,
+    chosenAt: isLater ? first : second,
+  } as const;
+  expect(await saveChosenMessage(uid, eventId, draft)).toBe(!isLater);
+  expect((await events.get(uid, eventId))?.chosenMessage?.text).toBe(isLater ? 'Own' : 'Draft');
+  const saved = await readGreetingsFor(uid, eventId);
+  expect(saved.map(({ text }) => text)).toEqual(kept);
 });
 
 test("a person's messages are found after a new name and merges, and no namesake's", async () => {

@@ -1,3 +1,4 @@
+import { FirebaseError } from 'firebase/app';
 import {
   addDoc,
   collection,
@@ -18,8 +19,11 @@ import {
   writeBatch,
 } from 'firebase/firestore';
 import { type DateKey, todayKey, toMillis } from '#rules/civilDate.ts';
+import type { SavedEvent } from '#rules/dateData.ts';
 import { dateOfMessage } from '#rules/messages/messageDate.ts';
 import { sendFor, sendsOf } from '#rules/messages/readyOccurrence.ts';
+import { keptMessage, typedMessage, withCorrections } from '#rules/messages/typedMessage.ts';
+import { textOf } from '#rules/untrusted.ts';
 import { logger } from '../browser/logger.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { keepListening } from '../cloud/keepListening.ts';
@@ -27,7 +31,7 @@ import { untilSent } from '../cloud/unsentChanges.ts';
 import { type Contact, contacts, events } from '../people/records.ts';
 import { selectPeople } from '../people/selection.ts';
 import { type AiDraft, draftFields } from './aiDrafts.ts';
-import { chosenFields, isChosen } from './chosenMessage.ts';
+import { type Choice, chosenFields, isChosen } from './chosenMessage.ts';
 import { isEmailedGreeting } from './sendStatus.ts';
 
 /** A message that a user saved. The backend adds how it was delivered. */
@@ -94,9 +98,41 @@ export const saveGreeting = async (userId: string, greeting: NewGreeting): Promi
   (await untilSent(addDoc(own(userId), newFields(greeting)))).id;
 
 /**
+ * Makes a text a date's message for an occurrence; the reminder e-mail uses it too. What the user had
+ * typed for the date is kept among their messages. Returns false if they have chosen, typed or sent
+ * another message since they asked for this one: then that one stays.
+ */
+export async function saveChosenMessage(userId: string, eventId: string, choice: Choice) {
+  const chosenMessage = chosenFields(choice);
+  if (!userId || !eventId || !chosenMessage.text)
+    throw new Error('Nothing to save for this reminder.');
+  const kept = doc(own(userId));
+  const saved = runTransaction(db, async (changes) => {
+    const date = await changes.get(doc(db, 'events', eventId));
+    if (!date.exists()) throw new FirebaseError('not-found', 'This date was not found.');
+    const event: SavedEvent = { ...date.data(), id: eventId, userId };
+    const latest = [event.chosenMessage?.chosenAt, sendFor(event, choice.dateKey ?? '')?.at];
+    if (latest.some((at) => textOf(at) > chosenMessage.chosenAt)) return false;
+
+    const typed = typedMessage(event.chosenMessage);
+    if (typed && typed.text !== chosenMessage.text) {
+      const corrected = typed.greetingId && (await changes.get(doc(own(userId), typed.greetingId)));
+      if (corrected && corrected.get('sent') === false) {
+        changes.update(corrected.ref, { text: typed.text });
+      } else {
+        changes.set(kept, keptMessage(event, typed));
+      }
+    }
+    changes.update(date.ref, { chosenMessage });
+    return true;
+  });
+  return untilSent(saved);
+}
+
+/**
  * Replaces a message by its rewrite, also as its date's chosen message. A rewrite takes a while:
- * a message deleted meanwhile stays deleted, and one e-mailed meanwhile stays beside the new one.
- * Returns the new message's ID.
+ * a message deleted meanwhile stays deleted, and one e-mailed meanwhile stays beside the new one. So
+ * does one that the user has corrected for its date. Returns the new message's ID.
  */
 export function replaceGreeting(userId: string, greetingId: string, draft: AiDraft) {
   const rewrite = doc(own(userId));
@@ -108,7 +144,8 @@ export function replaceGreeting(userId: string, greetingId: string, draft: AiDra
     const date = eventId ? await changes.get(doc(db, 'events', eventId)) : undefined;
 
     changes.set(rewrite, newFields({ ...old.data(), ...draftFields(draft) }));
-    if (isEmailedGreeting(old.data())) return rewrite.id;
+    const typed = typedMessage(date?.get('chosenMessage'));
+    if (isEmailedGreeting(old.data()) || typed?.greetingId === greetingId) return rewrite.id;
     changes.delete(old.ref);
     if (!date || !isChosen(date.get('chosenMessage'), greetingId)) return rewrite.id;
     const chosenMessage = chosenFields({
@@ -175,7 +212,7 @@ export async function readGreetingsTo(userId: string, person: Contact): Promise<
   ];
   const found = await Promise.all(signs.map((sign) => read(userId, sign)));
   const greetings = new Map(found.flat().map((greeting) => [greeting.id, greeting]));
-  return [...greetings.values()]
+  return withCorrections([...greetings.values()], dates)
     .filter((greeting) => {
       const owner = ownerOf(greeting);
       return owner ? ids.includes(owner) : !wentToNamesake(greeting);
@@ -193,13 +230,17 @@ export async function deleteGreeting(userId: string, greeting: Greeting) {
   await untilSent(batch.commit());
 }
 
-/** Marks a message as sent, also for the occurrence that it counts for, or takes that back. */
+/**
+ * Marks a message as sent, in the words that the user saw, also for the occurrence that it counts for,
+ * or takes that back.
+ */
 export async function markGreetingSent(userId: string, greeting: Greeting, sent = true) {
-  const { id: greetingId } = greeting;
+  const { id: greetingId, text } = greeting;
   const dates = await events.read(userId);
   const batch = writeBatch(db).update(doc(own(userId), greetingId), {
     sent,
     sentAt: sent ? serverTimestamp() : null,
+    ...(sent && text && { text }),
     // An e-mail that couldn't be delivered counts no more.
     deliveryMethod: null,
     deliveryStatus: null,

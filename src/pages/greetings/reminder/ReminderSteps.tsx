@@ -18,6 +18,7 @@ import { SentStep } from './SentStep.tsx';
 import { useOwnText } from './useOwnText.ts';
 
 const longestSearch = 4000;
+const longestSave = 4000;
 
 /** What was sent for the occurrence, as the server has it now. */
 async function findSend(uid: string, eventId: string, dateKey: string) {
@@ -39,7 +40,7 @@ type Props = {
 export function ReminderSteps({ user, reminder, action, picked }: Props) {
   const { event, occurrence, state, send, ready, heading } = reminder;
   const { dateKey } = occurrence;
-  const { own, change, setTyping, clear, notice } = useOwnText(reminder, picked);
+  const { own, change, setTyping, clear, save, notice } = useOwnText(reminder, picked);
   const [typedSender, setTypedSender] = useState<string>();
   /** The address that was saved here. It replaces `before` until the live records have it. */
   const [savedEmail, setSavedEmail] = useState<{ email: string; before: string }>();
@@ -65,6 +66,8 @@ export function ReminderSteps({ user, reminder, action, picked }: Props) {
     const to = recipientEmail;
     const greetingText = text.trim();
     setOutgoing(greetingText);
+    // What is typed for the date is then what is sent; other words there would be kept.
+    await limitTime(save(), longestSave, () => {});
     const result = await sendGreeting({
       recipientEmail: to,
       greetingText,

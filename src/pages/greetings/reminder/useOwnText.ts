@@ -11,6 +11,7 @@ import {
   typedMessageSaver,
 } from '../../../utils/greetings/chosenMessage.ts';
 import type { LoadedReminder } from '../../../utils/greetings/loadReminder.ts';
+import { saveChosenMessage } from '../../../utils/greetings/savedGreetings.ts';
 import { reminderPromise } from '../../../utils/notifications/reminderPromise.ts';
 
 type OwnText = Pick<ReadyMessage, 'text' | 'source' | 'greetingId'>;
@@ -53,10 +54,17 @@ export function useOwnText(reminder: LoadedReminder, picked: string) {
 
   const saveBegun = useEffectEvent(() => {
     if (!begun) return;
-    // Clear the router state, so that Back and Forward don't apply a picked message again.
-    if (picked) navigate({ search }, { replace: true, state: null });
-    saver.save(begun);
-    saver.flush();
+    if (picked) {
+      // Clear the router state, so that Back and Forward don't apply a picked message again.
+      navigate({ search }, { replace: true, state: null });
+      saveChosenMessage(event.userId, event.id, begun).then(
+        () => setSaved({}),
+        (error) => setSaved({ error }),
+      );
+    } else {
+      saver.save(begun);
+      saver.flush();
+    }
   });
   useEffect(() => saveBegun(), []);
 
@@ -76,5 +84,13 @@ export function useOwnText(reminder: LoadedReminder, picked: string) {
   const notice = saved?.error
     ? plainError(saved.error, { failed })
     : saved && begun?.source === 'template' && savedNotice();
-  return { own, change, setTyping, clear: () => setOwn(undefined), notice: notice || '' };
+  return {
+    own,
+    change,
+    setTyping,
+    clear: () => setOwn(undefined),
+    /** Resolves when all that was typed is saved. */
+    save: saver.flush,
+    notice: notice || '',
+  };
 }

@@ -1,6 +1,8 @@
 import { useRef, useState } from 'react';
 import { Link } from 'react-router';
 import { inviteFor } from '#rules/messages/greetingEmail.ts';
+import { withCorrections } from '#rules/messages/typedMessage.ts';
+import { useEvents } from '../../../../components/dates/EventsProvider.tsx';
 import { LoadingMessages } from '../../../../components/greetings/LoadingMessages.tsx';
 import type { AiConsent } from '../../../../components/greetings/useAiConsent.tsx';
 import { Announcement } from '../../../../components/ui/Announcement.tsx';
@@ -52,7 +54,8 @@ const idsOf = (greetings: Greeting[]) => greetings.map(({ id }) => id);
 /** The user's saved messages, with everything that can be done to them. */
 export function YourMessages(props: Props) {
   const { uid, consent, greetings: live, loadError, templateId, onTemplate } = props;
-  const { greetings, checks, checkDelivery } = useDeliveryChecks(live);
+  const { greetings: checked, checks, checkDelivery } = useDeliveryChecks(live);
+  const greetings = withCorrections(checked, useEvents().events);
   const revealed = useRevealNew(live);
   const heading = useRef<HTMLHeadingElement>(null);
   /** Moves focus out of an item that is about to be removed. */

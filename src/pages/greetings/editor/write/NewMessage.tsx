@@ -1,7 +1,11 @@
 import { ChevronDown } from 'lucide-react';
 import { type FormEvent, useEffect, useRef, useState } from 'react';
 import { Link } from 'react-router';
+import { ownOccasionOnly } from '#rules/messages/messageDate.ts';
 import { reminderPath } from '#rules/messages/reminderPath.ts';
+import { occasionInSentence } from '#rules/occasionDisplay.ts';
+import { OCCASION_LABELS } from '#rules/occasionOptions.ts';
+import { withArticle } from '#rules/textForms.ts';
 import {
   AI_CONSENT_DECLINED_MESSAGE,
   type AiConsent,
@@ -33,10 +37,11 @@ type Props = {
 /** The form that writes a message; collapsible on phones. */
 export function NewMessage({ uid, editing, consent, isFirst, onTemplate }: Props) {
   const usesAi = !isMacAppStoreBuild();
-  const { form, change, reminder, whose, isPrefilled } = editing;
+  const { form, change, reminder, date, whose, isPrefilled } = editing;
   const writing = useWriteMessage({ uid, usesAi, whose, consent, onTemplate });
   const { run, busy, problem, clearProblem } = writing;
-  const { eventId } = whose(form.recipient);
+  const { recipient } = form;
+  const { eventId } = whose({ recipient, occasion: chosenText(form.occasion) });
   const reminderSave = writing.reminderSave?.eventId === eventId ? writing.reminderSave : undefined;
   const [isOpen, setOpen] = useState(isPrefilled);
   useEffect(() => {
@@ -44,7 +49,7 @@ export function NewMessage({ uid, editing, consent, isFirst, onTemplate }: Props
   }, [isFirst]);
 
   const template = !usesAi && form.template?.occasion === form.occasion.value && form.template;
-  const isSavedForReminder = reminderSave !== undefined && !reminderSave.error;
+  const isSavedForReminder = reminderSave?.isChosen === true;
   const isWriting = busy && !consent.aiConsentAsking;
 
   const writeButton = useRef<HTMLButtonElement>(null);
@@ -66,7 +71,8 @@ export function NewMessage({ uid, editing, consent, isFirst, onTemplate }: Props
     // Read from the field, because autofill doesn't always fire a change event.
     const recipient = String(new FormData(event.currentTarget).get('recipient')).trim();
     change({ recipient });
-    const occasion = occasionOn(whose(recipient).dateKey, chosenText(form.occasion));
+    const chosen = chosenText(form.occasion);
+    const occasion = occasionOn(whose({ recipient, occasion: chosen }).dateKey, chosen);
     const style = chosenText(form.style);
     if (recipient && !(occasion && style)) return;
     const language = form.language === 'english' ? undefined : form.language;
@@ -78,9 +84,17 @@ export function NewMessage({ uid, editing, consent, isFirst, onTemplate }: Props
   function reminderNote(): string | undefined {
     const title = reminder?.title || 'the reminder';
     const name = reminder?.personName;
+    const only = date && ownOccasionOnly(date);
+    if (!eventId && only && whose({ recipient }).eventId) {
+      const occasion = occasionInSentence(OCCASION_LABELS[only] ?? only);
+      return `Only ${withArticle(occasion)} message is saved for ${title}.`;
+    }
     if (!eventId) return name && `Only a message to ${name} is saved for ${title}.`;
     if (!reminderSave) return `The message you make here becomes the message for ${title}.`;
-    return reminderSave.error ?? `Saved as the message for ${title}.`;
+    if (reminderSave.error) return reminderSave.error;
+    return reminderSave.isChosen
+      ? `Saved as the message for ${title}.`
+      : `What you wrote meanwhile stays the message for ${title}.`;
   }
 
   return (

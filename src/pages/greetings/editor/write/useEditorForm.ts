@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { useLocation } from 'react-router';
+import type { SavedEvent } from '#rules/dateData.ts';
 import { readyOccurrence } from '#rules/messages/readyOccurrence.ts';
+import { inYearOf } from '#rules/messages/readyTitle.ts';
 import { optionalText } from '#rules/untrusted.ts';
 import { useEvents } from '../../../../components/dates/EventsProvider.tsx';
 import { useLive } from '../../../../hooks/useLive.ts';
@@ -61,6 +63,10 @@ export function useEditorForm({ uid, usesAi, greetings = none }: Options) {
       : { reminder: passedReminder, contactId: optionalText(passed.contactId) };
 
   const { data: saved = none } = useLive<Contact[]>(uid, subscribeToContacts);
+  const dateIn = (dates: readonly SavedEvent[]) => {
+    const own = dates.find(({ id }) => id === reminder?.eventId);
+    return own && reminder && inYearOf(own, reminder.dateKey);
+  };
   return {
     form,
     change: (fields: Partial<EditorForm>) => setForm((now) => changedForm(now, fields)),
@@ -69,8 +75,15 @@ export function useEditorForm({ uid, usesAi, greetings = none }: Options) {
     startWriting: () => setForm(writtenForm),
 
     reminder,
-    whose: (recipient: string, people: readonly Contact[] = saved) =>
-      whoseMessage(recipient, { reminder, contactId, people, greetings }),
+    /** The reminder's date, once it has loaded. */
+    date: dateIn(events),
+    whose: (
+      message: Parameters<typeof whoseMessage>[0],
+      {
+        people = saved,
+        dates = events,
+      }: { people?: Contact[]; dates?: readonly SavedEvent[] } = {},
+    ) => whoseMessage(message, { reminder, contactId, people, date: dateIn(dates), greetings }),
 
     /** The state with which the editor opens again after the user has picked a template. */
     templateState: { uid, recipient: form.recipient, reminder, contactId } satisfies EditorState,

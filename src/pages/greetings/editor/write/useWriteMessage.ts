@@ -14,9 +14,10 @@ import {
   draftFields,
   generateGreetingDraft,
 } from '../../../../utils/greetings/aiDrafts.ts';
-import { saveChosenMessage } from '../../../../utils/greetings/chosenMessage.ts';
-import { saveGreeting } from '../../../../utils/greetings/savedGreetings.ts';
+import type { Choice } from '../../../../utils/greetings/chosenMessage.ts';
+import { saveChosenMessage, saveGreeting } from '../../../../utils/greetings/savedGreetings.ts';
 import { getContacts } from '../../../../utils/people/contactLists.ts';
+import { events } from '../../../../utils/people/records.ts';
 import type { Editing } from './useEditorForm.ts';
 
 type Options = {
@@ -28,23 +29,32 @@ type Options = {
   onTemplate: (greetingId: string) => void;
 };
 
+/** How saving a message for a reminder went. It isn't chosen if the user wrote another one meanwhile. */
+type ReminderSave = { eventId: string; isChosen: boolean; error?: string };
+
 /** Writes a message and saves it, also as the reminder's message if it is for that. */
 export function useWriteMessage({ uid, usesAi, whose, consent, onTemplate }: Options) {
   const [problem, setProblem] = useState('');
-  const [reminderSave, setReminderSave] = useState<{ eventId: string; error?: string }>();
+  const [reminderSave, setReminderSave] = useState<ReminderSave>();
 
-  async function save(message: AiDraftRequest & { text: string }, source: 'ai' | 'template') {
-    const { text, recipient } = message;
-    const owner = whose(recipient, await getContacts(uid).catch(() => undefined));
+  async function save(
+    message: AiDraftRequest & { text: string },
+    { source, chosenAt }: Pick<Choice, 'source' | 'chosenAt'>,
+  ) {
+    const { text } = message;
+    const people = await getContacts(uid).catch(() => undefined);
+    const dates = await events.read(uid).catch(() => undefined);
+    const owner = whose(message, { people, dates });
     const greetingId = await saveGreeting(uid, { ...message, ...owner });
     const { eventId, dateKey } = owner;
     if (!eventId) return greetingId;
     try {
-      await saveChosenMessage(uid, eventId, { text, source, dateKey, greetingId });
-      setReminderSave({ eventId });
+      const choice = { text, source, dateKey, greetingId, chosenAt };
+      const isChosen = await saveChosenMessage(uid, eventId, choice);
+      setReminderSave({ eventId, isChosen });
     } catch (error) {
       const failed = 'The message is saved here, but not yet for the reminder.';
-      setReminderSave({ eventId, error: plainError(error, { failed }) });
+      setReminderSave({ eventId, isChosen: false, error: plainError(error, { failed }) });
     }
     return greetingId;
   }
@@ -56,10 +66,11 @@ export function useWriteMessage({ uid, usesAi, whose, consent, onTemplate }: Opt
       if (!request.recipient) return setProblem("Enter the person's name");
       if (blanks) return setProblem(`Fill in ${blanks} in the details first.`);
       onStart();
+      const chosenAt = new Date().toISOString();
       if (!usesAi) {
         const text =
           greetingFromTemplate(request.recipient, templateText) || defaultGreetingText(request);
-        const saving = save({ ...request, text }, 'template');
+        const saving = save({ ...request, text }, { source: 'template', chosenAt });
         if (navigator.onLine) {
           await saving;
           return;
@@ -72,7 +83,7 @@ export function useWriteMessage({ uid, usesAi, whose, consent, onTemplate }: Opt
       if (!draft.success) return setProblem(draft.error);
       track('greeting_generated', { occasion: request.occasion, style: request.style });
       const source = draft.template ? 'template' : 'ai';
-      const greetingId = await save({ ...request, ...draftFields(draft) }, source);
+      const greetingId = await save({ ...request, ...draftFields(draft) }, { source, chosenAt });
       if (draft.template) onTemplate(greetingId);
     },
     { failed: usesAi ? 'The new message was not saved.' : 'The message was not saved.' },

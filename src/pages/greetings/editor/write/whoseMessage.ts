@@ -1,3 +1,5 @@
+import type { SavedEvent } from '#rules/dateData.ts';
+import { isOwnOccasion } from '#rules/messages/messageDate.ts';
 import { relationshipIn } from '#rules/messages/readyMessage.ts';
 import { readyPersonName, tagsOf } from '#rules/messages/readyOccasion.ts';
 import { isCalled, isSameName } from '#rules/personName.ts';
@@ -55,13 +57,18 @@ export function isMeant(name: string, person: Person, { others, earlier }: Aroun
 
 type Screen = Pick<EditorState, 'reminder' | 'contactId'> & {
   people: readonly Contact[];
+  /** The reminder's date as it is in that year; undefined until it has loaded. */
+  date?: SavedEvent;
   greetings: readonly Greeting[];
 };
 
-/** Whose message it is: which occurrence of a date it is for, and which saved person. */
+/**
+ * Whose message it is: which occurrence of a date it is for, and which saved person. One for another
+ * occasion than the date's is for its person alone.
+ */
 export function whoseMessage(
-  recipient: string,
-  { reminder, contactId, people, greetings }: Screen,
+  { recipient, occasion }: { recipient: string; occasion?: string },
+  { reminder, contactId, people, date, greetings }: Screen,
 ): Pick<Greeting, 'eventId' | 'dateKey' | 'contactId'> {
   const [namesake, ...more] = people.filter(({ name }) => isSameName(name, recipient));
   const named = more.length === 0 ? namesake?.id : undefined;
@@ -78,7 +85,7 @@ export function whoseMessage(
     )
     .map((greeting) => greeting.recipient ?? '');
   const others = people.filter((person) => person !== contact);
-  return isMeant(recipient, { ...contact, name }, { others, earlier })
-    ? { eventId, dateKey, contactId: (name && contactId) || named }
-    : { contactId: named };
+  if (!isMeant(recipient, { ...contact, name }, { others, earlier })) return { contactId: named };
+  const isForDate = !date || !occasion || isOwnOccasion(occasion, date);
+  return { ...(isForDate && { eventId, dateKey }), contactId: (name && contactId) || named };
 }

@@ -1,0 +1,58 @@
+import { toMillis } from '../civilDate.ts';
+import { occasionToWrite } from '../occasionDisplay.ts';
+import { recordOf, textOf } from '../untrusted.ts';
+import { readyPersonName } from './readyOccasion.ts';
+import { type MessagedDate, occurrenceOfText } from './readyOccurrence.ts';
+import { inYearOf } from './readyTitle.ts';
+
+/*
+ * What the user has typed for a date, on its reminder page
+ *
+ * It is stored with the date, and may correct one of the user's saved messages. Before another
+ * message takes its place, it becomes a saved message itself, so that it is never lost.
+ */
+
+type TypedMessage = { text: string; greetingId: string; typedAt: string };
+
+/** Reads a date's chosen message; undefined if the user hasn't typed it. */
+export function typedMessage(chosenMessage: unknown): TypedMessage | undefined {
+  const { text, source, greetingId, chosenAt } = recordOf(chosenMessage);
+  if (source !== 'own' || !textOf(text)) return;
+  return { text: textOf(text), greetingId: textOf(greetingId), typedAt: textOf(chosenAt) };
+}
+
+type SavedMessage = { id: string; text?: unknown; sent?: unknown };
+
+/** Saved messages as their dates have them: corrected, unless they were sent. */
+export function withCorrections<Saved extends SavedMessage>(
+  messages: readonly Saved[],
+  dates: readonly Pick<MessagedDate, 'chosenMessage'>[],
+): Saved[] {
+  const typed = dates.map(({ chosenMessage }) => typedMessage(chosenMessage));
+  const texts = new Map(typed.map((message) => [message?.greetingId, message?.text]));
+  return messages.map((message) => {
+    const text = message.sent === true ? undefined : texts.get(message.id);
+    return text ? { ...message, text } : message;
+  });
+}
+
+type OwnDate = MessagedDate & { id: string; contactId?: unknown };
+
+/** The fields of the saved message that typed words become. */
+export function keptMessage(date: OwnDate, { text, typedAt }: TypedMessage) {
+  const { dateKey } = recordOf(date.chosenMessage);
+  const occurrence = occurrenceOfText(date, { dateKey, writtenAt: typedAt }) ?? '';
+  const event = inYearOf(date, occurrence);
+  return {
+    recipient: readyPersonName(event),
+    occasion: occasionToWrite(event),
+    style: '',
+    additionalContext: '',
+    text,
+    eventId: date.id,
+    dateKey: occurrence,
+    ...(textOf(date.contactId) && { contactId: textOf(date.contactId) }),
+    sent: false,
+    createdAt: new Date(toMillis(typedAt) ?? Date.now()),
+  };
+}
