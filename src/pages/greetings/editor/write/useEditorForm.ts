@@ -23,9 +23,11 @@ import {
   readReminderContext,
   writtenForm,
 } from './editorForm.ts';
-import { whoseMessage } from './whoseMessage.ts';
+import { type Addressed, whoseMessage } from './whoseMessage.ts';
 
 const none: never[] = [];
+
+type Records = { people?: readonly Contact[]; dates?: readonly SavedEvent[] };
 
 type Options = { uid: string; usesAi: boolean; greetings?: readonly Greeting[] };
 
@@ -77,13 +79,8 @@ export function useEditorForm({ uid, usesAi, greetings = none }: Options) {
     reminder,
     /** The reminder's date, once it has loaded. */
     date: dateIn(events),
-    whose: (
-      message: Parameters<typeof whoseMessage>[0],
-      {
-        people = saved,
-        dates = events,
-      }: { people?: Contact[]; dates?: readonly SavedEvent[] } = {},
-    ) => whoseMessage(message, { reminder, contactId, people, date: dateIn(dates), greetings }),
+    whose: (message: Addressed, { people = saved, dates = events }: Records = {}) =>
+      whoseMessage(message, { reminder, contactId, people, date: dateIn(dates), greetings }),
 
     /** The state with which the editor opens again after the user has picked a template. */
     templateState: { uid, recipient: form.recipient, reminder, contactId } satisfies EditorState,

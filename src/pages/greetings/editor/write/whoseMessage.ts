@@ -62,12 +62,15 @@ type Screen = Pick<EditorState, 'reminder' | 'contactId'> & {
   greetings: readonly Greeting[];
 };
 
+/** Without an occasion, only the recipient decides. */
+export type Addressed = { recipient: string; occasion?: string };
+
 /**
  * Whose message it is: which occurrence of a date it is for, and which saved person. One for another
  * occasion than the date's is for its person alone.
  */
 export function whoseMessage(
-  { recipient, occasion }: { recipient: string; occasion?: string },
+  { recipient, occasion }: Addressed,
   { reminder, contactId, people, date, greetings }: Screen,
 ): Pick<Greeting, 'eventId' | 'dateKey' | 'contactId'> {
   const [namesake, ...more] = people.filter(({ name }) => isSameName(name, recipient));
