@@ -262,7 +262,9 @@ test('reminders are promised only once the e-mail address is verified', async ({
   const condition = ', once you verify your email.';
   await expect(status(page, `in Local Slack${condition}`)).toBeVisible();
   await expect(status(page, `will be posted to #birthdays${condition}`)).toBeVisible();
-  await expect(page.getByText(`before each date you save${condition}`)).toBeVisible();
+  await expect(
+    page.getByText(`We email ${email} before each date you save${condition}`),
+  ).toBeVisible();
   await page.goto('/events');
   await expect(page.getByText(`We'll email you before each one${condition}`)).toBeVisible();
   await page.goto('/contacts');
@@ -284,6 +286,7 @@ test('no screen promises e-mails that are turned off, and each names the channel
   await button(page, 'Allow').click();
   await expect(status(page, 'Slack is connected.')).toBeVisible();
   await page.getByLabel('Email reminders').uncheck();
+  await expect(page.getByText(`we will not email ${email} before your dates`)).toBeVisible();
   await save(page);
 
   const off = page.getByText('Email reminders are off in your settings.');

@@ -35,6 +35,15 @@ test.each(["Mom's birthday", 'Good Friday'])(
   },
 );
 
+test.each([
+  ['1960-03-20', 'March 20'],
+  // Typed in place of 1962
+  ['2062-03-20', 'March 20, 2062'],
+])('a birthday on %s is told as %s', (eventDate, day) => {
+  const text = savedText({ ...mom, eventDate, reminderDays: [1] }, account);
+  expect(text).toContain(`Saved. Mom's birthday is on ${day}. `);
+});
+
 test('a date that has passed for good is not called ready to save', () => {
   const graduation = { name: 'Mia', eventType: 'Graduation', eventDate: '2026-03-01' };
   const text = progressText(

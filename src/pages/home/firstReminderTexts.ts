@@ -9,6 +9,7 @@ import {
   type FirstReminderSchedule,
   firstReminderSchedule,
   firstReminderSentence,
+  isFarAhead,
   occasionWhenPhrase,
   reminderOffsetPhrase,
 } from '../../utils/firstDate/firstReminderSchedule.ts';
@@ -76,8 +77,8 @@ function reminderDaysPhrase(days: number[]): string {
 /** Confirms one more saved date. */
 export function savedText(date: DateToSave, eligibility: ReminderEligibility): string {
   const schedule = firstReminderSchedule(date);
-  const form = isYearly(date) ? 'monthDay' : 'monthDayYear';
-  const day = formatDateKey(date.eventDate, form);
+  const needsNoYear = isYearly(date) && !isFarAhead(date.eventDate);
+  const day = formatDateKey(date.eventDate, needsNoYear ? 'monthDay' : 'monthDayYear');
   const when = schedule?.passed ? `${occasionWhenPhrase(schedule)}, ${day}` : `is on ${day}`;
   const { daysAway = 0, emailsOnSave = true, passed } = schedule ?? {};
   const allAreAhead = !emailsOnSave && !passed && date.reminderDays.every((n) => n <= daysAway);

@@ -30,6 +30,12 @@ test.each([
   ],
   ['1960-03-09', [7], 'is on March 9', 'We are emailing you now.'],
   ['1960-03-07', [0], 'is on March 7', 'We will email you on Saturday, March 7, on the day.'],
+  [
+    '2062-04-30',
+    [1],
+    'is on April 30, 2062',
+    'We will email you on Saturday, April 29, 2062, the day before.',
+  ],
   ['1960-03-07', [7, 14], '', 'We will email you before it.'],
   ['1960-03-07', [], '', 'We will email you before it.'],
   ['1960-02-29', [1], 'was 2 days ago', /on Saturday, February 27, 2027/],

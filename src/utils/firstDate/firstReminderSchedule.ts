@@ -10,7 +10,7 @@ type DateToSave = { eventDate: DateKey; eventType?: string; reminderDays?: reado
 /** When the first reminder of a date comes; null when there is nothing to promise. */
 export type FirstReminderSchedule = {
   daysAway: number;
-  /** The day of the next occurrence: "March 5". */
+  /** The day of the next occurrence: "March 5", or "March 5, 2062" if it is far ahead. */
   occasionLabel: string;
   /** The day of the first e-mail: "Tuesday, March 3". */
   emailLabel: string;
@@ -22,6 +22,10 @@ export type FirstReminderSchedule = {
   /** A yearly date that has just gone by, so that the next one is a year away. */
   passed: { daysAgo: number; dateKey: DateKey } | null;
 };
+
+/** Whether a day is told with its year. It may be a birthday that was typed as 2062, not 1962. */
+export const isFarAhead = (day: DateKey, today?: Today): boolean =>
+  day > addDays(todayKey(today), 365);
 
 export function firstReminderSchedule(
   { eventDate, eventType = 'Birthday', reminderDays = [1] }: DateToSave,
@@ -44,10 +48,11 @@ export function firstReminderSchedule(
   const { day, daysBefore } = first ?? { day: now, daysBefore: daysAway };
   const later = emailsOnSave ? firstFrom(addDays(now, 1)) : undefined;
   const passed = recentlyPassedOccasion(event, today);
+  const isFar = isFarAhead(dateKey, today);
   return {
     daysAway,
-    occasionLabel: formatDateKey(dateKey, 'monthDay'),
-    emailLabel: formatDateKey(day, passed ? 'long' : 'weekday'),
+    occasionLabel: formatDateKey(dateKey, isFar ? 'monthDayYear' : 'monthDay'),
+    emailLabel: formatDateKey(day, passed || isFar ? 'long' : 'weekday'),
     emailToday: day === now,
     emailsOnSave,
     daysBefore,

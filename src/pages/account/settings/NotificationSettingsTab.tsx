@@ -40,6 +40,8 @@ export function NotificationSettingsTab({ user, account }: Props) {
   const [tested, flashTested] = useFlash<boolean>(3000);
   const getsEmails = !obstacleTo(eligibility);
   const isAdmin = isAdministrator(user);
+  // The link in a reminder can be opened where somebody else is logged in.
+  const address = user.email ?? 'you';
 
   return (
     <>
@@ -49,8 +51,8 @@ export function NotificationSettingsTab({ user, account }: Props) {
             label="Email reminders"
             hint={
               values.emailNotifications
-                ? reminderPromise('We email you before each date you save.', eligibility)
-                : 'Off: we will not email you before your dates. Your dates stay saved.'
+                ? reminderPromise(`We email ${address} before each date you save.`, eligibility)
+                : `Off: we will not email ${address} before your dates. Your dates stay saved.`
             }
             checked={values.emailNotifications}
             onChange={(emailNotifications) => change({ emailNotifications })}
