@@ -210,6 +210,23 @@ test('contact cards bring birthdays, once', async ({ page, request }) => {
   await expect(page.getByRole('dialog')).toBeHidden();
 });
 
+test('weekly events of another calendar are offered, but not chosen', async ({ page }) => {
+  const event = (title: string, frequency: string) =>
+    `BEGIN:VEVENT\r\nSUMMARY:${title}\r\nDTSTART;VALUE=DATE:20260105\r\nRRULE:FREQ=${frequency}\r\nEND:VEVENT\r\n`;
+  const events = event('Yoga', 'WEEKLY') + event("Sam's birthday", 'YEARLY');
+  const buffer = Buffer.from(`BEGIN:VCALENDAR\r\n${events}END:VCALENDAR\r\n`);
+  await signUp(page);
+  await page.goto('/events');
+  await page
+    .locator('input[type=file]')
+    .setInputFiles({ name: 'home.ics', mimeType: 'text/calendar', buffer });
+  await expect(button(page, 'Import 1 date')).toBeVisible();
+  await expect(page.getByLabel("Sam's birthday")).toBeChecked();
+  await page.getByLabel('Yoga').check();
+  await button(page, 'Import 2 dates').click();
+  await expect(page.getByText('2 dates imported.')).toBeVisible();
+});
+
 test('what was typed survives refusals and failures', async ({ page, request }) => {
   await signUp(page);
   await page.goto('/events?focus=quick-add');

@@ -123,7 +123,9 @@ type SelectProps = DialogProps & {
 
 function SelectStep({ entries, onImport, onClose, returnTo }: SelectProps) {
   const importable = entries.filter(({ problem }) => !problem);
-  const [chosen, setChosen] = useState(() => new Set(importable));
+  const [chosen, setChosen] = useState(
+    () => new Set(importable.filter(({ isFrequent }) => !isFrequent)),
+  );
   const areAllChosen = importable.length > 0 && chosen.size === importable.length;
 
   function toggle(entry: CheckedEntry) {
@@ -193,7 +195,8 @@ function SelectStep({ entries, onImport, onClose, returnTo }: SelectProps) {
 
 function aboutEntry(entry: CheckedEntry): string {
   const { label } = occasionDisplay({ eventType: entry.eventType, title: entry.title });
-  return [importDateText(entry), label].filter(Boolean).join(' · ');
+  const often = entry.isFrequent && !entry.problem && 'More than once a year';
+  return [importDateText(entry), label, often].filter(Boolean).join(' · ');
 }
 
 const importedText = (count: number) =>

@@ -54,11 +54,27 @@ function recurrenceOf(rule: string): Recurrence | undefined {
   return normalizeRecurrence(recurrence) ?? undefined;
 }
 
-function eventsOf(calendar: InstanceType<typeof ICAL.Component>): ImportEntry[] {
+type Component = InstanceType<typeof ICAL.Component>;
+
+const textIn = (event: Component, property: string) =>
+  String(event.getFirstPropertyValue(property.toLowerCase()) ?? '');
+
+const ruleOf = (event: Component) => textIn(event, 'X-RRULE').replace(/\s/g, '');
+
+/** Whether an event repeats more often than yearly. */
+const isFrequent = (event: Component) =>
+  /FREQ=(?!YEARLY)/i.test(ruleOf(event)) && recurrenceOf(ruleOf(event)) !== 'yearly';
+
+/** A lesson that was moved is an event of its own, with the ID of its series. */
+const seriesOf = (event: Component) => textIn(event, 'UID') || event;
+
+function eventsOf(calendar: Component): ImportEntry[] {
   const zone = calendar.getFirstPropertyValue('x-wr-timezone');
   const timeZone = isValidTimeZone(zone) ? zone : undefined;
-  return calendar.getAllSubcomponents('vevent').map((event) => {
-    const textOf = (name: string) => String(event.getFirstPropertyValue(name.toLowerCase()) ?? '');
+  const events = calendar.getAllSubcomponents('vevent');
+  const frequent = new Set(events.filter(isFrequent).map(seriesOf));
+  return events.map((event) => {
+    const textOf = (property: string) => textIn(event, property);
     const title = textOf('SUMMARY') || 'Untitled date';
     // Use the raw value: the parser rolls invalid days over into the next month.
     const start = String(event.getFirstProperty('dtstart')?.toJSON()[3] ?? '');
@@ -69,7 +85,8 @@ function eventsOf(calendar: InstanceType<typeof ICAL.Component>): ImportEntry[] 
       source: 'calendar',
       ...(exportedFacts(title, textOf) ?? {
         eventType: typeOf(title),
-        recurrence: recurrenceOf(textOf('X-RRULE').replace(/\s/g, '')),
+        recurrence: recurrenceOf(ruleOf(event)),
+        isFrequent: frequent.has(seriesOf(event)),
         notes: textOf('DESCRIPTION') || undefined,
       }),
     };

@@ -151,6 +151,19 @@ describe('calendar files', () => {
     expect(await parseIcsEntries(file)).toMatchObject([{ eventType }]);
   });
 
+  test('tells which events repeat more often than yearly, also one that was moved', async () => {
+    const file = calendar(
+      ...event('SUMMARY:Yoga', 'UID:yoga', 'RRULE:FREQ=WEEKLY;BYDAY=MO,WE'),
+      ...event('SUMMARY:Yoga (moved)', 'UID:yoga', 'RECURRENCE-ID;VALUE=DATE:20270106'),
+      ...event('SUMMARY:Rent', 'RRULE:FREQ=MONTHLY'),
+      ...event('SUMMARY:Dinner'),
+      ...event('SUMMARY:Taxes', 'RRULE:FREQ=MONTHLY;INTERVAL=12'),
+      ...event("SUMMARY:Sam's birthday", 'UID:sam', 'RRULE:FREQ=YEARLY'),
+    );
+    const frequent = (await parseIcsEntries(file)).filter(({ isFrequent }) => isFrequent);
+    expect(frequent.map(({ title }) => title)).toEqual(['Yoga', 'Yoga (moved)', 'Rent']);
+  });
+
   test('only calendar files are read', async () => {
     await expect(parseIcsEntries('hello')).rejects.toThrow();
     await expect(parseIcsEntries('')).rejects.toThrow();
@@ -245,7 +258,7 @@ describe('an exported calendar', () => {
       date.notes ?? '',
       date.reminderDays ?? [1],
     ];
-    expect(checked.map(({ problem }) => problem)).toEqual(dates.map(() => undefined));
+    expect(checked.filter(({ problem, isFrequent }) => problem || isFrequent)).toEqual([]);
     expect(copies.map(facts)).toEqual(saved.map(facts));
     const again = checkEntries(await entries, copies);
     expect(again.map(({ problem }) => problem)).toEqual(dates.map(() => 'Already in your dates.'));
