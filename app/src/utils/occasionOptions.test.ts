@@ -72,6 +72,8 @@ test.each([
   ['sympathy/condolence', 'sympathy'],
   ["valentine's day", 'valentinesDay'],
   ['custom', null],
+  ['BDAY', 'birthday'],
+  ['Geburtstag', 'birthday'],
   ['', null],
 ])('%j names the occasion %s', (text, key) => {
   expect(canonicalOccasionKey(text)).toBe(key);

@@ -64,14 +64,25 @@ export function plainOccasion(text: unknown): string {
     .replace(/[\s_-]+/g, '');
 }
 
-const optionsByText = new Map<string, OccasionOption>(
-  ALL_OCCASION_OPTIONS.flatMap((option) => [
+/** Other words for a birthday, in all languages that the date form offers. */
+export const BIRTHDAY_WORDS = [
+  'bday',
+  'geburtstag',
+  'cumpleaños',
+  'anniversaire',
+  'compleanno',
+  'aniversário',
+];
+
+const optionsByText = new Map<string, OccasionOption>([
+  ...ALL_OCCASION_OPTIONS.flatMap((option): [string, OccasionOption][] => [
     [plainOccasion(option.value), option],
     [plainOccasion(option.storedName), option],
   ]),
-);
+  ...BIRTHDAY_WORDS.map((word): [string, OccasionOption] => [word, ALL_OCCASION_OPTIONS[0]]),
+]);
 
-/** Finds an occasion by key, stored name or label, in any spelling. */
+/** Finds an occasion by key, stored name, label or another word for it, in any spelling. */
 export function occasionOption(text: unknown): OccasionOption | null {
   return optionsByText.get(plainOccasion(text)) ?? null;
 }

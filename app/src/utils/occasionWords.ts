@@ -1,5 +1,6 @@
 import { FUNERALS, speaksOfLoss } from './lossWords.ts';
 import type { ReadyOccasion } from './messages/readyTemplates.ts';
+import { BIRTHDAY_WORDS } from './occasionOptions.ts';
 import { plainWords, wordPattern as words } from './plainWords.ts';
 import { POSSESSIVE } from './textForms.ts';
 
@@ -10,10 +11,7 @@ import { POSSESSIVE } from './textForms.ts';
 const IN_TITLES: [ReadyOccasion, RegExp][] = [
   ['workAnniversary', words('(?:work|job) ?anniversary', 'workiversary')],
   ['anniversary', words('anniversary', 'hochzeitstag', 'anniversaire de mariage')],
-  [
-    'birthday',
-    words('birthdays?|b ?day', 'geburtstag|cumple~|anniversaire|compleanno|aniversário'),
-  ],
+  ['birthday', words('birthdays?|b day|cumple', ...BIRTHDAY_WORDS)],
   ['wedding', words('wedding|marriage', 'hochzeit|boda de|mariage|matrimonio|casamento')],
   ['graduation', words('graduat~')],
   ['retirement', words('retire~')],
