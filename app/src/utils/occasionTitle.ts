@@ -1,24 +1,29 @@
 import type { ReadyOccasion } from './messages/readyTemplates.ts';
+import { BIRTHDAY_WORDS } from './occasionOptions.ts';
 import { occasionInTitle } from './occasionWords.ts';
 import { plainWords } from './plainWords.ts';
 import { oneSpaced, withoutEmoji } from './textForms.ts';
 
-const YEARLY =
-  'birthday|b-?day|(?:(?:work|job|wedding) ?)?anniversary|workiversary|geburtstag|hochzeitstag|cumpleaños|anniversaire(?: de mariage)?|compleanno|aniversário';
-const NTH = '\\d+(?:st|nd|rd|th|[.º])';
+const YEARLY = [
+  'birthday|b-day|cumple|(?:(?:work|job|wedding) ?)?anniversary|workiversary',
+  'hochzeitstag|anniversaire de mariage',
+  ...BIRTHDAY_WORDS,
+].join('|');
+const NTH = '\\d+(?:st|nd|rd|th|e|ème|\\.?[º°]|\\.)';
+const WISH = 'happy|alles gute zum|joyeux|bon|feliz|buon';
 
 /** "Ann's 60th birthday", "Ann's wedding", "Ann's 60th", "Ann birthday", "Ann (birthday)" */
 const AFTER_NAME = new RegExp(
-  `^(.+?)(?:['’]s?(?: ${NTH})? (${YEARLY}|wedding|graduation|retirement)|['’]s? ${NTH}|(?:,| [-–])? \\(?(?:${NTH} )?(${YEARLY})\\)?)$`,
+  `^(.+?)(?:['’]s?(?: ${NTH})? (${YEARLY}|wedding|graduation|retirement)|['’]s? ${NTH}|(?:,| [-–]| hat)? \\(?(?:${NTH} )?(${YEARLY})\\)?)$`,
   'iu',
 );
 /** "Birthday of Ann", "Happy birthday, Ann", "Anniversaire d'Ann" */
 const BEFORE_NAME = new RegExp(
-  `^(?:happy )?(?:${NTH} )?(${YEARLY})(?:[:,]| [-–]| of| for| von| de| di)?(?: d['’]| )(.+)$`,
+  `^(?:(?:${WISH}) )?(?:${NTH} )?(${YEARLY})(?: ?[:,]| [-–]| of| for| von| del?| di| d[ao])?(?: d['’]| )(.+)$`,
   'iu',
 );
 
-const NAMELESS = new RegExp(`^(?:(?:my|our|happy|${NTH}) )*(${YEARLY})$`, 'iu');
+const NAMELESS = new RegExp(`^(?:(?:my|our|${WISH}|${NTH}) )*(${YEARLY})$`, 'iu');
 
 export type OccasionTitle = {
   /** Empty for "Our anniversary". */
@@ -29,7 +34,7 @@ export type OccasionTitle = {
 
 /** Reads a title that says only whose occasion it is; undefined for "Ann" and "Ann's birthday party". */
 export function readOccasionTitle(title: string): OccasionTitle | undefined {
-  const plain = oneSpaced(withoutEmoji(title)).replace(/[^\p{L}\p{N})]+$/u, '');
+  const plain = oneSpaced(withoutEmoji(title)).replace(/^¡|(?: \(\d+\))?[^\p{L}\p{N})]*$/gu, '');
   const [, own] = NAMELESS.exec(plain) ?? [];
   if (own) return { name: '', occasion: occasionInTitle(own) };
   const [, before, named] = BEFORE_NAME.exec(plain) ?? [];

@@ -265,18 +265,32 @@ describe('an exported calendar', () => {
   });
 });
 
-test.each(['Ann Lee birthday', 'Birthday: Ann Lee', "ann lee's bday", "Ann (Lee)'s birthday"])(
-  '"%s" is the saved birthday of Ann Lee',
-  async (title) => {
-    const ann = {
-      id: 'd',
-      userId: 'u',
-      name: 'Ann Lee',
-      contactName: 'Ann Lee',
-      rawDate: '1990-05-12',
-    };
+describe('of a birthday that is saved', () => {
+  const saved = (name: string, more = {}) => ({
+    ...{ id: 'd', userId: 'u', name, contactName: name, eventType: 'Birthday' },
+    ...{ rawDate: '1990-05-12', ...more },
+  });
+  const dates = [saved('Ann Lee'), saved('Dad', { tags: ['Deceased'] })];
+
+  test.each([
+    ['Ann Lee birthday', true],
+    ['Birthday: Ann Lee', true],
+    ["ann lee's bday", true],
+    ["Ann (Lee)'s birthday", true],
+    ['Happy Birthday Ann Lee', true],
+    ['Geburtstag von Ann Lee', true],
+    ['Ann Lees 36. Geburtstag', true],
+    ['Anniversaire de Ann Lee', true],
+    ['Cumpleaños de Ann Lee', true],
+    ['Compleanno di Ann Lee', true],
+    ['Aniversário da Ann Lee', true],
+    ["Dad's birthday", true],
+    ['Birthday of Mary Ann Lee', false],
+    ["Ann Lee's birthday party", false],
+    ['Hochzeitstag von Ann Lee', false],
+  ])('"%s" is a copy: %s', async (title, isCopy) => {
     const found = await parseIcsEntries(calendar(...event(`SUMMARY:${title}`, 'DTSTART:20270512')));
-    const [entry] = checkEntries(found, [{ ...ann, eventType: 'Birthday' }]);
-    expect(entry?.problem).toBe('Already in your dates.');
-  },
-);
+    const [entry] = checkEntries(found, dates);
+    expect(entry?.problem).toBe(isCopy ? 'Already in your dates.' : undefined);
+  });
+});

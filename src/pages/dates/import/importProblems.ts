@@ -2,11 +2,9 @@ import { MONTH_NAMES } from '#rules/civilDate.ts';
 import type { SavedEvent } from '#rules/dateData.ts';
 import { validateOccasionDate } from '#rules/dateToSave.ts';
 import { resolveRecurrence } from '#rules/eventRecurrence.ts';
-import { readyPersonName } from '#rules/messages/readyOccasion.ts';
 import { parseOccasionDate } from '#rules/occasionDateRule.ts';
-import { occasionDisplay } from '#rules/occasionDisplay.ts';
-import { occasionInTitle } from '#rules/occasionWords.ts';
-import { plainWords } from '#rules/plainWords.ts';
+import { occasionId } from '#rules/occasionOptions.ts';
+import { readOccasionTitle, whoseKey } from '#rules/occasionTitle.ts';
 import { rawDateKey } from '#rules/savedDay.ts';
 import { exportTitle } from '../export/exportFields.ts';
 import { calendarUid } from '../keptProperties.ts';
@@ -26,22 +24,16 @@ function dateProblem(entry: ImportEntry): string | undefined {
   return wrong ? problems[wrong.reason] : undefined;
 }
 
-/** A name without what calendars put around it: "Ann Lee's birthday", "Ann Lees Geburtstag". */
-const plainName = (name: string) =>
-  plainWords(name)
-    .split(' ')
-    .filter((word) => !occasionInTitle(word))
-    .join(' ')
-    .replace(/ ?'s?$/, '')
-    .replace(/s$/, '');
-
-/** A key of person, occasion and day, by which copies are found. The year of yearly dates is ignored. */
-function sameDateKey(date: Partial<SavedEvent>): string {
-  const { greetingOccasion } = occasionDisplay(date);
-  const name = plainName(readyPersonName(date) || String(date.name || date.title));
+/**
+ * A key of occasion, name and day, by which copies are found. The year of yearly dates is ignored. A
+ * title that says more than whose occasion it is, like "Ann's birthday party", counts as it stands.
+ */
+function sameDateKey(date: Partial<SavedEvent>, title: unknown = date.name || date.title): string {
+  const text = String(title);
+  const occasion = readOccasionTitle(text)?.occasion ?? occasionId(date.eventType || date.type);
   const day = rawDateKey(date) ?? '';
   const isYearly = resolveRecurrence(date) === 'yearly';
-  return [greetingOccasion, name, isYearly ? day.slice(5) : day].join('|');
+  return [occasion, whoseKey(text), isYearly ? day.slice(5) : day].join('|');
 }
 
 /** Marks entries that cannot be imported: invalid days and duplicates. */
@@ -55,14 +47,15 @@ export function checkEntries(
       // Some calendar programs keep an export's IDs, others only its titles.
       return [
         sameDateKey(event),
+        sameDateKey(event, event.contactName || undefined),
         `${calendarUid(event.id)} ${day}`,
         `${exportTitle(event)} ${day}`,
       ];
     }),
   );
   return entries.map((entry, id) => {
-    const { uid = '', title, date } = entry;
-    const key = sameDateKey(dateOf(entry));
+    const { uid = '', title, date, source, contactName } = entry;
+    const key = sameDateKey(dateOf(entry), source === 'contacts' ? contactName : title);
     const keys = [key, `${uid.split('@')[0]} ${date}`, `${title} ${date}`];
     const copy = keys.some((each) => known.has(each)) ? 'Already in your dates.' : undefined;
     const problem = entry.problem ?? dateProblem(entry) ?? copy;
