@@ -75,7 +75,7 @@ export type SavedEvent = DateFields & {
   chosenMessage?: Record<string, unknown> | null;
   /** What was sent for its occurrences; see `readyOccurrence.ts`. */
   sends?: Record<string, unknown>;
-  /** Messages saved before this were for another occasion or person. */
+  /** Messages saved before this were for another occasion. */
   messagesSince?: unknown;
   notified?: boolean;
 };

@@ -10,8 +10,8 @@ import { literal, possessiveName } from './textForms.ts';
 /** Without a choice of reminder days, the reminder comes the day before. */
 const usualReminderDays = [1];
 
-/** A text after its person was renamed: "Ann Roe's" for "Ann Lee's", "Christine's" for "Chris'". */
-export function renamed(text: string, before: string, after: string): string {
+/** A title after its person was renamed: "Ann Roe's" for "Ann Lee's", "Christine's" for "Chris'". */
+function renamed(text: string, before: string, after: string): string {
   if (!before || !after || before === after) return text;
   const name = `${literal(before)}(?:(?: (?!And )\\p{Lu}[\\p{L}-]*)*(?=['’]))?`;
   return text.replace(new RegExp(`(?<!\\p{L})${name}(['’]s?)?(?!\\p{L})`, 'gu'), (_, possessive) =>

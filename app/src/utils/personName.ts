@@ -80,11 +80,11 @@ const plain = (name: string) => withoutEmoji(name).toLowerCase();
 export const isSameName = (a: string, b: string) => plain(a) === plain(b);
 
 /** Whether all words of a name are in another one. */
-function isPart(name: string, other: string, isSame = Object.is): boolean {
+function isPart(name: string, other: string): boolean {
   const words = plain(other).split(' ');
   return plain(name)
     .split(' ')
-    .every((word) => words.some((each) => isSame(word, each)));
+    .every((word) => words.includes(word));
 }
 
 /** Whether a name is somebody's, or a part of it: Ann Lee is "Ann", but Ann's mom isn't "Mom". */
@@ -94,25 +94,3 @@ export const isCalled = (name: string, person: string): boolean =>
 
 /** Whether two names can be one person's, as one is a part of the other: "Ben" and Ben Hill. */
 export const namesFit = (a: string, b: string): boolean => isCalled(a, b) || isCalled(b, a);
-
-/** Whether each word begins one of another name: "Sam" for "Samantha Lee", but not "John" for "Mary Johnson". */
-function isShort(name: string, other: string): boolean {
-  const words = plain(other).split(' ');
-  return plain(name)
-    .split(' ')
-    .every((word, at) => words[at]?.startsWith(word));
-}
-
-type Known = { name: string; email?: string | null };
-
-/**
- * Whether a new name is that of somebody else. "John" corrects "Jonh", and Maria can be "Mom". Whoever
- * keeps their address is still the same, as Bob is Robert.
- */
-export function isAnotherPerson(before: Known, after: Known): boolean {
-  if (before.email && before.email === after.email) return false;
-  const [was, is] = [readyFirstName(before.name), readyFirstName(after.name)];
-  const isKnown = was !== '' && is !== '' && isDescription(was) === isDescription(is);
-  const isSame = (a: string, b: string) => isShort(a, b) || isPart(readyFirstName(a), b, isSlip);
-  return isKnown && !isSame(before.name, after.name) && !isSame(after.name, before.name);
-}

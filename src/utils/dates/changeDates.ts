@@ -1,7 +1,6 @@
 import { type WriteBatch, writeBatch } from 'firebase/firestore';
 import { todayKey } from '#rules/civilDate.ts';
 import {
-  type DateFields,
   type DateInput,
   dateDocument,
   divideDateChanges,
@@ -11,10 +10,7 @@ import {
 import { assertOccasionDate } from '#rules/dateToSave.ts';
 import { resolveRecurrence } from '#rules/eventRecurrence.ts';
 import { retitled } from '#rules/linkedRecords.ts';
-import { ownerName, readyPersonName } from '#rules/messages/readyOccasion.ts';
 import { readyOccurrence } from '#rules/messages/readyOccurrence.ts';
-import { isName } from '#rules/occasionWords.ts';
-import { isAnotherPerson, isCalled } from '#rules/personName.ts';
 import { rawDateKey } from '#rules/savedDay.ts';
 import { track } from '../analytics/track.ts';
 import { type Creation, createOnce } from '../cloud/callCloud.ts';
@@ -87,31 +83,14 @@ async function personOf(userId: string, { source, contactId = '' }: SavedEvent) 
   return person;
 }
 
-/** A date's title and its person's name go together: changing one from Mom to Dad means both. */
-function changedTogether(stored: SavedEvent, { name, contactName }: DateFields): DateFields {
-  const { name: title = '', contactName: owner } = stored;
-  if (!owner || Boolean(name) === Boolean(contactName)) return {};
-  if (contactName) return { name: retitled(title, owner, contactName) };
-  const personIn = (text = '') =>
-    readyPersonName({ eventType: stored.eventType, name: text }) ||
-    (/^(.+?)['’]s? /.exec(text)?.[1] ?? '');
-  const [was, is] = [personIn(title), personIn(name)];
-  const isAnother = isAnotherPerson({ name: was }, { name: is });
-  return isName(is) && isAnother && isCalled(was, owner) ? { contactName: is } : {};
-}
-
 /** Updates a date. Fields that describe its person are updated on the person. */
 export async function updateEvent(userId: string, { id, ...input }: DateInput & { id: string }) {
   const linked = await findDate(userId, id);
   const stored = linked.date;
   const changes = changesOf(stored, validateDateData(input));
-  Object.assign(changes, changedTogether(stored, changes));
-  const named = { name: ownerName({ ...stored, ...changes }) };
-  if (isAnotherPerson({ name: ownerName(stored) }, named)) {
-    // These are the former person's, and the form doesn't show them.
-    changes.contactEmail ??= null;
-    changes.contactPhone ??= null;
-  }
+  const { name: title = '', contactName: person } = stored;
+  // Their name stands in the title, too.
+  if (changes.contactName && person) changes.name ??= retitled(title, person, changes.contactName);
   const owner = await personOf(userId, stored);
   if (owner) {
     const { ofPerson, own } = divideDateChanges(changes);
@@ -148,7 +127,7 @@ export async function deleteEvent(userId: string, id: string) {
   return { success: true } as const;
 }
 
-/** Saves a new date's draft, unless the date has become another occasion's or person's meanwhile. */
+/** Saves a new date's draft, unless the date has become another occasion's meanwhile. */
 export async function updateEventGreeting(userId: string, id: string, greeting: string) {
   const linked = await findDate(userId, id);
   if (linked.date.messagesSince) return { success: false } as const;

@@ -1,18 +1,19 @@
 import { serverTimestamp } from 'firebase/firestore';
 import type { SavedEvent } from '#rules/dateData.ts';
-import { renamed } from '#rules/linkedRecords.ts';
-import { isSad, ownerName, readyPersonName } from '#rules/messages/readyOccasion.ts';
+import { isSad, readyPersonName } from '#rules/messages/readyOccasion.ts';
 import { occasionDisplay } from '#rules/occasionDisplay.ts';
-import { isAnotherPerson, isSlip, readyFirstName } from '#rules/personName.ts';
+import { readOccasionTitle } from '#rules/occasionTitle.ts';
+import { isSlip, readyFirstName } from '#rules/personName.ts';
 import { rawDateKey } from '#rules/savedDay.ts';
+import { literal } from '#rules/textForms.ts';
 
 /*
  * What becomes of a date's messages when the date is changed
  *
- * - With another day and another occasion in one save it is another date, and so it is with another
- *   person: nothing was written or sent for it.
- * - Another occasion alone is a correction. What was sent stays, and so do the user's own words, but
- *   not beside a loss; what was composed for the old occasion goes.
+ * - With another day and another occasion chosen in one save it is another date: nothing was written
+ *   or sent for it.
+ * - Otherwise what was sent stays, and so do the user's own words, unless they choose an occasion of
+ *   loss. What was composed for another occasion goes.
  * - A corrected name is corrected in the texts, too. In the user's own words that is only a slip:
  *   they may write to "Mom", whatever name she is saved under.
  */
@@ -24,30 +25,42 @@ const withoutTexts = () => ({
   messagesSince: serverTimestamp(),
 });
 
-/** The fields of a date that has become another one. */
-const withoutMessages = () => ({ ...withoutTexts(), sends: {} });
-
-const ownerOf = (date: SavedEvent) => ({ name: ownerName(date), email: date.contactEmail });
 const firstNameOf = (date: SavedEvent) => readyFirstName(readyPersonName(date));
-const occasionOf = (date: SavedEvent) => occasionDisplay(date).greetingOccasion.toLowerCase();
+const occasionOf = (date: Partial<SavedEvent>) =>
+  occasionDisplay(date).greetingOccasion.toLowerCase();
+/** What the user chose as the occasion. A title or a note can only suggest one. */
+const chosenOccasion = ({ eventType, type }: SavedEvent) => ({ eventType, type });
+
+/** A text after its person was renamed. Elsewhere in a line, May and Will are other words, too. */
+function corrected(text: string, before: string, after: string): string {
+  if (!before || !after) return text;
+  const ends = "(?=['’]s\\b|(?!['’-])\\p{P}|\\s[!?]|$)"; // French has a space before "!".
+  return text.replace(new RegExp(`(?<!\\p{L})${literal(before)}${ends}`, 'gmu'), () => after);
+}
 
 /** The changes to a date's messages that follow from other changes. */
 export function messageChanges(date: SavedEvent, changes: Partial<SavedEvent>) {
   const changed = { ...date, ...changes };
   const { greeting, chosenMessage } = date;
-  if (isAnotherPerson(ownerOf(date), ownerOf(changed))) return withoutMessages();
+  const isOwn = chosenMessage?.source === 'own';
   if (occasionOf(changed) !== occasionOf(date)) {
-    if (rawDateKey(changed) !== rawDateKey(date)) return withoutMessages();
-    const staysTrue = chosenMessage?.source === 'own' && isSad(changed) === isSad(date);
+    const [before, after] = [chosenOccasion(date), chosenOccasion(changed)];
+    const isAnotherDay = rawDateKey(changed) !== rawDateKey(date);
+    if (isAnotherDay && occasionOf(after) !== occasionOf(before)) {
+      return { ...withoutTexts(), sends: {} };
+    }
+    const staysTrue = isOwn && isSad(after) === isSad(before);
     return { ...withoutTexts(), ...(staysTrue && { chosenMessage }) };
   }
   const [was, is] = [firstNameOf(date), firstNameOf(changed)];
-  const correct = (text: unknown) => renamed(String(text), was, is);
-  const isToCorrect = chosenMessage && (chosenMessage.source !== 'own' || isSlip(was, is));
+  const isCorrected = isSlip(was, is);
+  // "Brunch", as the new title of Tom's birthday, is no name.
+  const isNamed = isCorrected || changed.contactName || readOccasionTitle(changed.name ?? '');
   return {
-    ...(greeting && { greeting: correct(greeting) }),
-    ...(isToCorrect && {
-      chosenMessage: { ...chosenMessage, text: correct(chosenMessage.text) },
-    }),
+    ...(greeting && isNamed && { greeting: corrected(greeting, was, is) }),
+    ...(chosenMessage &&
+      (isOwn ? isCorrected : isNamed) && {
+        chosenMessage: { ...chosenMessage, text: corrected(String(chosenMessage.text), was, is) },
+      }),
   };
 }

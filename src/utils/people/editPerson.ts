@@ -14,8 +14,6 @@ import { findDuplicate } from '#rules/duplicatePerson.ts';
 import { normalizeRecurrence, resolveRecurrence } from '#rules/eventRecurrence.ts';
 import { isOccasionDateError } from '#rules/occasionDateRule.ts';
 import { type Person, type PersonInput, validateContactData } from '#rules/personData.ts';
-import { isAnotherPerson } from '#rules/personName.ts';
-import { optionalText } from '#rules/untrusted.ts';
 import { callCloud } from '../cloud/callCloud.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { changesOf } from '../edits.ts';
@@ -45,10 +43,6 @@ export async function updateContactWithSync(
 ) {
   const contact = await readContact(userId, contactId);
   const person = changedPerson(contact, changes);
-  if (isAnotherPerson(contact, person)) {
-    // It is the former person's, and no form shows it: nobody else gets a message for a partner.
-    person.relationship = optionalText(changes.relationship);
-  }
   await refuseDuplicate(contact, person);
   const dates = await datesOf(contact);
   const isNewDate = contactDateKey(contact.eventDate) !== contactDateKey(person.eventDate);

@@ -361,7 +361,7 @@ test('a date that has passed is refused as a one-time one, not saved otherwise',
   await expect(change).rejects.toThrow('That date has passed');
 });
 
-test('a text leaves the date when it is for another occasion or person', async () => {
+test('a text leaves the date when it is for another occasion', async () => {
   const greeting = 'Happy birthday, Grandpa!';
   const { eventId: id } = await addEvent(uid, {
     name: "Grandpa's birthday",
@@ -395,52 +395,59 @@ test('what was written and sent for a date stays until it is another date', asyn
   expect(await stored('events')).toMatchObject([nothing]);
 
   await write();
-  await updateEvent(uid, { id, contactName: 'Eve' });
-  expect(await stored('events')).toMatchObject([{ ...nothing, contactEmail: null }]);
-  const [eve] = await stored('contacts');
-  expect(eve?.name).toBe('Eve');
-  for (const field of ['email', 'phone', 'relationship']) expect(eve).not.toHaveProperty(field);
-
-  const rename = (name: string, email = 'same@example.com') =>
-    updateContactWithSync(uid, String(eve?.id), { name, email });
-  await rename('Mia');
-  await write();
-  for (const name of ['Mom', 'Bob', 'Robert']) await rename(name);
-  expect(await stored('events')).toMatchObject([{ chosenMessage, sends }]);
-  await rename('Max', 'max@example.com');
-  expect(await stored('events')).toMatchObject([nothing]);
+  await updateEvent(uid, { id, contactName: 'Eve', name: "Eve's ex-hospital friend" });
+  expect(await everything()).toMatchObject({
+    contacts: [
+      { name: 'Eve', email: 'mia@example.org', phone: mia.phone, relationship: 'Partner' },
+    ],
+    events: [{ name: "Eve's ex-hospital friend", chosenMessage, sends }],
+  });
 });
 
-test("a text for Zoe doesn't become one for Eva when the date's title does", async () => {
-  const event = { name: "Zoe's birthday", rawDate: '1990-05-12', eventType: 'birthday' };
-  const { eventId: id } = await addEvent(uid, { ...event, contactEmail: 'zoe@example.com' });
-  const chosenMessage = { text: 'I miss you, Zoe!', source: 'own' };
+test.each(["Tom's birthday", 'Sweet Sixteen', 'Brunch', "Jake's friend Emma", "Tom's wedding"])(
+  'a date that is now called "%s" changes nothing else',
+  async (name) => {
+    const thomas = { ...mia, name: 'Thomas Green', relationship: 'Friend' };
+    const alone = { name: "Thomas's birthday", eventType: 'Birthday', rawDate: '1960-05-13' };
+    const ids = [
+      (await createContactWithSync(uid, thomas)).eventId,
+      (await addEvent(uid, { ...alone, contactEmail: thomas.email })).eventId,
+    ];
+    const chosenMessage = { text: 'See you on Sunday, Thomas!', source: 'own' };
+    const sends = { '2027-05-12': { status: 'sent' } };
+    for (const id of ids) await updateDoc(doc(db, 'events', id), { chosenMessage, sends });
+    const { contacts, events } = await everything();
+    for (const id of ids) await updateEvent(uid, { id, name });
+    const updatedAt = expect.anything();
+    expect(await everything()).toMatchObject({
+      contacts: contacts.map((person) => ({ ...person, updatedAt, editedAt: updatedAt })),
+      events: events.map((event) => ({ ...event, name, title: name, updatedAt })),
+    });
+  },
+);
+
+test('a name is corrected where a text addresses somebody, not in other words', async () => {
+  const greeting = "Happy birthday, May!\nMay all your wishes come true, May\nMay's friends";
+  const may = { name: "May's birthday", eventType: 'Birthday', rawDate: '1960-05-12', greeting };
+  const { eventId: id } = await addEvent(uid, may);
+  const chosenMessage = { text: 'Will you come, Will? Yours, Ann', source: 'own' };
   await updateDoc(doc(db, 'events', id), { chosenMessage });
-  await updateEvent(uid, { id, name: "Eva's birthday" });
-  expect(await stored('events')).toMatchObject([{ chosenMessage: null, contactEmail: null }]);
+  await updateEvent(uid, { id, name: "Maya's birthday" });
+  const corrected = "Happy birthday, Maya!\nMay all your wishes come true, Maya\nMaya's friends";
+  expect(await stored('events')).toMatchObject([{ greeting: corrected, chosenMessage }]);
+  await updateEvent(uid, { id, name: 'Brunch' });
+  expect(await stored('events')).toMatchObject([{ greeting: corrected }]);
+  await updateEvent(uid, { id, contactName: 'Will' });
+  await updateEvent(uid, { id, contactName: 'William' });
+  expect(await stored('events')).toMatchObject([{ chosenMessage }]);
 });
 
-const moms = { name: "Mom's birthday", contactName: 'Mom', contactEmail: 'mom@example.com' };
-const dads = { name: "Dad's birthday", contactName: 'Dad', contactEmail: null };
-
-test.each([
-  [{ name: dads.name }, dads],
-  [{ name: "Dad's housewarming" }, { ...dads, name: "Dad's housewarming" }],
-  [{ contactName: 'Dad' }, dads],
-  [{ name: "Maria's birthday" }, { ...moms, name: "Maria's birthday" }],
-  [{ name: 'Brunch' }, { ...moms, name: 'Brunch' }],
-])("Mom's birthday, changed by %j, is %j", async (change, changed) => {
+test("a person's new name stands in their date's title, too", async () => {
+  const moms = { name: "Mom's birthday", contactName: 'Mom', contactEmail: 'mom@example.com' };
   const { eventId: id } = await addEvent(uid, { ...moms, rawDate: '1960-05-12' });
-  await updateEvent(uid, { id, ...change });
-  expect(await stored('events')).toMatchObject([changed]);
-});
-
-test('a person keeps a name that the title does not use', async () => {
-  const maria = { contactName: 'Maria Lopez', contactEmail: 'maria@example.com' };
-  const moms = { ...maria, name: 'Mom', eventType: 'Birthday', rawDate: '1960-05-12' };
-  const { eventId: id } = await addEvent(uid, moms);
-  await updateEvent(uid, { id, name: 'Grandma' });
-  expect(await stored('events')).toMatchObject([{ ...maria, name: 'Grandma' }]);
+  await updateEvent(uid, { id, contactName: 'Mother' });
+  const mothers = { ...moms, name: "Mother's birthday", contactName: 'Mother' };
+  expect(await stored('events')).toMatchObject([mothers]);
 });
 
 test.each([

@@ -53,7 +53,7 @@ type MessageFields = {
 
 export type MessagedDate = DayFields & ReadyEvent & MessageFields;
 
-/** Whether a saved message is for what the date is now. Older ones were for another occasion or person. */
+/** Whether a saved message is for what the date is now. Older ones were for another occasion. */
 export const isCurrent = (
   { createdAt }: { createdAt?: unknown },
   { messagesSince }: MessageFields,
