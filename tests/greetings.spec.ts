@@ -259,6 +259,14 @@ test('without an address the link to send asks for it first', async ({ page, req
   await expect(page.getByText('Email saved. Nothing is sent until you click Send.')).toBeVisible();
   await page.reload();
   await expect(heading(page, 'Send this to Ann?')).toBeVisible();
+  await button(page, 'Change').click();
+  await expect(field).toBeFocused();
+  await expect(field).toHaveValue(to);
+  await expectAccessible(page);
+  await field.fill('right@example.com');
+  await field.press('Enter');
+  await expect(heading(page, 'Send this to Ann?')).toBeFocused();
+  await expect(page.getByText('Ann Lee <right@example.com>')).toBeVisible();
 
   const meeting = { title: 'Book club', eventType: 'Meeting', rawDate: '2026-03-09T12:00:00Z' };
   const { eventId } = await call('createEvent', meeting);

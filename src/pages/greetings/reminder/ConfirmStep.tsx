@@ -31,6 +31,8 @@ type Props = {
   error: string;
   onSend: () => void;
   onBack: () => void;
+  /** The address is to be changed. */
+  onChangeEmail: () => void;
 };
 
 /** Previews the e-mail before it is sent. */
@@ -70,7 +72,19 @@ export function ConfirmStep(props: Props) {
         {facts.map(([label, fact]) => (
           <div key={label} className="contents">
             <dt className="text-ink-soft">{label}</dt>
-            <dd className="font-medium">{fact}</dd>
+            <dd className="font-medium">
+              {fact}
+              {label === 'To' && (
+                <button
+                  type="button"
+                  disabled={busy}
+                  onClick={props.onChangeEmail}
+                  className={`-my-2 ml-2 py-2 ${TEXT_LINK_CLASS}`}
+                >
+                  Change
+                </button>
+              )}
+            </dd>
           </div>
         ))}
       </dl>

@@ -22,7 +22,7 @@ type Props = {
   reminder: LoadedReminder;
   message: ReadyMessage;
   action: string;
-  /** What is focused first: the message ("edit"), or the "copy" or "send" button. */
+  /** What is focused first: the message ("edit"), the "copy" or "send" button, or the "email" field. */
   focus: string;
   /** The result of saving the message for the reminder e-mail. */
   notice: string;
@@ -139,13 +139,13 @@ export function EditStep(props: Props) {
       <EditorLink reminder={reminder} className={`${LINK_CLASS} mt-2`}>
         Change style
       </EditorLink>
-      {(!recipientEmail || props.isEmailWrong) && (
+      {(!recipientEmail || props.isEmailWrong || focus === 'email') && (
         <RecipientEmailForm
           uid={uid}
           event={reminder.event}
           firstName={firstName}
           known={recipientEmail}
-          isAsked={action === 'send' && !recipientEmail}
+          isAsked={focus === 'email' || (action === 'send' && !recipientEmail)}
           onSaved={props.onEmailSaved}
         />
       )}

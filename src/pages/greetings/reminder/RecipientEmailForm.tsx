@@ -15,7 +15,7 @@ type Props = {
   firstName: string;
   /** The saved address, to be corrected. */
   known: string;
-  /** The link's action is "send", which needs an e-mail address first. */
+  /** The user wants to change the address, or to send the message, which needs one first. */
   isAsked: boolean;
   onSaved: (email: string) => void;
 };
@@ -67,7 +67,9 @@ export function RecipientEmailForm({ uid, event, firstName, known, isAsked, onSa
 
   return (
     <form noValidate onSubmit={submit} className="mt-6 border-t border-line pt-6">
-      {isAsked && <p className="mb-4 font-medium">To send it, add {whose} email first.</p>}
+      {isAsked && !known && (
+        <p className="mb-4 font-medium">To send it, add {whose} email first.</p>
+      )}
       <Field
         ref={field}
         id="recipient-email"

@@ -146,6 +146,10 @@ export function ReminderSteps({ user, reminder, action, picked }: Props) {
             setFocus('send');
             setConfirming(false);
           }}
+          onChangeEmail={() => {
+            setFocus('email');
+            setConfirming(false);
+          }}
         />
       ) : (
         <EditStep
@@ -159,7 +163,10 @@ export function ReminderSteps({ user, reminder, action, picked }: Props) {
           isEmailWrong={failed?.to === recipientEmail}
           onChange={change}
           onTyping={setTyping}
-          onEmailSaved={(email) => setSavedEmail({ email, before: known })}
+          onEmailSaved={(email) => {
+            setSavedEmail({ email, before: known });
+            if (focus === 'email') setConfirming(true);
+          }}
           onSend={() => {
             sending.clear();
             setConfirming(true);
