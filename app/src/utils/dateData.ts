@@ -52,6 +52,11 @@ const fieldList: [string, Field][] = Object.entries(dateFields);
 
 type Fields = typeof dateFields;
 
+/** The fields that a date copies from its person. */
+export type PersonsDateField = {
+  [Name in keyof Fields]: Fields[Name] extends { person: string } ? Name : never;
+}[keyof Fields];
+
 /** Unvalidated input about a date, from a form, a file or a cloud function call. */
 export type DateInput = { [Name in keyof Fields]?: unknown };
 

@@ -1,5 +1,5 @@
 import { contactDateKey } from './contactKeys.ts';
-import type { DateFields, SavedEvent } from './dateData.ts';
+import type { DateFields, PersonsDateField, SavedEvent } from './dateData.ts';
 import { formatDateKey } from './dateLabels.ts';
 import { resolveRecurrence } from './eventRecurrence.ts';
 import type { Person } from './personData.ts';
@@ -51,7 +51,7 @@ export function buildContactEventPayload(
     notes: person.notes ?? '',
     tags: person.tags ?? [],
     ...(person.reminderDays && { reminderDays: person.reminderDays }),
-  };
+  } satisfies Record<Exclude<PersonsDateField, 'reminderDays'>, unknown> & Record<string, unknown>;
 }
 
 /** The fields that a reminder copies from its date; reminder e-mails are built from them. */
