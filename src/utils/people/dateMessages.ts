@@ -14,6 +14,7 @@ import { literal } from '#rules/textForms.ts';
  *   or sent for it.
  * - Otherwise what was sent stays, and so do the user's own words, unless they choose an occasion of
  *   loss. What was composed for another occasion goes.
+ * - Own words that the date loses become one of the user's saved messages.
  * - A corrected name is corrected in the texts, too. In the user's own words that is only a slip:
  *   they may write to "Mom", whatever name she is saved under.
  */

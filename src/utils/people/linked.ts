@@ -1,6 +1,7 @@
 import {
   arrayRemove,
   arrayUnion,
+  collection,
   deleteField,
   doc,
   getDoc,
@@ -12,6 +13,7 @@ import type { SavedEvent } from '#rules/dateData.ts';
 import { validateOccasionDate } from '#rules/dateToSave.ts';
 import { resolveRecurrence } from '#rules/eventRecurrence.ts';
 import { buildContactEventPayload, buildReminderPayload } from '#rules/linkedRecords.ts';
+import { keptMessage, typedMessage } from '#rules/messages/typedMessage.ts';
 import type { Person } from '#rules/personData.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { widenLists } from '../cloud/liveList.ts';
@@ -98,6 +100,10 @@ export function writeDate(
   const changed = changesOf(date, fields);
   const changes = changesOf(date, { ...messageChanges(date, changed), ...changed });
   update(batch, 'events', date, changes);
+  const typed = typedMessage(date.chosenMessage);
+  if (typed && changes.chosenMessage === null) {
+    batch.set(doc(collection(db, 'users', date.userId, 'greetings')), keptMessage(date, typed));
+  }
   for (const reminder of reminders) {
     const said = buildReminderPayload(date.id, { ...date, ...changes }, tags ?? reminder.tags);
     update(batch, 'reminders', reminder, changesOf(reminder, said));

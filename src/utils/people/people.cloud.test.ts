@@ -393,6 +393,8 @@ test('what was written and sent for a date stays until it is another date', asyn
   expect(await stored('events')).toMatchObject([{ chosenMessage: corrected, sends }]);
   await updateEvent(uid, { id, eventType: 'Christmas', rawDate: '2027-12-24' });
   expect(await stored('events')).toMatchObject([nothing]);
+  const [kept] = await storedDocuments(`users/${uid}/greetings`);
+  expect(kept?.data).toMatchObject({ text: corrected.text, recipient: 'Mai Stone', sent: false });
 
   await write();
   await updateEvent(uid, { id, contactName: 'Eve', name: "Eve's ex-hospital friend" });
