@@ -11,7 +11,11 @@ import type { Services } from './services.ts';
 /** The date that went to the trash with a person, with what they have changed there since. */
 function trashedDate(contact: Data, userId: string, contactId: string, person: Person) {
   const before = isRecord(contact.trashedEvent) ? contact.trashedEvent : {};
-  const names = { name: optionalText(before.name), contactName: optionalText(before.contactName) };
+  const names = {
+    name: optionalText(before.name),
+    contactName: optionalText(before.contactName),
+    eventType: optionalText(before.eventType),
+  };
   const said = buildContactEventPayload(userId, contactId, person, names);
   return { ...before, ...said, recurrence: optionalText(before.recurrence) };
 }

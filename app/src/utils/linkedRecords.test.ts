@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { buildContactEventPayload } from './linkedRecords.ts';
+import { buildContactEventPayload, retitled } from './linkedRecords.ts';
 import { validateContactData } from './personData.ts';
 
 test.each([
@@ -15,4 +15,15 @@ test.each([
   const person = validateContactData({ name: after, eventDate: '1985-03-02' });
   const date = buildContactEventPayload('u', 'c', person, { name, contactName });
   expect(date.name).toBe(title);
+});
+
+test.each([
+  ["Hugo's anniversary", 'Anniversary', 'Birthday', "Hugo's birthday"],
+  ["Hugo's 10th anniversary", 'Anniversary', 'Work anniversary', "Hugo's work anniversary"],
+  ["Hugo's birthday", 'Birthday', 'New Baby', 'Hugo'],
+  ["Hugo's birthday party", 'Birthday', 'Anniversary', "Hugo's birthday party"],
+  ["Hugo's 10th", 'Anniversary', 'Birthday', "Hugo's 10th"],
+])('the date "%s", corrected from %s to %s, becomes "%s"', (name, before, eventType, title) => {
+  const date = { name, eventType: before, contactName: 'Hugo' };
+  expect(retitled(date, { eventType })).toBe(title);
 });

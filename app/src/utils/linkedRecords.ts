@@ -2,6 +2,9 @@ import { contactDateKey } from './contactKeys.ts';
 import type { DateFields, PersonsDateField, SavedEvent } from './dateData.ts';
 import { formatDateKey } from './dateLabels.ts';
 import { resolveRecurrence } from './eventRecurrence.ts';
+import { TITLE_WORDS } from './messages/readyTitle.ts';
+import { canonicalOccasionKey } from './occasionOptions.ts';
+import { readOccasionTitle } from './occasionTitle.ts';
 import type { Person } from './personData.ts';
 import { readyFirstName } from './personName.ts';
 import { rawDateKey } from './savedDay.ts';
@@ -19,10 +22,24 @@ function renamed(text: string, before: string, after: string): string {
   );
 }
 
-/** A date's own title after its person was renamed; it may name them by their first name only. */
-export function retitled(title: string, before: string, after: string): string {
+type Titled = Pick<SavedEvent, 'name' | 'contactName' | 'eventType'>;
+
+/**
+ * A date's own title after its person was renamed, whom it may call by their first name only. One that
+ * says only whose occasion it is follows the occasion, too.
+ */
+export function retitled(date: Titled, { contactName, eventType }: Titled): string {
+  const title = date.name ?? '';
+  const before = date.contactName ?? '';
+  const after = contactName || before;
   const byName = renamed(title, before, after);
-  return byName === title ? renamed(title, readyFirstName(before), readyFirstName(after)) : byName;
+  const called =
+    byName === title ? renamed(title, readyFirstName(before), readyFirstName(after)) : byName;
+  const said = readOccasionTitle(called);
+  const [was, is] = [canonicalOccasionKey(date.eventType), canonicalOccasionKey(eventType)];
+  if (!said?.name || !is || is === was || said.occasion !== was) return called;
+  const words = TITLE_WORDS[is];
+  return words ? `${possessiveName(said.name)} ${words}` : said.name;
 }
 
 /** The fields that a date copies from its person. A custom title like "Mom's 60th" is kept. */
@@ -30,11 +47,11 @@ export function buildContactEventPayload(
   userId: string,
   contactId: string,
   person: Person,
-  stored: Pick<SavedEvent, 'name' | 'title' | 'contactName'> = {},
+  stored: Titled = {},
 ) {
   const { eventDate, eventType = 'Birthday', email = null, phone = null } = person;
-  const { name: title, contactName } = stored;
-  const name = title && contactName ? retitled(title, contactName, person.name) : person.name;
+  const hasTitle = stored.name && stored.contactName;
+  const name = hasTitle ? retitled(stored, { contactName: person.name, eventType }) : person.name;
   return {
     userId,
     contactId,

@@ -88,9 +88,7 @@ export async function updateEvent(userId: string, { id, ...input }: DateInput & 
   const linked = await findDate(userId, id);
   const stored = linked.date;
   const changes = changesOf(stored, validateDateData(input));
-  const { name: title = '', contactName: person } = stored;
-  // Their name stands in the title, too.
-  if (changes.contactName && person) changes.name ??= retitled(title, person, changes.contactName);
+  if (changes.contactName || changes.eventType) changes.name ??= retitled(stored, changes);
   const owner = await personOf(userId, stored);
   if (owner) {
     const { ofPerson, own } = divideDateChanges(changes);

@@ -1,6 +1,11 @@
 import { serverTimestamp } from 'firebase/firestore';
 import type { SavedEvent } from '#rules/dateData.ts';
-import { isSad, readyPersonName } from '#rules/messages/readyOccasion.ts';
+import {
+  hasSadNotes,
+  isSad,
+  readyOccasionKey,
+  readyPersonName,
+} from '#rules/messages/readyOccasion.ts';
 import { occasionDisplay } from '#rules/occasionDisplay.ts';
 import { readOccasionTitle } from '#rules/occasionTitle.ts';
 import { isSlip, readyFirstName } from '#rules/personName.ts';
@@ -14,6 +19,7 @@ import { literal } from '#rules/textForms.ts';
  *   or sent for it.
  * - Otherwise what was sent stays, and so do the user's own words, unless they choose an occasion of
  *   loss. What was composed for another occasion goes.
+ * - Notes of a death take away a message that was composed and chosen before.
  * - Own words that the date loses become one of the user's saved messages.
  * - A corrected name is corrected in the texts, too. In the user's own words that is only a slip:
  *   they may write to "Mom", whatever name she is saved under.
@@ -31,6 +37,8 @@ const occasionOf = (date: Partial<SavedEvent>) =>
   occasionDisplay(date).greetingOccasion.toLowerCase();
 /** What the user chose as the occasion. A title or a note can only suggest one. */
 const chosenOccasion = ({ eventType, type }: SavedEvent) => ({ eventType, type });
+
+const isHushed = (date: SavedEvent) => hasSadNotes(date, readyOccasionKey(date));
 
 /** A text after its person was renamed. Elsewhere in a line, May and Will are other words, too. */
 function corrected(text: string, before: string, after: string): string {
@@ -52,6 +60,9 @@ export function messageChanges(date: SavedEvent, changes: Partial<SavedEvent>) {
     }
     const staysTrue = isOwn && isSad(after) === isSad(before);
     return { ...withoutTexts(), ...(staysTrue && { chosenMessage }) };
+  }
+  if (chosenMessage && !isOwn && isHushed(changed) && !isHushed(date)) {
+    return { chosenMessage: null };
   }
   const [was, is] = [firstNameOf(date), firstNameOf(changed)];
   const isCorrected = isSlip(was, is);

@@ -224,13 +224,14 @@ function composeReadyMessage(
   if (text && text !== fromTemplate(occasion, ready).text) {
     return { ...ready, text, source: 'chosen' };
   }
-  const hasTemplate = !hasSadNotes(about, occasion);
-  if (daysAway < 0 && hasTemplate && hasBelatedTemplate(occasion)) {
+  // Drafts were written to be cheerful, too.
+  if (hasSadNotes(about, occasion)) return { ...ready, text: '', source: 'template' };
+  if (daysAway < 0 && hasBelatedTemplate(occasion)) {
     return { ...ready, ...fromTemplate(occasion, ready, true) };
   }
   const draft = draftText(event, own, dateKey);
   if (draft) return { ...ready, ...draft };
-  if (!hasTemplate || occasion === 'meeting' || (occasion === 'other' && !personName)) {
+  if (occasion === 'meeting' || (occasion === 'other' && !personName)) {
     return { ...ready, text: '', source: 'template' };
   }
   return { ...ready, ...fromTemplate(occasion, ready) };
