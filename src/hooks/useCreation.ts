@@ -28,11 +28,11 @@ type Options = {
  * list, which confirms it and empties the form; but not if something was typed meanwhile.
  */
 export function useCreation({ data, list, saving, saveAgain }: Options) {
-  /** The last try, until it is known to have succeeded. */
-  const [tried, setTried] = useState<{ data: Named; key: string }>();
-  const triedKey = (now: Named) => tried && keyOf(tried.data) === keyOf(now) && tried.key;
-  const isLost = !saving && isSame(tried?.data, data);
-  const listedKey = isLost && list.some((saved) => keyOf(saved) === keyOf(data)) && tried?.key;
+  /** The tries for one record, until it is known to be saved. */
+  const [tried, setTried] = useState({ key: '', tries: [] as Named[] });
+  const isTried = (now: Named) => tried.tries.some((data) => keyOf(data) === keyOf(now));
+  const isLost = !saving && isTried(data) && tried.tries.every((tried) => isSame(tried, data));
+  const listedKey = isLost && list.some((saved) => keyOf(saved) === keyOf(data)) && tried.key;
 
   const online = useOnline();
   const confirm = useEffectEvent(saveAgain);
@@ -48,12 +48,13 @@ export function useCreation({ data, list, saving, saveAgain }: Options) {
 
   return {
     /** The record may be there already, from an earlier try. */
-    isRepeat: Boolean(triedKey(data)),
+    isRepeat: isTried(data),
     async create<Saved>(now: Named, save: (creation: Creation) => Promise<Saved>): Promise<Saved> {
-      const key = triedKey(now) || randomId();
-      setTried({ data: now, key });
-      const saved = await save({ idempotencyKey: key, wasTried: Boolean(triedKey(now)) });
-      setTried(undefined);
+      const before = isTried(now) ? tried : { key: randomId(), tries: [] };
+      const tries = [...before.tries, now];
+      setTried({ ...before, tries });
+      const saved = await save({ idempotencyKey: before.key, tries });
+      setTried({ key: '', tries: [] });
       return saved;
     },
   };

@@ -40,6 +40,20 @@ export const withEdits = <Values extends object>(now: Values, edits: readonly Ed
   ),
 });
 
+/**
+ * What a form changes in a record that one of its own tries has created, of which only the answer was
+ * lost. It holds the last try. The record may have changed since, so other values stay.
+ */
+export function typedSince(record: object, tries: readonly object[]) {
+  const typed = Object.entries(tries.at(-1) ?? {}).map(([name, typed]) => {
+    const now = Reflect.get(record, name);
+    const tried = tries.map((input) => Reflect.get(input, name));
+    const before = tried.find((value) => isSame(value, now)) ?? tried[0];
+    return [name, edited(now, { name, before, typed })];
+  });
+  return changesOf<object>(record, Object.fromEntries(typed));
+}
+
 /** The user's value wins. Of a list only what they added or removed counts. */
 function edited(now: unknown, { before, typed }: Edit) {
   if (isSame(before, typed)) return now;

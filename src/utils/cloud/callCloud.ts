@@ -35,7 +35,11 @@ type Creating = {
 }[FunctionName];
 
 /** The record that a form creates. After an earlier try it may exist, as the form was then. */
-export type Creation = { idempotencyKey: string; wasTried: boolean };
+export type Creation = {
+  idempotencyKey: string;
+  /** What the form held at each try, the latest last. */
+  tries: readonly object[];
+};
 
 /** The keys of failed calls. They may have succeeded all the same, if only the answer was lost. */
 const unconfirmed = new Map<string, string>();

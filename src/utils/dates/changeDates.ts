@@ -16,7 +16,7 @@ import { track } from '../analytics/track.ts';
 import { type Creation, createOnce } from '../cloud/callCloud.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { type CloudError, cloudError } from '../cloud/cloudError.ts';
-import { changesOf } from '../edits.ts';
+import { changesOf, typedSince } from '../edits.ts';
 import { updateContactWithSync } from '../people/editPerson.ts';
 import {
   changesArrived,
@@ -50,7 +50,10 @@ export async function addEvent(userId: string, input: DateInput, creation?: Crea
     { creation },
   );
   await changesArrived('events', eventId);
-  if (creation?.wasTried) await updateEvent(userId, { id: eventId, ...input });
+  if (creation && creation.tries.length > 1) {
+    const typed = typedSince((await findDate(userId, eventId)).date, creation.tries);
+    if (Object.keys(typed).length > 0) await updateEvent(userId, { id: eventId, ...typed });
+  }
   track('event_created', { event_type: eventType, recurrence });
   return { success: true, eventId } as const;
 }

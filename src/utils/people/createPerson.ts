@@ -7,10 +7,12 @@ import { type Creation, createOnce } from '../cloud/callCloud.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { cloudError } from '../cloud/cloudError.ts';
 import { reportError } from '../cloud/reportError.ts';
+import { typedSince } from '../edits.ts';
 import { updateContactWithSync } from './editPerson.ts';
 import { logDuplicateBlocked, logNewContact } from './engagement.ts';
 import { changesArrived } from './linked.ts';
 import { events, reminders } from './records.ts';
+import { readContact } from './selection.ts';
 
 /**
  * Saves a new person with their date and its reminder. An earlier try from the same form may have
@@ -38,9 +40,10 @@ export async function createContactWithSync(
     );
   }
   await verifyCreated(userId, { contactId, eventId, reminderId });
-  if (creation?.wasTried) {
+  if (creation && creation.tries.length > 1) {
     await changesArrived('contacts', contactId);
-    await updateContactWithSync(userId, contactId, input);
+    const typed = typedSince(await readContact(userId, contactId), creation.tries);
+    if (Object.keys(typed).length > 0) await updateContactWithSync(userId, contactId, typed);
   }
   logNewContact(userId, contactId, person);
   track('contact_added', { source: 'manual' });
@@ -57,7 +60,13 @@ async function verifyCreated(userId: string, { contactId, eventId, reminderId }:
     const record = doc(db, ...path);
     return getDocFromCache(record).catch(() => getDoc(record));
   };
-  const read = () => Promise.all([readBack('events', eventId), readBack('reminders', reminderId)]);
+  const read = async () => {
+    // A date that the person took over may be here already, as it was before.
+    if ((await readBack('events', eventId)).get('contactId') !== contactId) {
+      await changesArrived('events', eventId);
+    }
+    return Promise.all([readBack('events', eventId), readBack('reminders', reminderId)]);
+  };
   const [event, reminder] = await read()
     .catch(read)
     .catch(read)
