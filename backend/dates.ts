@@ -1,12 +1,14 @@
 import { randomUUID } from 'node:crypto';
 import { assertOccasionDate, type DateToSave, validateOccasionDate } from '#rules/dateToSave.ts';
 import { buildReminderPayload } from '#rules/linkedRecords.ts';
+import { isSameDate } from '#rules/messages/sameDate.ts';
 import { clockInZone } from '#rules/timeZones.ts';
 import { optionalText } from '#rules/untrusted.ts';
 import { checked } from './callable.ts';
 import type { Clock } from './clock.ts';
 import type { Documents } from './documents/documents.ts';
 import type { Data } from './documents/plain.ts';
+import type { Services } from './services.ts';
 
 /**
  * The web app validates by the device's calendar. The backend doesn't know that time zone, so here
@@ -31,6 +33,26 @@ export const readDate = (stored: Data) => ({
   recurrence: optionalText(stored.recurrence),
   isRecurring: typeof stored.isRecurring === 'boolean' ? stored.isRecurring : undefined,
 });
+
+/** As the index on them has it. */
+const monthDay = `substr(iif(json_valid(fields), fields, '{}') ->> '$.rawDate.stringValue', 6, 5)`;
+
+/** The saved dates of a new date's user that are the same one. */
+export function findSameDates(
+  { database, documents }: Pick<Services, 'database' | 'documents'>,
+  date: Data,
+): { id: string; data: Data }[] {
+  const sameDay = database.prepare(
+    `SELECT path FROM documents WHERE collection = 'events' AND owner = ? AND ${monthDay} = ?`,
+  );
+  return sameDay
+    .all(String(date.userId), String(date.rawDate).slice(5, 10))
+    .map(({ path }) => ({
+      id: String(path).slice('events/'.length),
+      data: documents.get(String(path)) ?? {},
+    }))
+    .filter(({ data }) => isSameDate(readDate(data), readDate(date)));
+}
 
 type Batch = ReturnType<Documents['batch']>;
 

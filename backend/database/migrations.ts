@@ -172,6 +172,18 @@ const steps = [
 
   // The document versions with which servers have started.
   'CREATE TABLE starts (version INTEGER PRIMARY KEY) STRICT;',
+
+  // A user's dates are found by month and day.
+  `CREATE INDEX dates_by_day ON documents
+    (owner, substr(iif(json_valid(fields), fields, '{}') ->> '$.rawDate.stringValue', 6, 5))
+    WHERE collection = 'events';`,
+
+  // And a date's reminder without reading all others.
+  `INSERT OR IGNORE INTO lookups
+    SELECT 'reminders.eventId', eventId, coalesce(owner, ''), path
+    FROM (SELECT *, iif(json_valid(fields), fields, '{}') ->> '$.eventId.stringValue' AS eventId
+      FROM documents WHERE collection = 'reminders')
+    WHERE eventId IS NOT NULL;`,
 ];
 
 /** No schema before the first step's was ever released. */

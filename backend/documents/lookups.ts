@@ -9,6 +9,7 @@ import type { Fields } from './values.ts';
 const indexedFields = new Map([
   ['contacts', ['eventDateKey']],
   ['greetings', ['eventId']],
+  ['reminders', ['eventId']],
   ['groupCards', ['creatorUid', 'contributorUids']],
 ]);
 

@@ -4,28 +4,41 @@ import { buildContactEventPayload } from '#rules/linkedRecords.ts';
 import { CallError, cloudFunction, newId, signedIn } from '../callable.ts';
 import { addDate, checkDate, isValidDate } from '../dates.ts';
 import { checkedPerson, findSamePerson } from '../people.ts';
+import { restorePeople } from '../restorePeople.ts';
+import { findUnowned, takeOver, withDetailsOf } from '../takeOver.ts';
 
 /** The person's own fields are validated by `checkedPerson`. */
 const input = z.looseObject({ idempotencyKey: z.string().optional() });
 
 /** Saves a person, their date and its reminder: all three or nothing. */
-export default cloudFunction('createContact', input, ({ caller, data, documents, clock }) => {
+export default cloudFunction('createContact', input, ({ caller, data, ...services }) => {
+  const { documents, clock } = services;
   const { uid: userId } = signedIn(caller);
-  const id = newId(userId, data.idempotencyKey);
-  const ids = { contactId: id, eventId: id, reminderId: id };
-  if (documents.get(`contacts/${id}`)?.status === 'active') return ids;
-  const person = checkedPerson(data);
-  checkDate(dateOfPerson(person), clock);
-  const same = findSamePerson(documents, userId, person);
+  const contactId = newId(userId, data.idempotencyKey);
+  // Whoever was moved to the trash since the first try comes back as they are now.
+  restorePeople(services, userId, [contactId]);
+  if (documents.get(`contacts/${contactId}`)?.status === 'active') {
+    const [date] = documents.list('events', { userId, contactId });
+    const eventId = date?.id ?? contactId;
+    const [reminder] = documents.list('reminders', { userId, eventId });
+    return { contactId, eventId, reminderId: reminder?.id ?? eventId };
+  }
+  const typed = checkedPerson(data);
+  checkDate(dateOfPerson(typed), clock);
+  const same = findSamePerson(documents, userId, typed);
   if (same) throw new CallError('already-exists', same.refusal);
+  const said = buildContactEventPayload(userId, contactId, typed);
+  // "Mom and Dad's wedding" of 1985, left at Birthday: a day that has passed can only come back.
+  const isOver = !isValidDate({ ...said, date: said.rawDate }, clock);
+  const date = { ...said, ...(isOver && { recurrence: 'yearly' }) };
+  const unowned = findUnowned(services, date);
+  const person = unowned ? withDetailsOf(unowned, typed) : typed;
   const now = new Date(clock());
   const state = { userId, status: 'active', createdAt: now, updatedAt: now };
-  const batch = documents.batch().set(`contacts/${id}`, { ...person, ...state });
-  const date = buildContactEventPayload(userId, id, person);
-  // "Mom and Dad's wedding" of 1985, left at Birthday: a day that has passed can only come back.
-  const isOver = !isValidDate({ ...date, date: date.rawDate }, clock);
-  const saved = { ...date, ...(isOver && { recurrence: 'yearly' }) };
-  addDate(batch, saved, { now, tags: person.tags, eventId: id });
+  const batch = documents.batch().set(`contacts/${contactId}`, { ...person, ...state });
+  const ids = unowned
+    ? takeOver(documents, batch, unowned, { userId, contactId, person, now })
+    : addDate(batch, date, { now, tags: person.tags, eventId: contactId });
   batch.commit();
-  return ids;
+  return { contactId, ...ids };
 });

@@ -19,11 +19,13 @@ import { dateOf } from './importEntry.ts';
 import { type CheckedEntry, checkEntries, importDateText } from './importProblems.ts';
 import { readDateFiles } from './readFiles.ts';
 
+type Outcome = { imported: number; known: number; failed: number };
+
 type Step =
   | { name: 'upload'; error?: string }
   | { name: 'select'; entries: CheckedEntry[] }
   | { name: 'importing' }
-  | { name: 'done'; imported: number; failed: number };
+  | ({ name: 'done' } & Outcome);
 
 const start: Step = { name: 'upload' };
 const importTask = taskState<Step>(start, ({ name }) => name === 'importing');
@@ -51,21 +53,29 @@ export function DateImport() {
   async function save(entries: CheckedEntry[]) {
     const importing: Step = { name: 'importing' };
     setStep(importing);
-    let imported = 0;
+    const outcome: Outcome = { imported: 0, known: 0, failed: 0 };
     await withFewerUpdates(entries.length, async () => {
       for (const entry of entries) {
         const saved = withNetwork(() => addEvent(dateOf(entry)));
         // The others are still worth saving.
         await saved.then(
-          () => imported++,
-          (error) => logger.error(`${entry.title} was not imported:`, error),
+          () => outcome.imported++,
+          (error) => {
+            // Another device may have saved it since the file was opened.
+            if (cloudError(error).code === 'already-exists') return outcome.known++;
+            logger.error(`${entry.title} was not imported:`, error);
+            outcome.failed++;
+          },
         );
       }
     });
-    const failed = entries.length - imported;
-    if (importTask.read(uid) === importing) return setStep({ name: 'done', imported, failed });
+    if (importTask.read(uid) === importing) return setStep({ name: 'done', ...outcome });
     // The user has closed the dialog, and may be typing or have opened the next file.
-    toast({ title: importedText(imported), description: failedText(failed), stays: failed > 0 });
+    toast({
+      title: importedText(outcome.imported),
+      description: restText(outcome),
+      stays: outcome.failed > 0,
+    });
   }
 
   return (
@@ -202,11 +212,15 @@ function aboutEntry(entry: CheckedEntry): string {
 const importedText = (count: number) =>
   count > 0 ? `${counted(count, 'date')} imported.` : 'No dates were imported.';
 
-const failedText = (count: number) => (count > 0 ? `${count} could not be imported.` : undefined);
+const restText = ({ known, failed }: Outcome) =>
+  [known > 0 && `Already saved: ${known}.`, failed > 0 && `${failed} could not be imported.`]
+    .filter(Boolean)
+    .join(' ');
 
-type DoneProps = DialogProps & { imported: number; failed: number };
+type DoneProps = DialogProps & Outcome;
 
-function DoneStep({ imported, failed, onClose, returnTo }: DoneProps) {
+function DoneStep({ onClose, returnTo, ...outcome }: DoneProps) {
+  const { imported } = outcome;
   return (
     <Modal
       open
@@ -224,7 +238,7 @@ function DoneStep({ imported, failed, onClose, returnTo }: DoneProps) {
         {imported > 0 && <Check className="size-6 shrink-0" strokeWidth={1.75} aria-hidden />}
         {importedText(imported)}
       </p>
-      <p className="mt-2 empty:hidden">{failedText(failed)}</p>
+      <p className="mt-2 empty:hidden">{restText(outcome)}</p>
     </Modal>
   );
 }

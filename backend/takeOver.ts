@@ -1,0 +1,71 @@
+import { randomUUID } from 'node:crypto';
+import { buildContactEventPayload, buildReminderPayload } from '#rules/linkedRecords.ts';
+import { readyRecipientEmail, titleOf } from '#rules/messages/readyOccasion.ts';
+import { readOccasionTitle } from '#rules/occasionTitle.ts';
+import type { Person } from '#rules/personData.ts';
+import { normalizeEventReminderDays } from '#rules/reminderDays.ts';
+import { textOf } from '#rules/untrusted.ts';
+import { findSameDates, readDate } from './dates.ts';
+import type { Documents } from './documents/documents.ts';
+import type { Data } from './documents/plain.ts';
+import { checkedPerson } from './people.ts';
+import type { Services } from './services.ts';
+
+/*
+ * A date that was typed or imported on Dates belongs to nobody, until its person is saved. Then it
+ * becomes theirs, with its ID, its messages and what was sent, so that nobody is reminded twice.
+ */
+
+type SavedDate = { id: string; data: Data };
+
+/** The date that a new person's one would double. */
+export function findUnowned(
+  services: Pick<Services, 'database' | 'documents'>,
+  date: Data,
+): SavedDate | undefined {
+  const hasOwner = ({ source, contactId }: Data) =>
+    source === 'contact' && services.documents.get(`contacts/${contactId}`)?.status === 'active';
+  return findSameDates(services, date).find(({ data }) => !hasOwner(data));
+}
+
+/** What imports note on a date of which their file says nothing. */
+const IMPORTED = /^Imported from (?:calendar|contacts)$/;
+
+/** The person, with what only their date knows. Reminders that they don't want stay off. */
+export function withDetailsOf({ data }: SavedDate, person: Person): Person {
+  const { notes = '', reminderDays = [1] } = person;
+  const noted = textOf(data.notes).trim();
+  const isNew = !IMPORTED.test(noted) && !notes.includes(noted);
+  const more = normalizeEventReminderDays(data.reminderDays) ?? [];
+  return checkedPerson({
+    ...person,
+    email: person.email ?? readyRecipientEmail(data),
+    phone: person.phone ?? data.contactPhone,
+    notes: isNew ? `${notes}\n\n${noted}`.trim() : notes,
+    reminderDays: reminderDays.length
+      ? normalizeEventReminderDays([...reminderDays, ...more])
+      : reminderDays,
+  });
+}
+
+type Change = { userId: string; contactId: string; person: Person; now: Date };
+
+/** Makes a date its person's. Of its title only a count stays: "Mom's 60th birthday". */
+export function takeOver(
+  documents: Documents,
+  batch: ReturnType<Documents['batch']>,
+  { id, data }: SavedDate,
+  { userId, contactId, person, now }: Change,
+) {
+  const title = titleOf(data);
+  const name = /\d/.test(title) ? title : undefined;
+  const contactName = readOccasionTitle(title)?.name;
+  const said = buildContactEventPayload(userId, contactId, person, { name, contactName });
+  const date = { ...said, dateYearKnown: undefined };
+  batch.update(`events/${id}`, { ...date, updatedAt: now });
+  const [reminder] = documents.list('reminders', { userId, eventId: id });
+  const reminderId = reminder?.id ?? randomUUID();
+  const told = buildReminderPayload(id, { ...readDate(data), ...date }, person.tags);
+  batch.set(`reminders/${reminderId}`, { ...told, updatedAt: now }, { merge: true });
+  return { eventId: id, reminderId };
+}

@@ -1,0 +1,135 @@
+import { doc, updateDoc } from 'firebase/firestore';
+import { beforeEach, expect, test } from 'vitest';
+import { type Creation, callCloud } from '../cloud/callCloud.ts';
+import { db } from '../cloud/cloudClient.ts';
+import { newUser, storedDocuments } from '../cloud/testHelpers.ts';
+import { addEvent, updateEvent } from '../dates/changeDates.ts';
+import { followSavedDates } from '../dates/savedDates.ts';
+import { createContactWithSync } from './createPerson.ts';
+import { updateContactWithSync } from './editPerson.ts';
+import { restoreContact, softDeleteContactWithSync } from './trash.ts';
+
+let uid: string;
+
+beforeEach(async () => {
+  ({ uid } = await newUser());
+});
+
+/** The user's documents in a collection, as stored by the backend. */
+const stored = async (path: string): Promise<Record<string, unknown>[]> =>
+  (await storedDocuments(path))
+    .filter(({ data }) => data.userId === uid)
+    .map(({ id, data }) => ({ ...data, id }));
+
+const imported = {
+  name: "sarah's birthday",
+  rawDate: '2020-05-12T12:00:00Z',
+  dateYearKnown: false,
+  eventType: 'birthday',
+  notes: 'Imported from contacts',
+  reminderDays: [1, 14],
+};
+const sarah = { name: 'Sarah', eventDate: '1990-05-12', eventType: 'Birthday', reminderDays: [1] };
+
+test('a person takes over the date that was saved for them, with its messages', async () => {
+  const stop = followSavedDates(uid, () => {});
+  const { eventId } = await addEvent(uid, { ...imported, contactEmail: 'sarah@example.org' });
+  const messages = {
+    chosenMessage: { text: 'Dear Sarah', source: 'own', dateKey: '2030-05-12' },
+    sends: { '2026-05-12': { status: 'sent', at: '2026-05-12T08:00:00Z' } },
+  };
+  await updateDoc(doc(db, 'events', eventId), messages);
+  const idempotencyKey = crypto.randomUUID();
+  const creation = { idempotencyKey, tries: [sarah] };
+  const created = await createContactWithSync(uid, sarah, creation);
+  expect(created.eventId).toBe(eventId);
+  const { id: contactId, reminderId } = created;
+  const repeated = await callCloud('createContact', { ...sarah, idempotencyKey });
+  expect(repeated).toEqual({ contactId, eventId, reminderId });
+
+  const isTheirs = async () => {
+    const day = '1990-05-12T12:00:00.000Z';
+    const [date, ...others] = await stored('events');
+    expect(others).toEqual([]);
+    expect(date).toMatchObject({ id: eventId, contactId, title: 'Sarah', rawDate: day });
+    expect(date).toMatchObject(messages);
+    expect(date).not.toHaveProperty('dateYearKnown');
+    expect(await stored('reminders')).toMatchObject([
+      { eventId, eventDate: day, reminderDays: [1, 14], contactEmail: 'sarah@example.org' },
+    ]);
+  };
+  await isTheirs();
+  const [person] = await stored('contacts');
+  expect(person).toMatchObject({ email: 'sarah@example.org', reminderDays: [1, 14] });
+  expect(person).not.toHaveProperty('notes');
+
+  await softDeleteContactWithSync(uid, contactId);
+  expect(await stored('events')).toEqual([]);
+  await restoreContact(uid, contactId);
+  await isTheirs();
+  await updateEvent(uid, { id: eventId, notes: 'Likes tea' });
+  expect(await stored('contacts')).toMatchObject([{ notes: 'Likes tea' }]);
+  stop();
+});
+
+test('what the person’s form says comes before what their date knows', async () => {
+  await addEvent(uid, {
+    ...imported,
+    name: "Sarah's 60th birthday",
+    contactEmail: 'old@example.org',
+    notes: 'Likes tea',
+  });
+  const typed = { email: 'new@example.org', notes: 'Allergic to nuts', reminderDays: [] };
+  await createContactWithSync(uid, { ...sarah, ...typed });
+  const notes = 'Allergic to nuts\n\nLikes tea';
+  expect(await stored('contacts')).toMatchObject([{ ...typed, notes }]);
+  expect(await stored('events')).toMatchObject([{ title: "Sarah's 60th birthday", notes }]);
+  expect(await stored('reminders')).toMatchObject([{ reminderDays: [], notes }]);
+});
+
+test('a date that is saved already is not saved again', async () => {
+  const party = { ...imported, name: "Sarah's birthday party" };
+  await createContactWithSync(uid, sarah);
+  const again = addEvent(uid, imported);
+  await expect(again).rejects.toThrow("Sarah's birthday is already saved.");
+  await expect(again).rejects.toMatchObject({ code: 'functions/already-exists' });
+  await addEvent(uid, party);
+  await expect(addEvent(uid, party)).rejects.toThrow("Sarah's birthday party is already saved.");
+  ({ uid } = await newUser());
+  await addEvent(uid, imported);
+  expect(await stored('events')).toHaveLength(1);
+});
+
+const eve = { name: 'Eve', eventDate: '1990-03-04', notes: '', tags: [], reminderDays: [1] };
+const withNotes = { ...eve, notes: 'Tea' };
+
+test.each([
+  { tries: [eve, eve], saved: { notes: 'From the computer', reminderDays: [1, 14] } },
+  { tries: [eve, { ...eve, reminderDays: [1, 7] }], saved: { reminderDays: [1, 14, 7] } },
+  { tries: [eve, withNotes], saved: { notes: 'Tea' } },
+  { tries: [eve, withNotes, eve], saved: { notes: 'From the computer' } },
+])('a repeated save writes only what was typed since the first: %o', async ({ tries, saved }) => {
+  const idempotencyKey = crypto.randomUUID();
+  const creation: Creation = { idempotencyKey, tries: [eve] };
+  const { id } = await createContactWithSync(uid, eve, creation);
+  const elsewhere = { notes: 'From the computer', email: 'eve@example.org', reminderDays: [1, 14] };
+  await updateContactWithSync(uid, id, elsewhere);
+  await createContactWithSync(uid, tries.at(-1) ?? eve, { idempotencyKey, tries });
+  expect(await stored('contacts')).toMatchObject([{ ...elsewhere, ...saved }]);
+});
+
+test('a repeated save takes back what an earlier try has saved', async () => {
+  const idempotencyKey = crypto.randomUUID();
+  await createContactWithSync(uid, withNotes, { idempotencyKey, tries: [eve, withNotes] });
+  await createContactWithSync(uid, eve, { idempotencyKey, tries: [eve, withNotes, eve] });
+  expect((await stored('contacts'))[0]).not.toHaveProperty('notes');
+});
+
+test('a repeated save of a date leaves what was changed elsewhere', async () => {
+  const trip = { name: 'Trip', rawDate: '2099-03-07T12:00:00Z', eventType: 'meeting', notes: '' };
+  const idempotencyKey = crypto.randomUUID();
+  const { eventId } = await addEvent(uid, trip, { idempotencyKey, tries: [trip] });
+  await updateEvent(uid, { id: eventId, notes: 'By train', language: 'french' });
+  await addEvent(uid, trip, { idempotencyKey, tries: [trip, trip] });
+  expect(await stored('events')).toMatchObject([{ notes: 'By train', language: 'french' }]);
+});
