@@ -27,6 +27,7 @@ async function openWithPeople(page: Page, path: string) {
     await call('createContact', { name, eventDate: '1985-05-12' });
   }
   await logInTo(page, email, path);
+  return email;
 }
 
 test('on People, a slow save ends only its own form', async ({ page }) => {
@@ -216,6 +217,34 @@ test('a person whose answer was lost is saved once, and replaced by nobody', asy
   await expect(row(page, 'Gus')).toContainText('555 0100');
   const saved = ['Ann', 'Bob', 'Cat', 'Dan', 'Eve', 'Fay', 'Gus'];
   expect((await savedNames(request, 'contacts')).sort()).toEqual(saved);
+});
+
+test('a form that finds its person saved leaves alone what another device has added', async ({
+  page,
+  browser,
+  baseURL,
+}) => {
+  const email = await openWithPeople(page, '/contacts?focus=quick-add');
+  const computer = await (await browser.newContext({ baseURL })).newPage();
+  await logInTo(computer, email, '/contacts');
+  const name = page.getByLabel('Name', { exact: true });
+  await name.fill('Eve');
+  await page.getByLabel('Date', { exact: true }).fill('2015-03-05');
+  await goOfflineAfter(page, 'createContact');
+  await button(page, 'Add person').click();
+  await expect(page.getByRole('alert')).toContainText('What you typed is still in the form.');
+
+  await edit(computer, 'Eve');
+  await phone(computer).fill('555 0100');
+  await button(computer, '14 days before').click();
+  await button(computer, 'Save changes').click();
+  await expect(row(computer, 'Eve')).toContainText('555 0100');
+  await page.context().setOffline(false);
+  await expect(name).toHaveValue('');
+  await expect(row(page, 'Eve')).toContainText('555 0100');
+  await edit(page, 'Eve');
+  await expect(button(page, '14 days before')).toHaveAttribute('aria-pressed', 'true');
+  await computer.context().close();
 });
 
 test('a date whose answer was lost leaves its form once it is there', async ({ page, request }) => {
