@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { test as cloudTest, expect } from './cloud/fixtures.ts';
 import { expectAccessible } from './helpers/accessibility.ts';
 import { logInTo, newAccount, signUp, verifyEmail } from './helpers/accounts.ts';
-import { loseAnswers, setClock, stored } from './helpers/backend.ts';
+import { loseAnswers, runReminders, setClock, stored } from './helpers/backend.ts';
 import { button, choose, heading, menuItem } from './helpers/controls.ts';
 import { holdRequests } from './helpers/open.ts';
 
@@ -225,6 +225,42 @@ test('weekly events of another calendar are offered, but not chosen', async ({ p
   await page.getByLabel('Yoga').check();
   await button(page, 'Import 2 dates').click();
   await expect(page.getByText('2 dates imported.')).toBeVisible();
+});
+
+test('an imported birthday becomes its person’s, and is announced once a year', async ({
+  page,
+  request,
+}) => {
+  const { email, call } = await newAccount(request);
+  await logInTo(page, email, '/events');
+  const cards = ['Ann', 'Leo'].map(
+    (name) => `BEGIN:VCARD\r\nFN:${name}\r\nBDAY:--0302\r\nEND:VCARD`,
+  );
+  const buffer = Buffer.from(cards.join('\r\n'));
+  const file = { name: 'friends.vcf', mimeType: 'text/vcard', buffer };
+  await page.locator('input[type=file]').setInputFiles(file);
+  await expect(button(page, 'Import 2 dates')).toBeVisible();
+  await call('createContact', { name: 'Leo', eventDate: '1990-03-02' });
+  await button(page, 'Import 2 dates').click();
+  await expect(page.getByText('1 date imported.')).toBeVisible();
+  await expect(page.getByText('Already saved: 1.')).toBeVisible();
+  await button(page, 'Done').click();
+  expect(await runReminders(request, email, 'Ann')).toHaveLength(1);
+
+  await page.goto('/contacts?focus=quick-add');
+  await page.getByLabel('Name', { exact: true }).fill('Ann');
+  await page.getByLabel('Date', { exact: true }).fill('1985-03-02');
+  await button(page, 'Add person').click();
+  await expect(page.getByText('Person saved.')).toBeVisible();
+  expect(await runReminders(request, email, 'Ann')).toHaveLength(1);
+  await setClock(request, '2028-03-01T10:00:00Z');
+  expect(await runReminders(request, email, 'Ann')).toHaveLength(2);
+  expect(await runReminders(request, email, 'Leo')).toHaveLength(2);
+
+  await page.goto('/events');
+  await fillIn(page, { name: "ann's birthday", date: 'March 2' });
+  await button(page, 'Save date').click();
+  await expect(page.getByRole('alert')).toHaveText("Ann's birthday is already saved.");
 });
 
 test('what was typed survives refusals and failures', async ({ page, request }) => {
