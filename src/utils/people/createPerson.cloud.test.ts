@@ -118,6 +118,18 @@ test.each([
   expect(await stored('contacts')).toMatchObject([{ ...elsewhere, ...saved }]);
 });
 
+test('a repeated save brings back who was moved to the trash meanwhile, as they were', async () => {
+  const idempotencyKey = crypto.randomUUID();
+  const { id } = await createContactWithSync(uid, eve, { idempotencyKey, tries: [eve] });
+  await updateContactWithSync(uid, id, { notes: 'From the computer' });
+  await softDeleteContactWithSync(uid, id);
+  await createContactWithSync(uid, eve, { idempotencyKey, tries: [eve, eve] });
+  expect(await stored('contacts')).toMatchObject([
+    { status: 'active', notes: 'From the computer' },
+  ]);
+  expect(await stored('events')).toMatchObject([{ contactId: id, notes: 'From the computer' }]);
+});
+
 test('a repeated save takes back what an earlier try has saved', async () => {
   const idempotencyKey = crypto.randomUUID();
   await createContactWithSync(uid, withNotes, { idempotencyKey, tries: [eve, withNotes] });

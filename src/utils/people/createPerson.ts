@@ -54,20 +54,22 @@ type CreatedIds = { contactId: string; eventId: string; reminderId: string };
 
 /** Reads the new records back, so that the user never relies on a reminder that wasn't saved. */
 async function verifyCreated(userId: string, { contactId, eventId, reminderId }: CreatedIds) {
+  const readWith = (read: typeof getDoc) =>
+    Promise.all([read(doc(db, 'events', eventId)), read(doc(db, 'reminders', reminderId))]);
+  const areLinked = ([event, reminder]: Awaited<ReturnType<typeof readWith>>) =>
+    event.get('userId') === userId &&
+    event.get('contactId') === contactId &&
+    event.get('rawDate') &&
+    reminder.get('userId') === userId &&
+    reminder.get('eventId') === eventId;
+
   // The live queries bring them from the server, which saves two requests.
   await Promise.all([events.arrival(userId, eventId), reminders.arrival(userId, reminderId)]);
-  const readBack = (...path: [string, string]) => {
-    const record = doc(db, ...path);
-    return getDocFromCache(record).catch(() => getDoc(record));
-  };
-  const read = async () => {
-    // A date that the person took over may be here already, as it was before.
-    if ((await readBack('events', eventId)).get('contactId') !== contactId) {
-      await changesArrived('events', eventId);
-    }
-    return Promise.all([readBack('events', eventId), readBack('reminders', reminderId)]);
-  };
-  const [event, reminder] = await read()
+  const cached = await readWith(getDocFromCache).catch(() => null);
+  // A date that the person took over may be here as it was before.
+  if (cached && areLinked(cached)) return;
+  const read = () => readWith(getDoc);
+  const found = await read()
     .catch(read)
     .catch(read)
     .catch((cause) => {
@@ -75,16 +77,11 @@ async function verifyCreated(userId: string, { contactId, eventId, reminderId }:
         'Your reminder was saved, but we could not verify its receipt. Please refresh before trying again.';
       throw Object.assign(new Error(message, { cause }), { code: 'created-but-unverified' });
     });
-  const isLinked =
-    event.get('userId') === userId &&
-    event.get('contactId') === contactId &&
-    event.get('rawDate') &&
-    reminder.get('userId') === userId &&
-    reminder.get('eventId') === eventId;
-  if (isLinked) return;
-  const found = { eventFound: event.exists(), reminderFound: reminder.exists() };
+  if (areLinked(found)) return;
+  const [event, reminder] = found;
+  const extra = { eventFound: event.exists(), reminderFound: reminder.exists() };
   const message = 'Your reminder was not fully saved. Please retry.';
-  throw reported(message, 'verify_created_reminder', found);
+  throw reported(message, 'verify_created_reminder', extra);
 }
 
 function reported(message: string, step: string, extra?: Record<string, unknown>): Error {

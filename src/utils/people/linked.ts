@@ -32,6 +32,7 @@ import { type Contact, events, type Reminder, reminders } from './records.ts';
  *
  * - `buildContactEventPayload` derives a date's fields from its person, `buildReminderPayload` a
  *   reminder's from its date; the backend uses the same two when it creates them.
+ * - A date that was saved on Dates belongs to nobody until its person is saved, who takes it over.
  * - Every change to a person writes all three in one batch, with `writePerson`. Only changed fields
  *   are written, so that two tabs can edit different fields of a person at the same time.
  * - People in the trash have neither date nor reminder: `removeLinked` takes them away in the batch
