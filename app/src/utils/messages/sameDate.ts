@@ -1,40 +1,39 @@
 import { effectiveRecurrence } from '../eventRecurrence.ts';
-import { canonicalOccasionKey, occasionId } from '../occasionOptions.ts';
-import { readOccasionTitle } from '../occasionTitle.ts';
-import { isCalled } from '../personName.ts';
+import { occasionId } from '../occasionOptions.ts';
+import { readOccasionTitle, whoseKey } from '../occasionTitle.ts';
 import { type DayFields, rawDateKey } from '../savedDay.ts';
-import { type ReadyEvent, readyPersonName, savedName, titleOf } from './readyOccasion.ts';
-import { readyMessageTitle } from './readyTitle.ts';
+import { oneSpaced } from '../textForms.ts';
+import { type ReadyEvent, savedName, titleOf } from './readyOccasion.ts';
 
-type SavedDate = ReadyEvent & DayFields;
+type SavedDate = ReadyEvent & DayFields & { source?: unknown };
 
 /**
- * What a date is called, whatever is noted beside it: "sarah's birthday", also for Sarah's card. A
- * title that says more, like "Mom's birthday party", counts as it stands.
+ * A key of occasion, name and day; the year of yearly dates doesn't matter. A title that says more than
+ * whose occasion it is, like "Ann's birthday party", counts as it stands.
  */
-function calledAs(stored: SavedDate): string {
-  const title = titleOf(stored);
-  const named = readOccasionTitle(title)?.name;
-  const date = { ...stored, contactName: savedName(stored) || named, notes: '', tags: [] };
-  const headline = readyMessageTitle(date);
-  const saysNoMore =
-    named || canonicalOccasionKey(title) || isCalled(title, readyPersonName(date) || title);
-  return (saysNoMore ? headline : `${headline}: ${title}`).toLowerCase();
+export function sameDateKey(date: SavedDate, called = titleOf(date)): string {
+  const said = readOccasionTitle(called);
+  const occasion = said?.occasion ?? occasionId(date.eventType || date.type);
+  const day = rawDateKey(date) ?? '';
+  const isYearly = effectiveRecurrence(date) === 'yearly';
+  const whose = said && !said.name ? savedName(date) : called;
+  return [occasion, whoseKey(whose), isYearly ? day.slice(5) : day].join('|');
 }
 
-/**
- * Whether two saved dates are the same one. Both come back every year on the same day, or both come
- * once and for the same occasion; and they are called the same.
- */
-export function isSameDate(a: SavedDate, b: SavedDate): boolean {
-  const [day, other] = [rawDateKey(a), rawDateKey(b)];
-  // This first, because it is quick: a new date is compared with all others.
-  if (!day || day.slice(5) !== other?.slice(5)) return false;
-  const recurrence = effectiveRecurrence(a);
-  if (recurrence !== effectiveRecurrence(b) || calledAs(a) !== calledAs(b)) return false;
-  const occasion = (date: SavedDate) => occasionId(date.eventType || date.type);
+/** The keys by which a saved date is found: a person's date is known by their name as well. */
+export const keysOfSaved = (date: SavedDate): string[] => [
+  sameDateKey(date),
+  ...(date.source === 'contact' ? [sameDateKey(date, oneSpaced(date.contactName))] : []),
+];
+
+/** Whether a new date is saved already. Two that come weekly or the like are never the same one. */
+export function isSameDate(saved: SavedDate, date: SavedDate): boolean {
+  const recurrence = effectiveRecurrence(date);
   return (
-    recurrence === 'yearly' ||
-    (recurrence === 'one-time' && day === other && occasion(a) === occasion(b))
+    // This first, because it is quick: a new date is compared with many.
+    rawDateKey(saved)?.slice(5) === rawDateKey(date)?.slice(5) &&
+    (recurrence === 'yearly' || recurrence === 'one-time') &&
+    recurrence === effectiveRecurrence(saved) &&
+    keysOfSaved(saved).includes(sameDateKey(date))
   );
 }

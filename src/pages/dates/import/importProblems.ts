@@ -1,10 +1,8 @@
 import { MONTH_NAMES } from '#rules/civilDate.ts';
 import type { SavedEvent } from '#rules/dateData.ts';
 import { validateOccasionDate } from '#rules/dateToSave.ts';
-import { resolveRecurrence } from '#rules/eventRecurrence.ts';
+import { keysOfSaved, sameDateKey } from '#rules/messages/sameDate.ts';
 import { parseOccasionDate } from '#rules/occasionDateRule.ts';
-import { occasionId } from '#rules/occasionOptions.ts';
-import { readOccasionTitle, whoseKey } from '#rules/occasionTitle.ts';
 import { rawDateKey } from '#rules/savedDay.ts';
 import { exportTitle } from '../export/exportFields.ts';
 import { calendarUid } from '../keptProperties.ts';
@@ -24,18 +22,6 @@ function dateProblem(entry: ImportEntry): string | undefined {
   return wrong ? problems[wrong.reason] : undefined;
 }
 
-/**
- * A key of occasion, name and day, by which copies are found. The year of yearly dates is ignored. A
- * title that says more than whose occasion it is, like "Ann's birthday party", counts as it stands.
- */
-function sameDateKey(date: Partial<SavedEvent>, title: unknown = date.name || date.title): string {
-  const text = String(title);
-  const occasion = readOccasionTitle(text)?.occasion ?? occasionId(date.eventType || date.type);
-  const day = rawDateKey(date) ?? '';
-  const isYearly = resolveRecurrence(date) === 'yearly';
-  return [occasion, whoseKey(text), isYearly ? day.slice(5) : day].join('|');
-}
-
 /** Marks entries that cannot be imported: invalid days and duplicates. */
 export function checkEntries(
   entries: readonly ImportEntry[],
@@ -46,8 +32,7 @@ export function checkEntries(
       const day = rawDateKey(event);
       // Some calendar programs keep an export's IDs, others only its titles.
       return [
-        sameDateKey(event),
-        sameDateKey(event, event.contactName || undefined),
+        ...keysOfSaved(event),
         `${calendarUid(event.id)} ${day}`,
         `${exportTitle(event)} ${day}`,
       ];
@@ -55,8 +40,9 @@ export function checkEntries(
   );
   return entries.map((entry, id) => {
     const { uid = '', title, date, source, contactName } = entry;
-    const key = sameDateKey(dateOf(entry), source === 'contacts' ? contactName : title);
-    const keys = [key, `${uid.split('@')[0]} ${date}`, `${title} ${date}`];
+    const key = sameDateKey(dateOf(entry));
+    const persons = source === 'contacts' ? [sameDateKey(dateOf(entry), contactName ?? '')] : [];
+    const keys = [key, ...persons, `${uid.split('@')[0]} ${date}`, `${title} ${date}`];
     const copy = keys.some((each) => known.has(each)) ? 'Already in your dates.' : undefined;
     const problem = entry.problem ?? dateProblem(entry) ?? copy;
     if (!problem) known.add(key);
