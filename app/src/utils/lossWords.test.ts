@@ -10,7 +10,7 @@ Funerale, Enterro
 
 My late wife, Aunt Sue's late sister, Dad died, Dead at 90, Grandpa (deceased), Tom passed, Dad rip
 Dad in heaven, In memory of Tom, Loving memories, Oma gestorben, Verstorbener Opa, Abuelo murió
-Fallecimiento, Décédé, Décédée, Morte, Papa morte, Faleceu
+Fallecimiento, Abuelo QEPD, Luke forever 17, The day mom left us, Décédé, Décédée, Morte, Nonno (morto), Nonna morta, Faleceu
 
 Joan d 2021, Joan (1940-2021), Rip mom, Missing dad, Since mom, Miss you, Memorial Day with Tom
 Tom's death, Passing of Tom, Rex put down, A year gone, Suicide, Overdose, Killed in action
@@ -18,7 +18,7 @@ Mom would be 80, Mom'd be 80, A year without Tom, Laid to rest, Remembering Tom,
 Cemetery, Yahrzeit, Kaddish, Rex euthanized, Rex put to sleep, Goodbye Rex
 Heavenly birthday, Angelversary, Angel baby, Noah's angel day, Rainbow bridge
 Miscarriage, Abortion, Stillbirth, Still birth, Born sleeping, Loss of Tom, Lost Tom, Losing Tom
-Todestag, Muerte, Luctuoso, Mort de Paul, Décès
+Todestag, Muerte, Luctuoso, Mort de Paul, Décès, Yom HaShoah, Tisha B'Av, All Souls' Day
 
 Chemotherapy, Radiation, Dialysis, Biopsy, MRI, Scan, Surgery, Operation, Knee op, Transplant
 Stroke, Heart attack, Accident, Crash, Custody, Due date

@@ -6,17 +6,19 @@ import { PARTNERS, RELATIVES } from './relationshipWords.ts';
  * warmth, and one too few can hurt.
  */
 
-export const FUNERALS = [
+const BURIALS = [
   "(?:wake|shiva) (?:at|for)|(?<='s )wake",
-  'funeral|burial|cremation|memorial(?! day)|celebration of life|sitting shiva',
+  'funeral|burial|cremation|celebration of life|sitting shiva',
   'beerdigung|trauerfeier|entierro|enterrement|obsèques|funerale|enterro',
 ].join('|');
+/** Memorials can return every year. */
+export const FUNERALS = `${BURIALS}|memorial(?! day)`;
 
 /** "Rip" at the end, since Rip Hall is a name. */
 const DEAD = [
   `late (?:${PARTNERS}|${RELATIVES})(?:'s)?`,
   'died|dead|deceased|passed|rip$|in heaven|(?:in|loving) memor~',
-  'gestorben|verstorben~|murió|fallec~|décédée?|morte|faleceu',
+  'gestorben|verstorben~|murió|fallec~|qepd|décédée?|morte|mort[oa]|faleceu|forever \\d+|left us',
 ].join('|');
 
 const DEATHS = [
@@ -27,7 +29,7 @@ const DEATHS = [
   'laid to rest|rememb~|grave|ashes|cemetery|yahrzeit|kaddish|euthan~|put to sleep|goodbye',
   "heavenly b~|angelversary|angel baby|(?<='s )angel day|rainbow bridge",
   'miscarriage|abortion|stillb~|still birth|born sleeping|loss|lost|losing',
-  'todestag|muerte|luctuoso|mort de|décès',
+  'todestag|muerte|luctuoso|mort de|décès|yom hashoah|tisha b~|all souls~',
 ].join('|');
 
 /** What happens on a day, unlike an illness or a divorce. */
@@ -47,13 +49,14 @@ const HARMS = [
 const DECEASED = wordPattern(DEAD);
 const DEATH = wordPattern(DEATHS);
 const HARM = wordPattern(HARMS);
+const BURIAL = wordPattern(BURIALS);
 const SAD_EVENT = wordPattern(FUNERALS, TREATMENTS);
 const DIED = wordPattern('died', 'passed away', 'deceased');
 const SEPARATED = wordPattern(SEPARATIONS);
 
 const RIP = /\bR\.?I\.?P\b/;
 /** How people mark somebody who has died. */
-const SIGNS = new RegExp(`[†✝⚰⚱🪦🕊💔🥀]|^Late \\p{Lu}|${RIP.source}`, 'u');
+const SIGNS = new RegExp(`[†✝⚰⚱🪦🕊💔🥀👼]|^Late \\p{Lu}|${RIP.source}`, 'u');
 
 /** Whether a tag says that its person has died: not that they are in a "Loss support group". */
 export const saysDeceased = (tag: string): boolean =>
@@ -68,6 +71,9 @@ export const speaksOfLoss = (text: string): boolean => speaksOfDeath(text) || sp
 
 /** Whether a text names something sad that happens once: a funeral or an operation. */
 export const namesSadEvent = (text: string): boolean => SAD_EVENT.test(plainWords(text));
+
+/** Whether a text names a funeral, whose day is another one a year later. */
+export const namesFuneral = (text: string): boolean => BURIAL.test(plainWords(text));
 
 /** Whether notes tell of a death, be it that of their person or of somebody close to them. */
 export const notesOfDeath = (notes: string): boolean =>

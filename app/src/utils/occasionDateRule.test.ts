@@ -1,11 +1,12 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { assertOccasionDate, validateOccasionDate } from './dateToSave.ts';
+import { assertOccasionDate, dateOfPerson, validateOccasionDate } from './dateToSave.ts';
 import {
   isOccasionDateError,
   OccasionDateError,
   occasionDateErrorMessage,
   parseOccasionDate,
 } from './occasionDateRule.ts';
+import { validateContactData } from './personData.ts';
 
 afterEach(() => vi.unstubAllEnvs());
 
@@ -59,4 +60,14 @@ test('tells its errors, and those of the backend, from others', () => {
   expect(isOccasionDateError(new Error('Offline'))).toBe(false);
   expect(occasionDateErrorMessage(new Error('Offline'))).toBe('Offline');
   expect(occasionDateErrorMessage(undefined)).toBe(year);
+});
+
+test.each([
+  [{ name: 'Eid' }, undefined],
+  [{ name: 'Gotcha day' }, undefined],
+  [{ name: "Mother's Day" }, passed],
+  [{ name: 'Mom', eventType: "Mother's Day" }, passed],
+])('%j can be saved with a day in the past, unless it moves each year', (person, message) => {
+  const date = dateOfPerson(validateContactData({ ...person, eventDate: '2020-05-10' }));
+  expect(validateOccasionDate({ today, ...date })?.message).toBe(message);
 });

@@ -51,8 +51,9 @@ export function nameForOthers(saved: string): string {
 /** Who can tell "García López, Ana" from "Ann Lee, Realtor"? */
 const UNSURE = /^\p{Lu}\S* [^,(]+, ?\p{Lu}(?:\p{Ll}+|\p{Lu}+)(?: |$)/u;
 
-/** "Granddaughter Zoe" is called Zoe, though "Aunt Sue" is called that. */
-const YOUNGER = /^(?:(?:grand|god|step)?(?:son|daughter|child)|niece|nephew) (?=\p{Lu})/iu;
+/** "Granddaughter Zoe" and "Our Zoe" are called Zoe, though "Aunt Sue" is called that. Son is a name, too. */
+const UNCALLED =
+  /^(?:(?:grand|god|step)(?:son|daughter|child)|daughter|niece|nephew|our) (?=\p{Lu})/iu;
 
 /** The name to greet somebody by; empty for "Tom's wife", "My wife" and "Wife". */
 export function readyFirstName(saved: string): string {
@@ -60,9 +61,10 @@ export function readyFirstName(saved: string): string {
   const full = withoutEmoji(nameForOthers(saved)).slice(0, 60);
   const [, owned = ''] = /^(?:my|our) (.+)/i.exec(full) ?? [];
   const isRelation = /^\p{Ll}/u.test(owned) || isDescription(owned);
-  const name = (owned || full).replace(YOUNGER, '');
+  const name = full.replace(UNCALLED, '');
   if (isRelation || UNSPOKEN.test(name) || POSSESSIVE.test(name)) return '';
-  const isTitled = isDescription(name) && !PARENT.test(firstWord(name));
+  // "My Love", and My is a Vietnamese name.
+  const isTitled = /^my /i.test(name) || (isDescription(name) && !PARENT.test(firstWord(name)));
   return isSeveral(name) || isTitled || KEPT_WHOLE.test(name) ? name : name.replace(/ .*/, '');
 }
 

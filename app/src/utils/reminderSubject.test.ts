@@ -55,6 +55,8 @@ test.each([
   [{ name: 'Ann - work anniversary' }, "Ann's work anniversary is tomorrow"],
   [{ name: 'Priya', eventType: 'Work anniversary' }, "Priya's work anniversary is tomorrow"],
   [{ name: 'Priya' }, 'A saved date is tomorrow'],
+  [{ name: 'Birthday dinner' }, 'A saved date is tomorrow'],
+  [{ name: "Tom's wife's birthday", contactName: 'Tom Hill' }, 'A saved date is tomorrow'],
   [{ name: 'IVF appointment', contactName: 'Ann' }, 'A saved date is tomorrow'],
   [{ name: 'Interview at Acme', eventType: 'Work anniversary' }, 'A saved date is tomorrow'],
   [{ name: 'Ann & Tom', eventType: 'Anniversary' }, 'A saved date is tomorrow'],
@@ -73,11 +75,18 @@ test.each([
   ['Ann & Tom', 'Wedding', "Ann & Tom's anniversary is tomorrow"],
   ['4th of July party', 'Holiday', '4th of July party is tomorrow'],
   ["Grandpa Joe's funeral", 'Birthday', "Tomorrow: the day of Grandpa Joe's funeral"],
+  ['Annual MRI', 'Other', 'Tomorrow: Annual MRI'],
 ])('a year later, %s (%s) is remembered as: %s', (name, eventType, line) => {
   const recurrence = 'yearly';
   const date = { name, eventType, recurrence, rawDate: '2027-05-09T12:00:00Z' };
   expect(inYearOf(date, '2027-05-09')).toBe(date);
   expect(reminderHeadline(inYearOf(date, '2028-05-09'), 1)).toBe(line);
+});
+
+test('a year later, a birthday is no funeral because of a remark', () => {
+  const name = 'Jim (burial fund)';
+  const jim = { name, contactName: name, eventType: 'Birthday', rawDate: '1955-01-08' };
+  expect(inYearOf(jim, '2028-01-08')).toMatchObject({ name });
 });
 
 test.each([

@@ -15,7 +15,7 @@ import { capitalized } from './occasionDisplay.ts';
 import { findSameOccasion, isAnnualOccasionType, occasionOption } from './occasionOptions.ts';
 import { readOccasionTitle } from './occasionTitle.ts';
 import { isName, occasionInOwnWords } from './occasionWords.ts';
-import { isSameName, nameForOthers } from './personName.ts';
+import { isCalled, nameForOthers } from './personName.ts';
 import { oneSpaced, possessiveName, withArticle, withoutEmoji } from './textForms.ts';
 
 const REMINDER_SUBJECT_MAX = 60;
@@ -151,9 +151,9 @@ function celebratedName(event: ReadyEvent, occasion: ReadyOccasion): string {
   const title = nameForOthers(titleOf(event));
   const said = readOccasionTitle(title);
   const person = nameForOthers(savedName(event));
-  if (person) return said || isSameName(title, person) ? person : '';
+  if (person) return isCalled(said ? said.name || person : title, person) ? person : '';
   const named = said?.name ?? (occasion === 'workAnniversary' ? title : '');
-  return isName(named) ? named : '';
+  return title.startsWith(named) && isName(named) ? named : '';
 }
 
 /** What colleagues may know: whose birthday or work anniversary it is, and no more of any other date. */

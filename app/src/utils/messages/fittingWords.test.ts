@@ -70,6 +70,11 @@ Raj uncle                  | Raj uncle        | Birthday             |          
 Mike (divorced)            | Mike (divorced)  | Birthday             |                  | Mike (divorced)'s birthday is tomorrow  | Happy birthday, Mike!
 Ann from the hospital      | Ann from the hospital | Birthday        |                  | Ann from the hospital's birthday is tomorrow | Happy birthday, Ann!
 Rip Hall                   | Rip Hall         | Birthday             |                  | Rip Hall's birthday is tomorrow         | Happy birthday, Rip!
+My Love ❤️                  | My Love ❤️        | Birthday             |                  | My Love's birthday is tomorrow          | Happy birthday, My Love!
+Our Emma                   | Our Emma         | Birthday             |                  | Our Emma's birthday is tomorrow         | Happy birthday, Emma!
+Granddaughter Zoe Hall     | Granddaughter Zoe Hall | Birthday       |                  | Granddaughter Zoe Hall's birthday is tomorrow | Happy birthday, Zoe!
+Son Tran                   | Son Tran         | Birthday             |                  | Son Tran's birthday is tomorrow         | Happy birthday, Son Tran!
+Eid (work)                 | Eid (work)       | Birthday             |                  | Eid (work)'s birthday is tomorrow       | Happy birthday, Eid!
 Ana (Tom's wedding)        | Ana (Tom's wedding) | Birthday             |                  | Ana (Tom's wedding)'s birthday is tomorrow | Happy birthday, Ana! I hope you
 
 # A title is one if it looks like one

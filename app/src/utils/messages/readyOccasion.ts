@@ -1,4 +1,5 @@
 import {
+  namesFuneral,
   namesSadEvent,
   notesOfDeath,
   notesOfSeparation,
@@ -83,15 +84,23 @@ const cleanName = (value: unknown) => oneSpaced(value).slice(0, 80).trim();
 const OWNER =
   /^(.+?)['’]s?\s+(?:(?:\d+\w* )?(?:birthday|b-?day|(?:work |wedding )?anniversary|graduation|wedding|retirement)|\d+(?:st|nd|rd|th)\P{L}*$)/iu;
 
-/** These holidays are people's names as well. */
-const isNobody = (name: string) =>
-  /unknown/i.test(name) || (isHoliday(name) && !/^(?:easter|epiphany|eid)$/i.test(name));
+/** Holidays that people are named after. */
+const NAMES_TOO = /^(?:easter|epiphany|eid|ramadan)$/i;
 
-/** The name saved for a date's person; empty if there is none. "Mom's 60th" means Mom. */
+const isNobody = (name: string) =>
+  /unknown/i.test(name) || (isHoliday(name) && !NAMES_TOO.test(nameForOthers(name)));
+
+/** "Mom" for "Mom's 60th", typed where a name is asked for. "Birthday Girl" stays. */
+function nameIn(typed: string): string {
+  const { name = typed } = readOccasionTitle(typed) ?? {};
+  return typed.startsWith(name) ? name : typed;
+}
+
+/** The name saved for a date's person; empty if there is none. */
 export const savedName = (event: ReadyEvent, contact?: ReadyContact): string =>
   [contact?.name, event.contactName, event.recipientName, event.recipient]
     .map(cleanName)
-    .map((name) => readOccasionTitle(name)?.name ?? name)
+    .map(nameIn)
     .find((name) => name && !isNobody(name)) ?? '';
 
 /** What the title says besides the person's name. */
@@ -220,6 +229,9 @@ export function hasSadNotes({ notes }: ReadyEvent, occasion: ReadyOccasion): boo
   const isSad = notesOfDeath(text) || (occasion === 'anniversary' && notesOfSeparation(text));
   return isSad && !SOBER.has(occasion);
 }
+
+/** Whether a date is a funeral, also if that was typed where a name is asked for. */
+export const isFuneral = (event: ReadyEvent): boolean => namesFuneral(saidOf(event).words);
 
 /** Whether a date is a holiday that falls on another day next year. */
 export const isOfMovingHoliday = (event: ReadyEvent): boolean =>

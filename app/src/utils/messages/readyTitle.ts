@@ -1,6 +1,5 @@
 import { type DateKey, dateKey, toMillis } from '../civilDate.ts';
-import { effectiveRecurrence } from '../eventRecurrence.ts';
-import { namesSadEvent, speaksOfLoss } from '../lossWords.ts';
+import { speaksOfLoss } from '../lossWords.ts';
 import { capitalized } from '../occasionDisplay.ts';
 import { isAnnualOccasionType } from '../occasionOptions.ts';
 import { mayBeSomebody, namesDay, occasionInTitle } from '../occasionWords.ts';
@@ -8,6 +7,7 @@ import { isSameName } from '../personName.ts';
 import { type DayFields, rawDateKey } from '../savedDay.ts';
 import { oneSpaced, possessiveName } from '../textForms.ts';
 import {
+  isFuneral,
   ownOccasion,
   type ReadyContact,
   type ReadyEvent,
@@ -73,8 +73,7 @@ export function inYearOf<Event extends ReadyEvent & DayFields & { createdAt?: un
   const years = Number(occurrence.slice(0, 4)) - Number(saved.slice(0, 4));
   const count = new RegExp(`\\b${years}(?:st|nd|rd|th)\\b`, 'i');
   if (created !== null && saved < dateKey(created) && count.test(title)) return event;
-  const isOver = namesSadEvent(title) && !occasionInTitle(title);
-  if (isOver && effectiveRecurrence(event) === 'yearly') {
+  if (isFuneral(event) && !occasionInTitle(title)) {
     return { ...event, name: DAY_OF + title, title: DAY_OF + title };
   }
   const occasion = readyOccasionKey(event);
