@@ -463,9 +463,8 @@ test('a message that could not be delivered is sent again, to the corrected addr
   const address = page.getByLabel("Ann's email");
   await expect(address).toHaveValue('typo@example.com');
   await address.fill(to);
-  await address.press('Enter');
-  await expect(button(page, 'Send to Ann')).toBeFocused();
-  await page.keyboard.press('Enter');
+  await button(page, 'Send to Ann').click();
+  await expect(page.getByText(`Ann Lee <${to}>`)).toBeVisible();
   await page.getByLabel('Your name').fill('Ruth');
   await button(page, 'Send').click();
   await expect(page.getByText(`We emailed your message to ${to}`)).toBeVisible();

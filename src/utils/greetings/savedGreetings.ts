@@ -200,8 +200,11 @@ export async function readGreetingsTo(userId: string, person: Contact): Promise<
   const wentToNamesake = ({ sentTo }: Greeting) =>
     sentTo !== person.email && namesakes.some(({ email }) => email && email === sentTo);
   const dates = await events.read(userId);
-  const ownerOf = ({ contactId, eventId }: Greeting) =>
-    contactId ?? dates.find(({ id }) => id === eventId)?.contactId;
+  /** A message for a date that belongs to nobody is that date's, not a namesake's. */
+  const ownerOf = ({ contactId, eventId }: Greeting) => {
+    const date = dates.find(({ id }) => id === eventId);
+    return contactId ?? date?.contactId ?? date?.id;
+  };
   const signs = [
     ...ids.map((id) => where('contactId', '==', id)),
     ...dates

@@ -15,7 +15,7 @@ import { useTextHeight } from '../../../hooks/useTextHeight.ts';
 import { focusIfFree } from '../../../utils/browser/focusIfFree.ts';
 import type { LoadedReminder } from '../../../utils/greetings/loadReminder.ts';
 import { EditorLink } from './EditorLink.tsx';
-import { RecipientEmailForm } from './RecipientEmailForm.tsx';
+import { RecipientEmailForm, recipientFormId } from './RecipientEmailForm.tsx';
 
 type Props = {
   uid: string;
@@ -69,6 +69,8 @@ export function EditStep(props: Props) {
   }
 
   const isEmpty = text.trim() === '';
+  /** The address is open for correction: then Send saves it first. */
+  const isCorrecting = recipientEmail !== '' && (props.isEmailWrong || focus === 'email');
   const copyFirst = !recipientEmail || (action === 'copy' && !isEmailNew);
   const label = source === 'draft' ? 'Your saved draft' : 'Your message';
   const addressee = firstName && ` ${source === 'draft' ? 'for' : 'to'} ${firstName}`;
@@ -112,7 +114,9 @@ export function EditStep(props: Props) {
             ref={sendButton}
             disabled={isEmpty}
             className={copyFirst ? LARGE_SECONDARY_BUTTON_CLASS : LARGE_PRIMARY_BUTTON_CLASS}
-            onClick={props.onSend}
+            {...(isCorrecting
+              ? { type: 'submit', form: recipientFormId }
+              : { onClick: props.onSend })}
           >
             <Send {...icon} />
             {firstName ? `Send to ${firstName}` : 'Send'}
@@ -139,7 +143,7 @@ export function EditStep(props: Props) {
       <EditorLink reminder={reminder} className={`${LINK_CLASS} mt-2`}>
         Change style
       </EditorLink>
-      {(!recipientEmail || props.isEmailWrong || focus === 'email') && (
+      {(!recipientEmail || isCorrecting) && (
         <RecipientEmailForm
           uid={uid}
           event={reminder.event}

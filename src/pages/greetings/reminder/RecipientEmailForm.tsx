@@ -20,6 +20,9 @@ type Props = {
   onSaved: (email: string) => void;
 };
 
+/** By which another button can submit the form. */
+export const recipientFormId = 'recipient';
+
 const example = 'name@example.com';
 
 async function save(uid: string, { id, contactId }: SavedEvent, email: string) {
@@ -66,7 +69,12 @@ export function RecipientEmailForm({ uid, event, firstName, known, isAsked, onSa
   }
 
   return (
-    <form noValidate onSubmit={submit} className="mt-6 border-t border-line pt-6">
+    <form
+      id={recipientFormId}
+      noValidate
+      onSubmit={submit}
+      className="mt-6 border-t border-line pt-6"
+    >
       {isAsked && !known && (
         <p className="mb-4 font-medium">To send it, add {whose} email first.</p>
       )}

@@ -165,7 +165,8 @@ export function ReminderSteps({ user, reminder, action, picked }: Props) {
           onTyping={setTyping}
           onEmailSaved={(email) => {
             setSavedEmail({ email, before: known });
-            if (focus === 'email') setConfirming(true);
+            // It was corrected on the way to sending the message.
+            if (recipientEmail) setConfirming(true);
           }}
           onSend={() => {
             sending.clear();

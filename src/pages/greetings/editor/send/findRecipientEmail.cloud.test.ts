@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { newUser } from '../../../../utils/cloud/testHelpers.ts';
+import { addEvent } from '../../../../utils/dates/changeDates.ts';
 import { createContactWithSync } from '../../../../utils/people/createPerson.ts';
 import { mergeContacts } from '../../../../utils/people/merge.ts';
 import { findRecipientEmail } from './findRecipientEmail.ts';
@@ -13,6 +14,8 @@ test("a message is offered its own person's address, and no namesake's", async (
   const cy = await add('Cy', '1990-06-01', 'cy@example.com');
   const copy = await add('Cy', '1990-06-02');
   await mergeContacts(uid, cy.id, [copy.id]);
+  await add('Dee', '1985-02-02', 'dee@example.com');
+  await addEvent(uid, { name: "Dee's birthday", eventType: 'birthday', rawDate: '2030-07-07' });
 
   const found = (message: object) => findRecipientEmail(uid, { id: '', ...message });
   const toAnn = { recipient: 'Ann' };
@@ -23,6 +26,7 @@ test("a message is offered its own person's address, and no namesake's", async (
     'boss@example.com',
   );
   expect(await found(toAnn)).toBe('');
+  expect(await found({ recipient: 'Dee' })).toBe('');
   expect(await found({ recipient: 'cy' })).toBe('cy@example.com');
   expect(await found({ recipient: 'Cyril', contactId: copy.id })).toBe('cy@example.com');
 });

@@ -1,4 +1,5 @@
-import { readyRecipientEmail } from '#rules/messages/readyOccasion.ts';
+import type { SavedEvent } from '#rules/dateData.ts';
+import { ownerName, readyRecipientEmail } from '#rules/messages/readyOccasion.ts';
 import { isSameName } from '#rules/personName.ts';
 import type { Greeting } from '../../../../utils/greetings/savedGreetings.ts';
 import { getContacts } from '../../../../utils/people/contactLists.ts';
@@ -9,9 +10,11 @@ const findPerson = (people: readonly Contact[], contactId: string) =>
   people.find(({ id }) => id === contactId) ??
   people.find(({ mergedFromContactIds }) => mergedFromContactIds?.includes(contactId));
 
-function findNamed(people: readonly Contact[], recipient: string) {
+/** The only one with a name, also among dates that belong to nobody on People. */
+function findNamed(people: readonly Contact[], dates: readonly SavedEvent[], recipient: string) {
   const [person, ...more] = people.filter(({ name }) => isSameName(name, recipient));
-  return more.length === 0 ? person : undefined;
+  const isOnly = !dates.some((date) => !date.contactId && isSameName(ownerName(date), recipient));
+  return isOnly && more.length === 0 ? person : undefined;
 }
 
 /**
@@ -28,6 +31,6 @@ export async function findRecipientEmail(uid: string, greeting: Greeting): Promi
     ? findPerson(people, contactId)
     : eventId
       ? undefined
-      : findNamed(people, recipient);
+      : findNamed(people, dates, recipient);
   return readyRecipientEmail(date ?? {}, person) || String(sentTo ?? '');
 }
