@@ -43,6 +43,6 @@ export function readOccasionTitle(title: string): OccasionTitle | undefined {
   if (owner) return { name: owner, occasion: occasionInTitle(day ?? yearly ?? '') };
 }
 
-/** A key that is the same for "Ann Lee", "Ann Lee's birthday" and "Ann Lees Geburtstag". */
+/** A key that is the same for "Ann Lee", "Late Ann Lee", "Ann Lee's birthday" and "Ann Lees Geburtstag". */
 export const whoseKey = (title: string): string =>
-  plainWords(readOccasionTitle(title)?.name || title).replace(/'?s?$/, '');
+  plainWords(readOccasionTitle(title)?.name || title).replace(/^late |'?s?$/g, '');

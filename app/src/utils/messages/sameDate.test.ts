@@ -16,6 +16,8 @@ test.each([
   [anns, titled("Ann Lee's 60th birthday")],
   [anns, titled('Geburtstag von Ann Lee')],
   [anns, titled('Birthday', { contactName: 'Ann Lee' })],
+  [anns, titled("Ann's birthday", { contactName: 'Ann Lee' })],
+  [anns, titled('Late Ann Lee')],
   [titled("Mom's birthday party"), titled("Mom's birthday party")],
   [titled('Our day', { eventType: 'Gotcha day' }), titled('Our day', { eventType: 'gotcha day' })],
   [titled('Trip', { eventType: 'meeting' }), titled('trip', { eventType: 'Meeting' })],

@@ -1,29 +1,36 @@
 import { effectiveRecurrence } from '../eventRecurrence.ts';
 import { occasionId } from '../occasionOptions.ts';
 import { readOccasionTitle, whoseKey } from '../occasionTitle.ts';
+import { isCalled, nameForOthers } from '../personName.ts';
 import { type DayFields, rawDateKey } from '../savedDay.ts';
-import { oneSpaced } from '../textForms.ts';
 import { type ReadyEvent, savedName, titleOf } from './readyOccasion.ts';
 
 type SavedDate = ReadyEvent & DayFields & { source?: unknown };
+
+function keyOf(date: SavedDate, whose: string): string {
+  const occasion = readOccasionTitle(titleOf(date))?.occasion;
+  const day = rawDateKey(date) ?? '';
+  const isYearly = effectiveRecurrence(date) === 'yearly';
+  const kind = occasion ?? occasionId(date.eventType || date.type);
+  return [kind, whoseKey(whose), isYearly ? day.slice(5) : day].join('|');
+}
 
 /**
  * A key of occasion, name and day; the year of yearly dates doesn't matter. A title that says more than
  * whose occasion it is, like "Ann's birthday party", counts as it stands.
  */
-export function sameDateKey(date: SavedDate, called = titleOf(date)): string {
-  const said = readOccasionTitle(called);
-  const occasion = said?.occasion ?? occasionId(date.eventType || date.type);
-  const day = rawDateKey(date) ?? '';
-  const isYearly = effectiveRecurrence(date) === 'yearly';
-  const whose = said && !said.name ? savedName(date) : called;
-  return [occasion, whoseKey(whose), isYearly ? day.slice(5) : day].join('|');
+export function sameDateKey(date: SavedDate): string {
+  const title = titleOf(date);
+  const name = nameForOthers(savedName(date));
+  const called = readOccasionTitle(title)?.name ?? title;
+  return keyOf(date, name && isCalled(called || name, name) ? name : title);
 }
 
-/** The keys by which a saved date is found: a person's date is known by their name as well. */
+/** The keys by which a saved date is found: by its title, too, and a person's date always by their name. */
 export const keysOfSaved = (date: SavedDate): string[] => [
   sameDateKey(date),
-  ...(date.source === 'contact' ? [sameDateKey(date, oneSpaced(date.contactName))] : []),
+  keyOf(date, titleOf(date)),
+  ...(date.source === 'contact' ? [keyOf(date, nameForOthers(savedName(date)))] : []),
 ];
 
 /** Whether a new date is saved already. Two that come weekly or the like are never the same one. */

@@ -15,6 +15,7 @@ import { logger } from '../../../utils/browser/logger.ts';
 import { withNetwork } from '../../../utils/cloud/callCloud.ts';
 import { cloudError } from '../../../utils/cloud/cloudError.ts';
 import { withFewerUpdates } from '../../../utils/cloud/liveList.ts';
+import { contacts } from '../../../utils/people/records.ts';
 import { dateOf } from './importEntry.ts';
 import { type CheckedEntry, checkEntries, importDateText } from './importProblems.ts';
 import { readDateFiles } from './readFiles.ts';
@@ -44,7 +45,9 @@ export function DateImport() {
     reset();
     if (files.length === 0) return;
     try {
-      setStep({ name: 'select', entries: checkEntries(await readDateFiles(files), events) });
+      const entries = await readDateFiles(files);
+      const trashed = (await contacts.read(uid)).flatMap(({ trashedEvent }) => trashedEvent ?? []);
+      setStep({ name: 'select', entries: checkEntries(entries, events, trashed) });
     } catch (error) {
       setStep({ name: 'upload', error: cloudError(error).message });
     }
@@ -133,9 +136,7 @@ type SelectProps = DialogProps & {
 
 function SelectStep({ entries, onImport, onClose, returnTo }: SelectProps) {
   const importable = entries.filter(({ problem }) => !problem);
-  const [chosen, setChosen] = useState(
-    () => new Set(importable.filter(({ isFrequent }) => !isFrequent)),
-  );
+  const [chosen, setChosen] = useState(() => new Set(importable.filter(({ doubt }) => !doubt)));
   const areAllChosen = importable.length > 0 && chosen.size === importable.length;
 
   function toggle(entry: CheckedEntry) {
@@ -205,8 +206,8 @@ function SelectStep({ entries, onImport, onClose, returnTo }: SelectProps) {
 
 function aboutEntry(entry: CheckedEntry): string {
   const { label } = occasionDisplay({ eventType: entry.eventType, title: entry.title });
-  const often = entry.isFrequent && !entry.problem && 'More than once a year';
-  return [importDateText(entry), label, often].filter(Boolean).join(' · ');
+  const doubt = !entry.problem && entry.doubt;
+  return [importDateText(entry), label, doubt].filter(Boolean).join(' · ');
 }
 
 const importedText = (count: number) =>

@@ -86,7 +86,7 @@ function eventsOf(calendar: Component): ImportEntry[] {
       ...(exportedFacts(title, textOf) ?? {
         eventType: typeOf(title),
         recurrence: recurrenceOf(ruleOf(event)),
-        isFrequent: frequent.has(seriesOf(event)),
+        doubt: frequent.has(seriesOf(event)) ? 'More than once a year' : undefined,
         notes: textOf('DESCRIPTION') || undefined,
       }),
     };

@@ -160,7 +160,7 @@ describe('calendar files', () => {
       ...event('SUMMARY:Taxes', 'RRULE:FREQ=MONTHLY;INTERVAL=12'),
       ...event("SUMMARY:Sam's birthday", 'UID:sam', 'RRULE:FREQ=YEARLY'),
     );
-    const frequent = (await parseIcsEntries(file)).filter(({ isFrequent }) => isFrequent);
+    const frequent = (await parseIcsEntries(file)).filter(({ doubt }) => doubt);
     expect(frequent.map(({ title }) => title)).toEqual(['Yoga', 'Yoga (moved)', 'Rent']);
   });
 
@@ -258,7 +258,7 @@ describe('an exported calendar', () => {
       date.notes ?? '',
       date.reminderDays ?? [1],
     ];
-    expect(checked.filter(({ problem, isFrequent }) => problem || isFrequent)).toEqual([]);
+    expect(checked.filter(({ problem, doubt }) => problem || doubt)).toEqual([]);
     expect(copies.map(facts)).toEqual(saved.map(facts));
     const again = checkEntries(await entries, copies);
     expect(again.map(({ problem }) => problem)).toEqual(dates.map(() => 'Already in your dates.'));

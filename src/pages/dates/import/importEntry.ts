@@ -13,14 +13,14 @@ export type ImportEntry = DateFields & {
   source: 'calendar' | 'contacts';
   /** A calendar's ID for it. */
   uid?: string;
-  /** Whether it is from another calendar and repeats more often than yearly, as "Yoga" does. */
-  isFrequent?: boolean;
+  /** Why it isn't chosen at first, as "Yoga" of another calendar, which comes every week. */
+  doubt?: string;
   /** The reason why it can't be imported. */
   problem?: string;
 };
 
 /** The date to save. Without a recurrence, it repeats as its occasion does. */
-export function dateOf({ title, date, source, uid, isFrequent, problem, ...fields }: ImportEntry) {
+export function dateOf({ title, date, source, uid, doubt, problem, ...fields }: ImportEntry) {
   const { name = title, notes = `Imported from ${source}` } = fields;
   const entry = { ...fields, name, notes, rawDate: `${date}T12:00:00Z` };
   return { ...entry, recurrence: resolveRecurrence(entry) };

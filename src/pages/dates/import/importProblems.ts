@@ -22,11 +22,16 @@ function dateProblem(entry: ImportEntry): string | undefined {
   return wrong ? problems[wrong.reason] : undefined;
 }
 
-/** Marks entries that cannot be imported: invalid days and duplicates. */
+/**
+ * Marks entries that cannot be imported, invalid days and duplicates, and those of people in the trash:
+ * they may have died.
+ */
 export function checkEntries(
   entries: readonly ImportEntry[],
   saved: readonly SavedEvent[],
+  trashed: readonly Omit<SavedEvent, 'id'>[] = [],
 ): CheckedEntry[] {
+  const inTrash = new Set(trashed.flatMap(keysOfSaved));
   const known = new Set(
     saved.flatMap((event) => {
       const day = rawDateKey(event);
@@ -39,14 +44,14 @@ export function checkEntries(
     }),
   );
   return entries.map((entry, id) => {
-    const { uid = '', title, date, source, contactName } = entry;
+    const { uid = '', title, date } = entry;
     const key = sameDateKey(dateOf(entry));
-    const persons = source === 'contacts' ? [sameDateKey(dateOf(entry), contactName ?? '')] : [];
-    const keys = [key, ...persons, `${uid.split('@')[0]} ${date}`, `${title} ${date}`];
+    const keys = [key, `${uid.split('@')[0]} ${date}`, `${title} ${date}`];
     const copy = keys.some((each) => known.has(each)) ? 'Already in your dates.' : undefined;
     const problem = entry.problem ?? dateProblem(entry) ?? copy;
     if (!problem) known.add(key);
-    return { ...entry, id, problem };
+    const isTrashed = keys.some((each) => inTrash.has(each));
+    return { ...entry, id, problem, ...(isTrashed && { doubt: 'In your trash' }) };
   });
 }
 
