@@ -181,7 +181,7 @@ test('Slack gets each reminder once, without message or mention, also while e-ma
   const setUser = (data: Data) =>
     system.documents.batch().set(`users/${uid}`, data, { merge: true }).commit();
   setUser({ slackIntegration: { status: 'connected', channelName: 'team' } });
-  await save('@@channel Ann', '1985-03-03');
+  await save('@@Channel Ann', '1985-03-03');
   setUser({ notificationPreferences: { emailNotifications: false } });
   await save('Bob', '1985-03-03');
   await save('Late Dad', '1935-03-03');
@@ -192,8 +192,8 @@ test('Slack gets each reminder once, without message or mention, also while e-ma
   expect(sent.map(({ to, subject }) => `${to}: ${subject}`)).toEqual([
     '#team in Slack: A saved date is tomorrow',
     "#team in Slack: Bob's birthday is tomorrow",
-    "#team in Slack: channel Ann's birthday is tomorrow",
-    "ruth@example.com: @@channel Ann's birthday is tomorrow",
+    "#team in Slack: Channel Ann's birthday is tomorrow",
+    "ruth@example.com: @@Channel Ann's birthday is tomorrow",
   ]);
   expect(sent[2]?.text).toMatch(/March 3, 2026.*\/reminder\/.*set up by Ruth/s);
   expect(sent[2]?.html).not.toMatch(/Happy birthday|\/g\/|@channel/);

@@ -1,7 +1,7 @@
 import { addDays, type DateKey, daysBetweenKeys, todayKey } from '#rules/civilDate.ts';
 import { formatDateKey } from '#rules/dateLabels.ts';
 import { occurrenceMessage, type ReadyMessage } from '#rules/messages/readyMessage.ts';
-import { usableContact } from '#rules/messages/readyOccasion.ts';
+import { isHushed, usableContact } from '#rules/messages/readyOccasion.ts';
 import type { MessageSend } from '#rules/messages/readyOccurrence.ts';
 import { inYearOf } from '#rules/messages/readyTitle.ts';
 import { reminderPath } from '#rules/messages/reminderPath.ts';
@@ -119,7 +119,8 @@ function messagePart(
   if (send && send.status !== 'failed') {
     return messageSent(services, send, ready, reminder.timeZone);
   }
-  if (state === 'none') {
+  // A letter typed before somebody died stays on the reminder page.
+  if (state === 'none' || (!send && isHushed(reminder.event))) {
     return { paragraphs: ['You asked to be reminded.'], note: 'Only you get this email.' };
   }
   const shareId = addSharedGreeting(changes, {

@@ -71,16 +71,16 @@ const MOVING_HOLIDAYS = onlyNames(
 );
 const FIXED_HOLIDAYS = onlyNames(
   'new years?(?: day| eve)?|epiphany|(?:three|3) kings day|christmas(?: day| eve)?|kwanzaa|nowruz|persian new year',
-  '(?:valentines?|(?:international )?womens?|st patricks?|world teachers?|veterans) day',
+  '(?:valentines?|(?:international )?womens?|(?:st|saint) patricks?|world teachers?|veterans) day',
   'cinco de mayo|juneteenth|independence day|(?:4th|fourth) of july|halloween',
   'd[ií]a de los muertos|day of the dead',
 );
 
-/** "mothers day" for "Mother's Day (US)" and "Happy Mothers Day!" */
+/** "mothers day" for "Mother's Day (US)", "Happy Mothers Day!" and "Mother's Day 2027" */
 const plainHoliday = (text: string) =>
   plainWords(text.replace(/\(.*\)/, ''))
     .replaceAll("'", '')
-    .replace(/^happy /, '');
+    .replace(/^happy | \d{4}$/g, '');
 
 /** Whether a text is nothing but the name of a holiday that falls on another day next year. */
 export const isMovingHoliday = (text: string): boolean => MOVING_HOLIDAYS.test(plainHoliday(text));

@@ -56,6 +56,7 @@ test.each([
   [{ name: 'Priya', eventType: 'Work anniversary' }, "Priya's work anniversary is tomorrow"],
   [{ name: 'Priya' }, 'A saved date is tomorrow'],
   [{ name: 'Birthday dinner' }, 'A saved date is tomorrow'],
+  [{ name: 'IVF appointment', contactName: 'IVF appointment' }, 'A saved date is tomorrow'],
   [{ name: "Tom's wife's birthday", contactName: 'Tom Hill' }, 'A saved date is tomorrow'],
   [{ name: 'IVF appointment', contactName: 'Ann' }, 'A saved date is tomorrow'],
   [{ name: 'Interview at Acme', eventType: 'Work anniversary' }, 'A saved date is tomorrow'],

@@ -1,11 +1,11 @@
 import {
   GENERIC_TYPES,
-  hasSadNotes,
   isPersonTitle,
   isSad,
   ownerName,
   type ReadyEvent,
   readyOccasionKey,
+  sadNotes,
   savedName,
   titleOf,
 } from './messages/readyOccasion.ts';
@@ -145,22 +145,24 @@ export const reminderHeadline = (event: ReadyEvent, daysAway?: number | null): s
 
 /**
  * Whose birthday or work anniversary a date is, if it is nothing else: that of its person, or of whom the
- * title names with the occasion. A bare title isn't enough for a birthday, which is the form's default.
+ * title names with the occasion. A bare title isn't enough for a birthday, which is the form's default,
+ * and "IVF appointment" is nobody's name.
  */
 function celebratedName(event: ReadyEvent, occasion: ReadyOccasion): string {
   const title = nameForOthers(titleOf(event));
   const said = readOccasionTitle(title);
   const person = nameForOthers(savedName(event));
-  if (person) return isCalled(said ? said.name || person : title, person) ? person : '';
-  const named = said?.name ?? (occasion === 'workAnniversary' ? title : '');
-  return title.startsWith(named) && isName(named) ? named : '';
+  const named = said?.name ?? (person || occasion === 'workAnniversary' ? title : '');
+  const isTheirs = person ? isCalled(named || person, person) : title.startsWith(named);
+  const name = person || named;
+  return isTheirs && isName(name) ? name : '';
 }
 
 /** What colleagues may know: whose birthday or work anniversary it is, and no more of any other date. */
 export function headlineForOthers(event: ReadyEvent, daysAway: number): string {
   const occasion = readyOccasionKey(event);
   const isForAll = occasion === 'birthday' || occasion === 'workAnniversary';
-  const isPrivate = !isForAll || isSad(event) || hasSadNotes(event, occasion);
+  const isPrivate = !isForAll || isSad(event) || sadNotes(event, occasion);
   const name = isPrivate ? '' : celebratedName(event, occasion);
   return reminderHeadline(name ? { name, contactName: name, eventType: occasion } : {}, daysAway);
 }

@@ -90,7 +90,10 @@ export default function HomePage() {
   const takeUpLink = useEffectEvent(() => {
     const { pick, occasion } = start;
     if (!occasion) return;
-    if (!isEmpty) setAdding({ preset: firstDatePreset(pick, occasion, 'link'), pending, pick });
+    if (!isEmpty) {
+      setAdding({ preset: firstDatePreset(pick, occasion, 'link'), pending, pick });
+      leaveLink();
+    }
     const details = { who: pick?.key ?? null, add: occasion.key, hasDates: !isEmpty };
     record('first_date_link_opened', details);
     if (!pending) focusField(pick, 300);
@@ -108,7 +111,10 @@ export default function HomePage() {
     if (isOpen) land(events.length);
   }, [isOpen, events.length]);
 
-  /** A link to the form is done once its date is saved: after a log-out it would ask for it again. */
+  /**
+   * A link to the form is done once the first date is saved: after a log-out it would ask for one, as if
+   * none were there.
+   */
   function leaveLink() {
     const query = new URLSearchParams(search);
     if (!query.has('add')) return;

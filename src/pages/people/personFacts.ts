@@ -1,6 +1,6 @@
 import { DAY, HOUR, MINUTE } from '#rules/civilDate.ts';
 import { formatDateKey } from '#rules/dateLabels.ts';
-import { hasSadNotes, readyOccasionKey } from '#rules/messages/readyOccasion.ts';
+import { readyOccasionKey, sadNotes } from '#rules/messages/readyOccasion.ts';
 import type { ReadyOccasion } from '#rules/messages/readyTemplates.ts';
 import { nextEventOccurrence } from '#rules/occasionDates.ts';
 import { occasionTypeLabel } from '#rules/occasionDisplay.ts';
@@ -34,7 +34,7 @@ export function occasionYearsNumber(person: Contact): number | undefined {
 /** What there is to celebrate: no birthday of "Mom (deceased)", nor an anniversary of the divorced. */
 export function celebrated(person: Contact): ReadyOccasion {
   const occasion = readyOccasionKey({ ...person, contactName: person.name });
-  return hasSadNotes(person, occasion) ? 'other' : occasion;
+  return sadNotes(person, occasion) ? 'other' : occasion;
 }
 
 function yearsText(person: Contact): string {

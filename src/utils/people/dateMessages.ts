@@ -1,11 +1,6 @@
 import { serverTimestamp } from 'firebase/firestore';
 import type { SavedEvent } from '#rules/dateData.ts';
-import {
-  hasSadNotes,
-  isSad,
-  readyOccasionKey,
-  readyPersonName,
-} from '#rules/messages/readyOccasion.ts';
+import { isSad, readyPersonName, sadNotes } from '#rules/messages/readyOccasion.ts';
 import { occasionDisplay } from '#rules/occasionDisplay.ts';
 import { readOccasionTitle } from '#rules/occasionTitle.ts';
 import { isSlip, readyFirstName } from '#rules/personName.ts';
@@ -38,8 +33,6 @@ const occasionOf = (date: Partial<SavedEvent>) =>
 /** What the user chose as the occasion. A title or a note can only suggest one. */
 const chosenOccasion = ({ eventType, type }: SavedEvent) => ({ eventType, type });
 
-const isHushed = (date: SavedEvent) => hasSadNotes(date, readyOccasionKey(date));
-
 /** A text after its person was renamed. Elsewhere in a line, May and Will are other words, too. */
 function corrected(text: string, before: string, after: string): string {
   if (!before || !after) return text;
@@ -61,7 +54,7 @@ export function messageChanges(date: SavedEvent, changes: Partial<SavedEvent>) {
     const staysTrue = isOwn && isSad(after) === isSad(before);
     return { ...withoutTexts(), ...(staysTrue && { chosenMessage }) };
   }
-  if (chosenMessage && !isOwn && isHushed(changed) && !isHushed(date)) {
+  if (chosenMessage && !isOwn && sadNotes(changed) && !sadNotes(date)) {
     return { chosenMessage: null };
   }
   const [was, is] = [firstNameOf(date), firstNameOf(changed)];

@@ -7,12 +7,12 @@ import { rawDateKey } from '../savedDay.ts';
 import { fillName } from '../textForms.ts';
 import { recordOf, textOf } from '../untrusted.ts';
 import {
-  hasSadNotes,
   type ReadyContact,
   type ReadyEvent,
   readyOccasionKey,
   readyPersonName,
   readyRecipientEmail,
+  sadNotes,
   tagsOf,
 } from './readyOccasion.ts';
 import {
@@ -225,7 +225,7 @@ function composeReadyMessage(
     return { ...ready, text, source: 'chosen' };
   }
   // Drafts were written to be cheerful, too.
-  if (hasSadNotes(about, occasion)) return { ...ready, text: '', source: 'template' };
+  if (sadNotes(about, occasion)) return { ...ready, text: '', source: 'template' };
   if (daysAway < 0 && hasBelatedTemplate(occasion)) {
     return { ...ready, ...fromTemplate(occasion, ready, true) };
   }

@@ -112,10 +112,10 @@ function titleBesideName(event: ReadyEvent): string {
   return beginsWithName ? rest.trim() : title;
 }
 
-/** What is said in place of a name: "Dad's funeral", "Mom surgery". */
+/** What is said in place of a name: "Dad's funeral", "Mom surgery", "Wedding of Ann". */
 function saidAsName(event: ReadyEvent): string {
   const name = nameForOthers(savedName(event));
-  return POSSESSIVE.test(name) || isSurelyPeople(name) ? name : '';
+  return POSSESSIVE.test(name) || isSurelyPeople(name) || / of /.test(name) ? name : '';
 }
 
 /** All that is saved about what somebody is to the user. */
@@ -221,14 +221,18 @@ export function isSad(event: ReadyEvent): boolean {
 }
 
 /**
- * Whether the notes tell of a death or, on an anniversary, of a separation. They may be about somebody
+ * The notes if they tell of a death or, on an anniversary, of a separation. They may be about somebody
  * else, so they only take away the cheerful text that would be offered.
  */
-export function hasSadNotes({ notes }: ReadyEvent, occasion: ReadyOccasion): boolean {
-  const text = textOf(notes);
-  const isSad = notesOfDeath(text) || (occasion === 'anniversary' && notesOfSeparation(text));
-  return isSad && !SOBER.has(occasion);
+export function sadNotes(event: ReadyEvent, occasion = readyOccasionKey(event)): string {
+  const notes = textOf(event.notes);
+  const isSad = notesOfDeath(notes) || (occasion === 'anniversary' && notesOfSeparation(notes));
+  return isSad && !SOBER.has(occasion) ? notes : '';
 }
+
+/** Whether a date is or may be about a loss, and no message for that was asked for. */
+export const isHushed = (event: ReadyEvent): boolean =>
+  (isOfLoss(saidOf(event)) && !SOBER.has(readyOccasionKey(event))) || sadNotes(event) !== '';
 
 /** Whether a date is a funeral, also if that was typed where a name is asked for. */
 export const isFuneral = (event: ReadyEvent): boolean => namesFuneral(saidOf(event).words);

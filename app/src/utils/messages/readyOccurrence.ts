@@ -9,7 +9,7 @@ import {
 } from '../occasionDates.ts';
 import type { DayFields } from '../savedDay.ts';
 import { recordOf, textOf } from '../untrusted.ts';
-import { hasSadNotes, type ReadyEvent, readyOccasionKey } from './readyOccasion.ts';
+import { type ReadyEvent, readyOccasionKey, sadNotes } from './readyOccasion.ts';
 import { BELATED_TEMPLATES, type ReadyOccasion } from './readyTemplates.ts';
 
 /*
@@ -132,7 +132,7 @@ export function readyOccurrence(
   const own = wanted && nearestOccurrence(event, wanted);
   const open = own && isOpen(own, today) ? own : undeliveredOccurrence(event, today);
   const occasion = readyOccasionKey(event);
-  const mayBeLate = hasBelatedTemplate(occasion) && !hasSadNotes(event, occasion);
+  const mayBeLate = hasBelatedTemplate(occasion) && !sadNotes(event, occasion);
   const late = mayBeLate && recentlyPassedOccasion(event, now)?.dateKey;
   const dateKey = open || late || occurrenceFrom(event, today) || occurrenceBefore(event, today);
   return { dateKey: dateKey ?? '', daysAway: dateKey ? daysFrom(today, dateKey) : 0 };

@@ -2,7 +2,7 @@ import { occasionInSentence } from '../occasionDisplay.ts';
 import { occasionOption, withoutBelated } from '../occasionOptions.ts';
 import { readyFirstName } from '../personName.ts';
 import { fillName, literal } from '../textForms.ts';
-import { hasSadNotes, isSad, readyOccasionKey } from './readyOccasion.ts';
+import { isSad, readyOccasionKey, sadNotes } from './readyOccasion.ts';
 import {
   BELATED_TEMPLATES,
   QUIET_TEMPLATES,
@@ -72,7 +72,7 @@ type Asked = Pick<GreetingDetails, 'occasion' | 'additionalContext'>;
 
 /** Whether the details tell of a loss; a person's notes are among them. */
 const hasSadDetails = ({ additionalContext }: Asked, occasion: ReadyOccasion) =>
-  hasSadNotes({ notes: withoutInspiration(additionalContext) }, occasion);
+  sadNotes({ notes: withoutInspiration(additionalContext) }, occasion);
 
 /** The built-in messages for an occasion, also in the user's own words, such as "Belated birthday". */
 export function templatesFor(asked: Asked) {

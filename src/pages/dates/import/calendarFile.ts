@@ -49,6 +49,8 @@ function recurrenceOf(rule: string): Recurrence | undefined {
   const frequency = part('FREQ')?.toUpperCase() ?? '';
   const isOther = /COUNT|UNTIL|BYSETPOS|BYDAY=[^;]*[\d,]/i.test(rule);
   if (isOther && frequency !== 'YEARLY') return;
+  // "The third Sunday of June" is another day next year.
+  if (frequency === 'YEARLY' && part('BYDAY')) return 'one-time';
   const interval = part('INTERVAL') ?? '1';
   const recurrence = interval === '1' ? frequency : withInterval[frequency]?.(interval);
   return normalizeRecurrence(recurrence) ?? undefined;

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { useNavigate } from 'react-router';
 import { contactPhoneKey } from '#rules/contactKeys.ts';
 import { formatDateKey } from '#rules/dateLabels.ts';
-import { hasSadNotes, readyOccasionKey, readyPersonName } from '#rules/messages/readyOccasion.ts';
+import { readyPersonName, sadNotes } from '#rules/messages/readyOccasion.ts';
 import { capitalized, occasionToWrite, occasionTypeLabel } from '#rules/occasionDisplay.ts';
 import { reminderDayWords } from '#rules/reminderDays.ts';
 import { moonPhase } from '../../../components/dates/moonPhase.ts';
@@ -88,7 +88,7 @@ export function ContactProfileDialog({ contact, onClose, onEdit, onSoftDelete }:
                 contactId: contact.id,
                 occasion: occasionToWrite(date),
                 // Beside these, the editor writes nothing cheerful.
-                additionalContext: hasSadNotes(date, readyOccasionKey(date)) ? date.notes : '',
+                additionalContext: sadNotes(date),
               };
               navigate('/greetings', { state });
             }}
