@@ -34,7 +34,7 @@ export const readDate = (stored: Data) => ({
   isRecurring: typeof stored.isRecurring === 'boolean' ? stored.isRecurring : undefined,
 });
 
-/** As the index on them has it. */
+/** Must read exactly as in the index `dates_by_day`, or SQLite doesn't use that. */
 const monthDay = `substr(iif(json_valid(fields), fields, '{}') ->> '$.rawDate.stringValue', 6, 5)`;
 
 /** The saved dates of a new date's user that are the same one. */

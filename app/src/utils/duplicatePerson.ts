@@ -21,20 +21,24 @@ function changedIdentities(before: Comparable, after: Comparable): Identity[] {
 type Options = {
   /** The person as saved, if this is an edit. */
   before?: Comparable & { id: string };
-  date?: 'day' | 'monthDay';
+  /** Whether a namesake of another year counts, too. */
+  nameDate?: 'day' | 'monthDay';
 };
 
 /** Finds whoever a new or edited person can't be saved beside, and says why. */
 export function findDuplicate<Saved extends Comparable & { id?: string }>(
   people: Iterable<Saved>,
   person: Comparable,
-  { before, date = 'day' }: Options = {},
+  { before, nameDate = 'day' }: Options = {},
 ) {
   const counting = before ? changedIdentities(before, person) : identities;
-  const found = indexPeople(people, date, counting).find(
-    person,
-    ({ id }) => !id || id !== before?.id,
+  const isOther = ({ id }: Saved) => !id || id !== before?.id;
+  const [names, others] = [true, false].map((isName) =>
+    counting.filter((identity) => (identity === 'name') === isName),
   );
+  const found =
+    indexPeople(people, nameDate, names).find(person, isOther) ??
+    indexPeople(people, 'day', others).find(person, isOther);
   if (!found) return;
   const [theirs, own] = [samenessKeys(found), samenessKeys(person)];
   const shared = counting.filter((identity) => own[identity] && own[identity] === theirs[identity]);

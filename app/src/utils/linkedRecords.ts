@@ -37,7 +37,8 @@ export function retitled(date: Titled, { contactName, eventType }: Titled): stri
     byName === title ? renamed(title, readyFirstName(before), readyFirstName(after)) : byName;
   const said = readOccasionTitle(called);
   const [was, is] = [canonicalOccasionKey(date.eventType), canonicalOccasionKey(eventType)];
-  if (!said?.name || !is || is === was || said.occasion !== was) return called;
+  if (!said?.name || !called.startsWith(said.name)) return called;
+  if (!is || is === was || said.occasion !== was) return called;
   const words = TITLE_WORDS[is];
   return words ? `${possessiveName(said.name)} ${words}` : said.name;
 }

@@ -33,7 +33,7 @@ const DEATHS = [
 ].join('|');
 
 /** What happens on a day, unlike an illness or a divorce. */
-const TREATMENTS = [
+const HARMFUL_EVENTS = [
   'chemo~|radiation|dialysis|biopsy|mri|scan|surgery|operation|op|transplant',
   'stroke|heart attack|accident|crash|custody|due date',
 ].join('|');
@@ -41,7 +41,7 @@ const TREATMENTS = [
 const SEPARATIONS = 'divorced?|separated|separation|split up|broke up';
 
 const HARMS = [
-  TREATMENTS,
+  HARMFUL_EVENTS,
   SEPARATIONS,
   'cancer~|dementia|diagnos~|hospital|hospice|widow~|ex|split|sober|sobriety|rehab',
 ].join('|');
@@ -50,7 +50,7 @@ const DECEASED = wordPattern(DEAD);
 const DEATH = wordPattern(DEATHS);
 const HARM = wordPattern(HARMS);
 const BURIAL = wordPattern(BURIALS);
-const SAD_EVENT = wordPattern(FUNERALS, TREATMENTS);
+const SAD_EVENT = wordPattern(FUNERALS, HARMFUL_EVENTS);
 const DIED = wordPattern('died', 'passed away', 'deceased');
 const SEPARATED = wordPattern(SEPARATIONS);
 

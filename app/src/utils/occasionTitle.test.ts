@@ -34,12 +34,15 @@ test.each([
   expect(whoseKey(title)).toBe(whoseKey(name || title));
 });
 
-test.each(['Ann Lee', "Mom's birthday party", 'Joy Wedding', 'Wedding planner Kim'])(
-  '%s says more',
-  (title) => {
-    expect(readOccasionTitle(title)).toBeUndefined();
-  },
-);
+test.each([
+  'Ann Lee',
+  "Mom's birthday party",
+  'Birthday dinner',
+  'Joy Wedding',
+  'Wedding planner Kim',
+])('%s says more', (title) => {
+  expect(readOccasionTitle(title)).toBeUndefined();
+});
 
 test('a name has the same key in any language', () => {
   const keys = ['Ann Lee', 'ann lee', 'Ann Lees Geburtstag', 'Happy Birthday Ann Lee'].map(

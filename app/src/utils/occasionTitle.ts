@@ -1,6 +1,6 @@
 import type { ReadyOccasion } from './messages/readyTemplates.ts';
 import { BIRTHDAY_WORDS } from './occasionOptions.ts';
-import { occasionInTitle } from './occasionWords.ts';
+import { isName, occasionInTitle } from './occasionWords.ts';
 import { plainWords } from './plainWords.ts';
 import { oneSpaced, withoutEmoji } from './textForms.ts';
 
@@ -38,7 +38,9 @@ export function readOccasionTitle(title: string): OccasionTitle | undefined {
   const [, own] = NAMELESS.exec(plain) ?? [];
   if (own) return { name: '', occasion: occasionInTitle(own) };
   const [, before, named] = BEFORE_NAME.exec(plain) ?? [];
-  if (named) return { name: named, occasion: occasionInTitle(before ?? '') };
+  // Not "Birthday dinner"
+  if (named && /^[\p{Lu}\p{Lo}]/u.test(named) && isName(named))
+    return { name: named, occasion: occasionInTitle(before ?? '') };
   const [, owner, day, yearly] = AFTER_NAME.exec(plain) ?? [];
   if (owner) return { name: owner, occasion: occasionInTitle(day ?? yearly ?? '') };
 }

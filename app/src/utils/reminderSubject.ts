@@ -10,7 +10,7 @@ import {
   titleOf,
 } from './messages/readyOccasion.ts';
 import type { ReadyOccasion } from './messages/readyTemplates.ts';
-import { isDay, TITLE_WORDS } from './messages/readyTitle.ts';
+import { DAY_OF, isDay, TITLE_WORDS } from './messages/readyTitle.ts';
 import { capitalized } from './occasionDisplay.ts';
 import { findSameOccasion, isAnnualOccasionType, occasionOption } from './occasionOptions.ts';
 import { readOccasionTitle } from './occasionTitle.ts';
@@ -108,7 +108,7 @@ function describe(subject: ReminderSubject): { title: string; line: string } {
   const words = isBuiltIn ? label : oneSpaced(occasionLabel);
   const said = isPerson && !saysAll ? `${possessiveName(title)} ${words}` : title;
   if (isDay(said, event)) return day(said);
-  return { title: said, line: onTheDay + said.replace(/^The day of/, 'the day of') };
+  return { title: said, line: onTheDay + said.replace(DAY_OF, DAY_OF.toLowerCase()) };
 }
 
 /** The same line, with the person's first name where the full one makes it too long. */

@@ -133,7 +133,7 @@ export const FAQ_SECTIONS: FaqSection[] = [
       {
         q: 'Can I get reminders in Slack?',
         a: SLACK_AVAILABLE
-          ? 'Yes. Open Account, then Notifications, choose "Connect Slack" and pick a channel. Each post says whose date it is, the occasion and the day. Your message is never posted.'
+          ? 'Yes. Open Account, then Notifications, choose "Connect Slack" and pick a channel. Each post says whose birthday or work anniversary it is, and when. Of any other date it says only that one is coming. Your message is never posted.'
           : 'No. Your reminders come by email.',
       },
       {

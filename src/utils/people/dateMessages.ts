@@ -2,7 +2,6 @@ import { serverTimestamp } from 'firebase/firestore';
 import type { SavedEvent } from '#rules/dateData.ts';
 import { isSad, readyPersonName, sadNotes } from '#rules/messages/readyOccasion.ts';
 import { occasionDisplay } from '#rules/occasionDisplay.ts';
-import { readOccasionTitle } from '#rules/occasionTitle.ts';
 import { isSlip, readyFirstName } from '#rules/personName.ts';
 import { rawDateKey } from '#rules/savedDay.ts';
 import { literal } from '#rules/textForms.ts';
@@ -15,7 +14,7 @@ import { literal } from '#rules/textForms.ts';
  * - Otherwise what was sent stays, and so do the user's own words, unless they choose an occasion of
  *   loss. What was composed for another occasion goes.
  * - Notes of a death take away a message that was composed and chosen before.
- * - Own words that the date loses become one of the user's saved messages.
+ * - Own words and drafts that the date loses become the user's saved messages.
  * - A corrected name is corrected in the texts, too. In the user's own words that is only a slip:
  *   they may write to "Mom", whatever name she is saved under.
  */
@@ -36,7 +35,8 @@ const chosenOccasion = ({ eventType, type }: SavedEvent) => ({ eventType, type }
 /** A text after its person was renamed. Elsewhere in a line, May and Will are other words, too. */
 function corrected(text: string, before: string, after: string): string {
   if (!before || !after) return text;
-  const ends = "(?=['’]s\\b|(?!['’-])\\p{P}|\\s[!?]|$)"; // French has a space before "!".
+  // French has a space before "!".
+  const ends = "(?=['’]s\\b|(?!['’-])\\p{P}|\\s?[!?\\p{Extended_Pictographic}]|$)";
   return text.replace(new RegExp(`(?<!\\p{L})${literal(before)}${ends}`, 'gmu'), () => after);
 }
 
@@ -58,13 +58,10 @@ export function messageChanges(date: SavedEvent, changes: Partial<SavedEvent>) {
     return { chosenMessage: null };
   }
   const [was, is] = [firstNameOf(date), firstNameOf(changed)];
-  const isCorrected = isSlip(was, is);
-  // "Brunch", as the new title of Tom's birthday, is no name.
-  const isNamed = isCorrected || changed.contactName || readOccasionTitle(changed.name ?? '');
   return {
-    ...(greeting && isNamed && { greeting: corrected(greeting, was, is) }),
+    ...(greeting && { greeting: corrected(greeting, was, is) }),
     ...(chosenMessage &&
-      (isOwn ? isCorrected : isNamed) && {
+      (!isOwn || isSlip(was, is)) && {
         chosenMessage: { ...chosenMessage, text: corrected(String(chosenMessage.text), was, is) },
       }),
   };

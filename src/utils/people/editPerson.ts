@@ -87,11 +87,11 @@ async function write(
 async function refuseDuplicate(before: Contact, person: Person) {
   const { userId } = before;
   const people = (await contacts.read(userId)).filter(({ status }) => status === 'active');
-  const duplicate = findDuplicate(people, person, { before, date: 'monthDay' });
+  const duplicate = findDuplicate(people, person, { before, nameDate: 'monthDay' });
   if (!duplicate) return;
   logDuplicateBlocked(userId, person, 'update_contact');
   const { refusal, found } = duplicate;
-  throw Object.assign(new Error(refusal, { cause: found }), { code: 'already-exists' });
+  throw Object.assign(new Error(refusal), { code: 'already-exists', holder: found.name });
 }
 
 /** Has the backend recreate a person's date or reminder if it is missing. */
@@ -121,8 +121,9 @@ export async function saveOccasionRecipientEmail(
   if (contactId) {
     await updateContactWithSync(userId, contactId, { email }).catch((error) => {
       if (error.code !== 'already-exists') throw error;
-      const holder = error.cause.name;
-      throw new Error(`${holder} already has this email on this date. Copy the message instead.`);
+      throw new Error(
+        `${error.holder} already has this email on this date. Copy the message instead.`,
+      );
     });
     return email;
   }

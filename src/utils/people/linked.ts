@@ -13,7 +13,7 @@ import type { SavedEvent } from '#rules/dateData.ts';
 import { validateOccasionDate } from '#rules/dateToSave.ts';
 import { resolveRecurrence } from '#rules/eventRecurrence.ts';
 import { buildContactEventPayload, buildReminderPayload } from '#rules/linkedRecords.ts';
-import { keptMessage, typedMessage } from '#rules/messages/typedMessage.ts';
+import { draftOn, keptMessage, typedMessage } from '#rules/messages/typedMessage.ts';
 import type { Person } from '#rules/personData.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { widenLists } from '../cloud/liveList.ts';
@@ -101,9 +101,13 @@ export function writeDate(
   const changed = changesOf(date, fields);
   const changes = changesOf(date, { ...messageChanges(date, changed), ...changed });
   update(batch, 'events', date, changes);
-  const typed = typedMessage(date.chosenMessage);
-  if (typed && changes.chosenMessage === null) {
-    batch.set(doc(collection(db, 'users', date.userId, 'greetings')), keptMessage(date, typed));
+  const lost = [
+    changes.chosenMessage === null && typedMessage(date.chosenMessage),
+    changes.greeting === null && draftOn(date),
+  ];
+  for (const text of lost) {
+    if (!text) continue;
+    batch.set(doc(collection(db, 'users', date.userId, 'greetings')), keptMessage(date, text));
   }
   for (const reminder of reminders) {
     const said = buildReminderPayload(date.id, { ...date, ...changes }, tags ?? reminder.tags);

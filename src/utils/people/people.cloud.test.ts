@@ -437,8 +437,9 @@ test('a name is corrected where a text addresses somebody, not in other words', 
   await updateEvent(uid, { id, name: "Maya's birthday" });
   const corrected = "Happy birthday, Maya!\nMay all your wishes come true, Maya\nMaya's friends";
   expect(await stored('events')).toMatchObject([{ greeting: corrected, chosenMessage }]);
-  await updateEvent(uid, { id, name: 'Brunch' });
-  expect(await stored('events')).toMatchObject([{ greeting: corrected }]);
+  await updateEvent(uid, { id, name: 'Robin' });
+  const greetsRobin = { greeting: expect.stringContaining('Happy birthday, Robin!') };
+  expect(await stored('events')).toMatchObject([greetsRobin]);
   await updateEvent(uid, { id, contactName: 'Will' });
   await updateEvent(uid, { id, contactName: 'William' });
   expect(await stored('events')).toMatchObject([{ chosenMessage }]);
@@ -467,22 +468,24 @@ test.each([
 
 test('two people who share a phone and a birthday stay editable', async () => {
   const { id, eventId } = await createContactWithSync(uid, mia);
-  const son = { name: 'Leo', eventDate: '2015-05-12', phone: mia.phone, email: 'leo@example.org' };
+  const son = { name: 'Leo', eventDate: '2015-05-12', phone: mia.phone };
   await createContactWithSync(uid, son);
+  const twin = { name: 'Eli', eventDate: '1991-05-12', email: 'eli@example.org' };
+  await createContactWithSync(uid, twin);
   await updateEvent(uid, { id: eventId, notes: 'Likes coffee', reminderDays: [3] });
   await updateContactWithSync(uid, id, { email: 'new@example.org', name: 'Mia Hill' });
   expect(await bulkShiftContactEventYear(uid, [{ id }])).toMatchObject({ updated: 1 });
   for (const [change, why] of [
     [{ name: 'Leo' }, 'A person with the same name, email or phone already exists on this date.'],
     [
-      { email: son.email },
-      'Leo already exists on this date with this email. Leave it empty to save Mia Hill.',
+      { email: twin.email },
+      'Eli already exists on this date with this email. Leave it empty to save Mia Hill.',
     ],
   ] as const) {
     await expect(updateContactWithSync(uid, id, change)).rejects.toThrow(why);
   }
-  await expect(saveOccasionRecipientEmail(uid, { contactId: id }, son.email)).rejects.toThrow(
-    'Leo already has this email on this date. Copy the message instead.',
+  await expect(saveOccasionRecipientEmail(uid, { contactId: id }, twin.email)).rejects.toThrow(
+    'Eli already has this email on this date. Copy the message instead.',
   );
 });
 

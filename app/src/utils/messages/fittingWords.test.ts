@@ -23,6 +23,8 @@ Work anniversary           | Kim              | Anniversary          |          
 Lisa anniversary           | Lisa             | Anniversary          |                  | Lisa anniversary is tomorrow            | Happy anniversary, Lisa!
 Thanksgiving at ours       | Ann              | Birthday             |                  | Thanksgiving at ours is tomorrow        | Happy holidays, Ann!
 Mother's Day               | Mom              | Birthday             |                  | Mother's Day is tomorrow                | Thinking of you, Mom.
+Mother's Day               | Mom              | Holiday              |                  | Mother's Day is tomorrow                | Thinking of you, Mom.
+MLK Day                    | MLK Day          | Birthday             |                  | MLK Day is tomorrow                     |
 Ola's name day             | Ola              | Birthday             |                  | Ola's name day is tomorrow              | Thinking of you, Ola.
 Noor's christening         | Noor             | Birthday             |                  | Tomorrow: Noor's christening            | Thinking of you, Noor.
 Court date                 |                  | Birthday             |                  | Tomorrow: Court date                    | Happy birthday! I hope

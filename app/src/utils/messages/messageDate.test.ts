@@ -51,6 +51,13 @@ const dates = [
     rawDate: '1985-03-10',
     messagesSince: '2027-02-01T12:00:00Z',
   },
+  {
+    id: 'zoe',
+    contactName: 'Zoe',
+    eventType: 'Birthday',
+    rawDate: '1985-03-10',
+    sends: { '2027-03-10': { status: 'sent', at: '2027-02-28T12:00:00Z' } },
+  },
 ];
 const toEve = { occasion: 'birthday', address: 'eve@example.com' };
 
@@ -92,6 +99,8 @@ test.each([
   ['whoever has its address', { recipient: 'Eve Hill', ...toEve }, 'eve 2027-03-10'],
   ['nobody with another name at its address', { recipient: 'Kim', ...toEve }, ''],
   ['nobody with another address', { recipient: 'Eve', ...toEve, address: 'e@example.com' }, ''],
+  ['nobody known by name alone', { contactId: 'e', ...toEve, address: 'e@example.com' }, ''],
+  ['no date that has its message', { recipient: 'Zoe', occasion: 'birthday' }, ''],
   [
     'nobody who has taken the place of its person',
     { eventId: 'eve', contactId: 'e', createdAt: '2027-01-01T12:00:00Z', occasion: 'birthday' },

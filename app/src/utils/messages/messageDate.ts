@@ -11,7 +11,7 @@ import {
   readyOccasionKey,
   readyRecipientEmail,
 } from './readyOccasion.ts';
-import { isCurrent, type MessagedDate, occurrenceOfSend } from './readyOccurrence.ts';
+import { isCurrent, type MessagedDate, occurrenceOfSend, sendFor } from './readyOccurrence.ts';
 import type { ReadyOccasion } from './readyTemplates.ts';
 
 type SavedMessage = {
@@ -26,14 +26,14 @@ const occasionOf = (date: MessagedDate) => occasionId(occasionToWrite(date));
 const OPEN = new Set<ReadyOccasion>(['other', 'meeting', 'holiday']);
 
 /** The only occasion whose messages are a date's own, unless all are. */
-export function ownOccasionOnly(date: ReadyEvent): ReadyOccasion | undefined {
+export function acceptedOccasion(date: ReadyEvent): ReadyOccasion | undefined {
   const occasion = readyOccasionKey(date);
   return OPEN.has(occasion) ? undefined : occasion;
 }
 
 /** Whether a message can be a date's own: one for a "60th birthday" is a birthday's. */
 export function isOwnOccasion(occasion: string, date: ReadyEvent): boolean {
-  const only = ownOccasionOnly(date);
+  const only = acceptedOccasion(date);
   return !only || only === readyOccasionKey({ eventType: withoutBelated(occasion) });
 }
 
@@ -49,10 +49,12 @@ export function dateOfMessage<Saved extends OwnDate>(
   { today, address }: { today: DateKey; address?: string },
 ): { date: Saved; dateKey: DateKey } | undefined {
   const { recipient, occasion, eventId, dateKey, contactId, createdAt } = message;
+  /** The editor may have found the person by name alone: an e-mail to another address isn't for them. */
+  const mayBeAt = (date: Saved) => !address || [address, ''].includes(readyRecipientEmail(date));
   const written = dates.filter(
     (date) =>
       isCurrent(message, date) &&
-      (date.id === eventId || (contactId && date.contactId === contactId)),
+      (date.id === eventId || (contactId && date.contactId === contactId && mayBeAt(date))),
   );
   const own = written.find(({ id }) => id === eventId);
   if (own) {
@@ -65,12 +67,15 @@ export function dateOfMessage<Saved extends OwnDate>(
   const atAddress = dates.filter(
     (date) => address && readyRecipientEmail(date) === address && namesFit(ownerName(date), name),
   );
-  const others = address ? named.filter((date) => !readyRecipientEmail(date)) : named;
+  const others = named.filter((date) => !address || !readyRecipientEmail(date));
   const [date, ...more] =
     [written, atAddress, others]
       .map((theirs) => theirs.filter((each) => occasionOf(each) === wanted))
       .find((theirs) => theirs.length > 0) ?? [];
   const nearest = date && more.length === 0 && nearestOccurrence(date, today);
   const isNear = nearest && Math.abs(daysBetweenKeys(today, nearest) ?? Infinity) <= recentDays;
-  if (isNear && !isTyped(date, nearest)) return { date, dateKey: nearest };
+  if (!isNear || isTyped(date, nearest)) return;
+  // Only guessed to be for the date, it doesn't replace what was sent for it.
+  const send = sendFor(date, nearest);
+  if (!send || send.status === 'failed') return { date, dateKey: nearest };
 }

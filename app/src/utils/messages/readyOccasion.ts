@@ -80,10 +80,6 @@ export function ownOccasion(event: ReadyEvent): string {
 
 const cleanName = (value: unknown) => oneSpaced(value).slice(0, 80).trim();
 
-/** "Ann's 60th", "Ann's birthday", also with more behind it: "Ann's birthday party". */
-const OWNER =
-  /^(.+?)['’]s?\s+(?:(?:\d+\w* )?(?:birthday|b-?day|(?:work |wedding )?anniversary|graduation|wedding|retirement)|\d+(?:st|nd|rd|th)\P{L}*$)/iu;
-
 /** Holidays that people are named after. */
 const NAMES_TOO = /^(?:easter|epiphany|eid|ramadan)$/i;
 
@@ -270,8 +266,10 @@ export function readyPersonName(event: ReadyEvent, contact?: ReadyContact): stri
   }
   // Nobody congratulates "Baby Ruiz" on the new baby.
   if (saved) return occasionInOwnWords(saved) === occasion ? '' : saved;
-  const named = OWNER.exec(title)?.[1];
-  if (named) return isName(named) ? named : '';
+  // "Ann's 60th", "Ann's birthday party"
+  const [, owner = '', day = ''] = /^(.+?)['’]s? (.+)/.exec(title) ?? [];
+  if (owner && (occasionInTitle(day) || readOccasionTitle(title)))
+    return isName(owner) ? owner : '';
   const chosen = ownOccasion(event) || chosenOccasion(event);
   return isAnnualOccasionType(chosen) && isPersonTitle(title, event) ? title : '';
 }

@@ -42,7 +42,7 @@ export function readyMessageTitle(event: ReadyEvent, contact?: ReadyContact): st
 }
 
 /** What a funeral's day is called in later years. */
-const DAY_OF = 'The day of ';
+export const DAY_OF = 'The day of ';
 
 /** Whether a headline can be said to be tomorrow: not "My wife", "mary smith" or "Tom's death". */
 export function isDay(headline: string, event: ReadyEvent): boolean {

@@ -37,8 +37,6 @@ export const keysOfSaved = (date: SavedDate): string[] => [
 export function isSameDate(saved: SavedDate, date: SavedDate): boolean {
   const recurrence = effectiveRecurrence(date);
   return (
-    // This first, because it is quick: a new date is compared with many.
-    rawDateKey(saved)?.slice(5) === rawDateKey(date)?.slice(5) &&
     (recurrence === 'yearly' || recurrence === 'one-time') &&
     recurrence === effectiveRecurrence(saved) &&
     keysOfSaved(saved).includes(sameDateKey(date))

@@ -12,13 +12,18 @@ import { inYearOf } from './readyTitle.ts';
  * message takes its place, it becomes a saved message itself, so that it is never lost.
  */
 
-type TypedMessage = { text: string; greetingId: string; typedAt: string };
+type TypedMessage = { text: string; greetingId: string; dateKey: string; typedAt: string };
 
 /** Reads a date's chosen message; undefined if the user hasn't typed it. */
 export function typedMessage(chosenMessage: unknown): TypedMessage | undefined {
-  const { text, source, greetingId, chosenAt } = recordOf(chosenMessage);
+  const { text, source, greetingId, dateKey, chosenAt } = recordOf(chosenMessage);
   if (source !== 'own' || !textOf(text)) return;
-  return { text: textOf(text), greetingId: textOf(greetingId), typedAt: textOf(chosenAt) };
+  return {
+    text: textOf(text),
+    greetingId: textOf(greetingId),
+    dateKey: textOf(dateKey),
+    typedAt: textOf(chosenAt),
+  };
 }
 
 type SavedMessage = { id: string; text?: unknown; sent?: unknown };
@@ -36,11 +41,18 @@ export function withCorrections<Saved extends SavedMessage>(
   });
 }
 
+/** The draft that was written when a date was added, and is stored nowhere else. */
+export const draftOn = ({ greeting, greetingFor, greetingGenerated }: MessagedDate) =>
+  textOf(greeting)
+    ? { text: textOf(greeting), dateKey: greetingFor, typedAt: greetingGenerated }
+    : undefined;
+
 type OwnDate = MessagedDate & { id: string; contactId?: unknown };
 
-/** The fields of the saved message that typed words become. */
-export function keptMessage(date: OwnDate, { text, typedAt }: TypedMessage) {
-  const { dateKey } = recordOf(date.chosenMessage);
+type DateText = { text: string; dateKey?: unknown; typedAt?: unknown };
+
+/** The fields of the saved message that a date's text becomes. */
+export function keptMessage(date: OwnDate, { text, dateKey, typedAt }: DateText) {
   const occurrence = occurrenceOfText(date, { dateKey, writtenAt: typedAt }) ?? '';
   const event = inYearOf(date, occurrence);
   return {

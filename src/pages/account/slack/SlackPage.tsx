@@ -42,7 +42,7 @@ const promises = [
 const questions = [
   {
     q: 'What does Tivalune post in Slack?',
-    a: 'A short reminder before each saved date: whose date it is, the occasion, the day and a link to the reminder. It comes the day before, or on the days you chose for that date.',
+    a: 'A short reminder before each saved date, with the day and a link to the reminder. It says whose birthday or work anniversary it is, and nothing more of any other date. It comes the day before, or on the days you chose for that date.',
   },
   {
     q: 'Does it post our messages or send anything to the person?',

@@ -1,4 +1,4 @@
-import { type SamenessKeys, samenessKeys } from '#rules/contactKeys.ts';
+import { contactNameKey, type SamenessKeys, samenessKeys } from '#rules/contactKeys.ts';
 import { namesFit } from '#rules/personName.ts';
 import { groupBy } from '../../../utils/groupBy.ts';
 import type { Contact } from '../../../utils/people/records.ts';
@@ -15,10 +15,15 @@ function sharers(people: readonly Contact[], keyOf: (keys: SamenessKeys) => stri
 /** Divides people so that in each group every name fits every other: siblings share an address, too. */
 function withFittingNames(people: readonly Contact[]): Contact[][] {
   const groups: Contact[][] = [];
+  /** Names that fit share a word, so most groups needn't be compared. */
+  const byWord = new Map<string, Set<Contact[]>>();
   for (const person of people) {
-    const own = groups.find((group) => group.every(({ name }) => namesFit(name, person.name)));
-    if (own) own.push(person);
-    else groups.push([person]);
+    const words = contactNameKey(person.name).split(' ');
+    const near = words.flatMap((word) => [...(byWord.get(word) ?? [])]);
+    const own = near.find((group) => group.every(({ name }) => namesFit(name, person.name))) ?? [];
+    if (own.length === 0) groups.push(own);
+    own.push(person);
+    for (const word of words) byWord.set(word, (byWord.get(word) ?? new Set()).add(own));
   }
   return groups;
 }

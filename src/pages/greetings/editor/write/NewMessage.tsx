@@ -1,7 +1,7 @@
 import { ChevronDown } from 'lucide-react';
 import { type FormEvent, useEffect, useRef, useState } from 'react';
 import { Link } from 'react-router';
-import { ownOccasionOnly } from '#rules/messages/messageDate.ts';
+import { acceptedOccasion } from '#rules/messages/messageDate.ts';
 import { reminderPath } from '#rules/messages/reminderPath.ts';
 import { occasionInSentence } from '#rules/occasionDisplay.ts';
 import { OCCASION_LABELS } from '#rules/occasionOptions.ts';
@@ -84,7 +84,7 @@ export function NewMessage({ uid, editing, consent, isFirst, onTemplate }: Props
   function reminderNote(): string | undefined {
     const title = reminder?.title || 'the reminder';
     const name = reminder?.personName;
-    const only = date && ownOccasionOnly(date);
+    const only = date && acceptedOccasion(date);
     if (!eventId && only && whose({ recipient }).eventId) {
       const occasion = occasionInSentence(OCCASION_LABELS[only] ?? only);
       return `Only ${withArticle(occasion)} message is saved for ${title}.`;
