@@ -4,6 +4,7 @@ import { readyRecipientEmail, titleOf } from '#rules/messages/readyOccasion.ts';
 import { readOccasionTitle } from '#rules/occasionTitle.ts';
 import type { Person } from '#rules/personData.ts';
 import { normalizeEventReminderDays } from '#rules/reminderDays.ts';
+import { bothNotes } from '#rules/textForms.ts';
 import { textOf } from '#rules/untrusted.ts';
 import { findSameDates, readDate } from './dates.ts';
 import type { Documents } from './documents/documents.ts';
@@ -35,13 +36,12 @@ const IMPORTED = /^Imported from (?:calendar|contacts)$/;
 export function withDetailsOf({ data }: SavedDate, person: Person): Person {
   const { notes = '', reminderDays = [1] } = person;
   const noted = textOf(data.notes).trim();
-  const isNew = !IMPORTED.test(noted) && !notes.includes(noted);
   const more = normalizeEventReminderDays(data.reminderDays) ?? [];
   return checkedPerson({
     ...person,
     email: person.email ?? readyRecipientEmail(data),
     phone: person.phone ?? data.contactPhone,
-    notes: isNew ? `${notes}\n\n${noted}`.trim() : notes,
+    notes: IMPORTED.test(noted) ? notes : bothNotes(notes, noted),
     reminderDays: reminderDays.length
       ? normalizeEventReminderDays([...reminderDays, ...more])
       : reminderDays,

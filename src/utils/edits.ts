@@ -1,3 +1,5 @@
+import { bothNotes } from '#rules/textForms.ts';
+
 /*
  * A form that edits a saved record saves only what was changed in it, because the record may change
  * meanwhile: on another device, or elsewhere on the same screen.
@@ -42,14 +44,16 @@ export const withEdits = <Values extends object>(now: Values, edits: readonly Ed
 
 /**
  * What a form changes in a record that one of its own tries has created, of which only the answer was
- * lost. It holds the last try. The record may have changed since, so other values stay.
+ * lost. It holds the last try. The record may have changed since, so other values stay, and its notes
+ * are added to.
  */
 export function typedSince(record: object, tries: readonly object[]) {
   const typed = Object.entries(tries.at(-1) ?? {}).map(([name, typed]) => {
     const now = Reflect.get(record, name);
     const tried = tries.map((input) => Reflect.get(input, name));
     const before = tried.find((value) => isSame(value, now)) ?? tried[0];
-    return [name, edited(now, { name, before, typed })];
+    const isNoted = name === 'notes' && !isSame(before, now) && !isSame(before, typed);
+    return [name, isNoted ? bothNotes(now, typed) : edited(now, { name, before, typed })];
   });
   return changesOf<object>(record, Object.fromEntries(typed));
 }

@@ -1,3 +1,5 @@
+import { textOf } from './untrusted.ts';
+
 /** One at sign, no white space, and a dot in the part after it. */
 export const isEmail = (text: string): boolean => /^[^\s@]+@[^\s@][^\s@.]*\.[^\s@]+$/.test(text);
 
@@ -14,6 +16,12 @@ const NAME_EMOJI = /\p{Extended_Pictographic}|\uFE0F|\u200D|\u20E3|[\u{1F3FB}-\u
 /** Cleans a name; one of only emoji is kept. */
 export const withoutEmoji = (name = ''): string =>
   oneSpaced(name.replace(NAME_EMOJI, '')) || name.trim();
+
+/** Notes from two places, of which neither is to be lost. */
+export function bothNotes(saved: unknown, more: unknown): string {
+  const [notes, added] = [textOf(saved), textOf(more).trim()];
+  return notes.includes(added) ? notes : `${notes}\n\n${added}`.trim();
+}
 
 /** The code in a user's invite link. */
 export const inviteCode = (uid: string): string => uid.slice(0, 8).toUpperCase();

@@ -106,7 +106,7 @@ const withNotes = { ...eve, notes: 'Tea' };
 test.each([
   { tries: [eve, eve], saved: { notes: 'From the computer', reminderDays: [1, 14] } },
   { tries: [eve, { ...eve, reminderDays: [1, 7] }], saved: { reminderDays: [1, 14, 7] } },
-  { tries: [eve, withNotes], saved: { notes: 'Tea' } },
+  { tries: [eve, withNotes], saved: { notes: 'From the computer\n\nTea' } },
   { tries: [eve, withNotes, eve], saved: { notes: 'From the computer' } },
 ])('a repeated save writes only what was typed since the first: %o', async ({ tries, saved }) => {
   const idempotencyKey = crypto.randomUUID();
