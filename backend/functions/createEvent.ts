@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import { dateDocument, validateDateData } from '#rules/dateData.ts';
+import { titleOf } from '#rules/messages/readyOccasion.ts';
 import { reminderTitle } from '#rules/reminderSubject.ts';
 import { CallError, checked, cloudFunction, newId, signedIn } from '../callable.ts';
 import { addDate, checkDate, findSameDates } from '../dates.ts';
@@ -21,7 +22,9 @@ export default cloudFunction('createEvent', input, ({ caller, data, ...services 
   checkDate(date, clock);
   const [same] = findSameDates(services, date);
   if (same) {
-    throw new CallError('already-exists', `${reminderTitle(same.data)} is already saved.`);
+    const isPersons = same.data.source === 'contact';
+    const title = isPersons ? reminderTitle(same.data) : titleOf(same.data);
+    throw new CallError('already-exists', `${title} is already saved.`);
   }
   const batch = documents.batch();
   const ids = addDate(batch, date, { now: new Date(clock()), eventId });

@@ -95,6 +95,9 @@ test('a date that is saved already is not saved again', async () => {
   await expect(again).rejects.toMatchObject({ code: 'functions/already-exists' });
   await addEvent(uid, party);
   await expect(addEvent(uid, party)).rejects.toThrow("Sarah's birthday party is already saved.");
+  const dentist = { name: 'Dentist', rawDate: '2020-05-12', eventType: 'birthday' };
+  await addEvent(uid, dentist);
+  await expect(addEvent(uid, dentist)).rejects.toThrow('Dentist is already saved.');
   ({ uid } = await newUser());
   await addEvent(uid, imported);
   expect(await stored('events')).toHaveLength(1);
