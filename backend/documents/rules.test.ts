@@ -69,6 +69,7 @@ const refused: Case[] = [
   ['ada', 'update', 'contacts/1', mine, foreign],
   ['ada', 'update', 'contacts/1', foreign, mine],
   ['ada', 'delete', 'contacts/1', { ...mine, status: 'active' }],
+  ['ada', 'update', 'events/1', { ...mine, contactId: 'eve' }, mine],
   ['ada', 'delete', 'events/1', foreign],
   ['ada', 'get', 'users/bob', {}],
   ['ada', 'list', 'users', {}],

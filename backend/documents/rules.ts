@@ -72,6 +72,12 @@ const keeps =
   (attempt) =>
     !changedFields(attempt).some((name) => names.includes(name));
 
+/**
+ * Only the backend gives a date to a person. Clients write a date with the person that they know, so a
+ * device that doesn't know yet whose it is can't change or delete it: its whole batch is rejected.
+ */
+const keepsPerson = keeps('contactId');
+
 const isText = (value: Plain | undefined, longest: number) =>
   typeof value === 'string' && value.trim() !== '' && value.length <= longest;
 
@@ -143,7 +149,12 @@ const table: Record<string, Rules> = {
     update: both(owner, mergesOutsideTrash),
     delete: both(owner, inTrash),
   },
-  events: { read: owner, write: owner },
+  events: {
+    read: owner,
+    create: owner,
+    update: both(owner, keepsPerson),
+    delete: owner,
+  },
   reminders: { read: owner, write: owner },
   emailLogs: { read: either(owner, administrator), create: owner },
   funnelEvents: { read: owner, create: owner },

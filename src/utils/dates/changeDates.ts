@@ -1,4 +1,4 @@
-import { type WriteBatch, writeBatch } from 'firebase/firestore';
+import { doc, type WriteBatch, writeBatch } from 'firebase/firestore';
 import { todayKey } from '#rules/civilDate.ts';
 import {
   type DateInput,
@@ -21,6 +21,7 @@ import { updateContactWithSync } from '../people/editPerson.ts';
 import {
   changesArrived,
   keptRecurrence,
+  knownPerson,
   type LinkedDate,
   readDates,
   removeLinked,
@@ -90,7 +91,8 @@ async function personOf(userId: string, { source, contactId = '' }: SavedEvent) 
 export async function updateEvent(userId: string, { id, ...input }: DateInput & { id: string }) {
   const linked = await findDate(userId, id);
   const stored = linked.date;
-  const changes = changesOf(stored, validateDateData(input));
+  const typed = changesOf(stored, validateDateData(input));
+  const changes = { ...typed };
   if (changes.contactName || changes.eventType) changes.name ??= retitled(stored, changes);
   const owner = await personOf(userId, stored);
   if (owner) {
@@ -106,13 +108,26 @@ export async function updateEvent(userId: string, { id, ...input }: DateInput & 
   }
   const batch = writeBatch(db);
   writeDate(batch, linked, dateDocument(changes));
-  await commit(batch, () => 'Could not update the date');
+  await commit(batch, () => 'Could not update the date').catch(async (failure) => {
+    if (failure.code !== 'permission-denied') throw failure;
+    await changesArrived('events', id);
+    const { date } = await findDate(userId, id);
+    if (!date.contactId || date.contactId === stored.contactId) throw failure;
+    // A person has taken the date over meanwhile, so this is a change of theirs.
+    await changesArrived('contacts', date.contactId);
+    // If only the day was corrected, the year of birth stays.
+    if (typed.rawDate && typed.rawDate.slice(0, 4) === stored.rawDate?.slice(0, 4)) {
+      typed.rawDate = `${date.rawDate?.slice(0, 4)}${typed.rawDate.slice(4)}`;
+    }
+    await updateEvent(userId, { id, ...typedSince(date, [stored, typed]) });
+  });
   return { success: true } as const;
 }
 
 /**
  * Deletes a date. If it belongs to a person, the person is moved to the trash with it. Offline this
- * waits for a connection, if people and reminders haven't been loaded yet.
+ * waits for a connection, if people and reminders haven't been loaded yet. A date that a person has
+ * taken over meanwhile stays.
  */
 export async function deleteEvent(userId: string, id: string) {
   await Promise.all([contacts.loaded(userId), reminders.loaded(userId)]);
@@ -123,6 +138,7 @@ export async function deleteEvent(userId: string, id: string) {
     return { success: true, movedToTrash: true, contactId: owner.id, name: owner.name } as const;
   }
   const batch = writeBatch(db);
+  batch.set(doc(db, 'events', id), { userId, ...knownPerson(linked.date) }, { merge: true });
   removeLinked(batch, [linked]);
   await commit(batch, deletingFailed);
   return { success: true } as const;

@@ -1,12 +1,13 @@
-import { doc, updateDoc } from 'firebase/firestore';
+import { disableNetwork, doc, enableNetwork, updateDoc } from 'firebase/firestore';
 import { beforeEach, expect, test } from 'vitest';
 import { type Creation, callCloud } from '../cloud/callCloud.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { newUser, storedDocuments } from '../cloud/testHelpers.ts';
-import { addEvent, updateEvent } from '../dates/changeDates.ts';
+import { addEvent, deleteEvent, updateEvent } from '../dates/changeDates.ts';
 import { followSavedDates } from '../dates/savedDates.ts';
 import { createContactWithSync } from './createPerson.ts';
 import { updateContactWithSync } from './editPerson.ts';
+import { contacts, reminders } from './records.ts';
 import { restoreContact, softDeleteContactWithSync } from './trash.ts';
 
 let uid: string;
@@ -85,6 +86,34 @@ test('what the person’s form says comes before what their date knows', async (
   expect(await stored('contacts')).toMatchObject([{ ...typed, notes }]);
   expect(await stored('events')).toMatchObject([{ title: "Sarah's 60th birthday", notes }]);
   expect(await stored('reminders')).toMatchObject([{ reminderDays: [], notes }]);
+});
+
+/** Changes a date offline, while another device saves its person. */
+async function changeOffline<Result>(change: (id: string) => Promise<Result>) {
+  const { eventId } = await addEvent(uid, imported);
+  const stop = followSavedDates(uid, () => {});
+  await Promise.all([contacts.loaded(uid), reminders.loaded(uid)]);
+  await disableNetwork(db);
+  const changed = change(eventId);
+  await callCloud('createContact', { ...sarah, notes: 'Likes tea' });
+  await Promise.all([changed, enableNetwork(db)]);
+  stop();
+}
+
+test('a date that a person took over is not deleted by a device that didn’t know', async () => {
+  await changeOffline((id) => expect(deleteEvent(uid, id)).rejects.toThrow('permission'));
+  expect(await stored('events')).toMatchObject([{ title: 'Sarah' }]);
+  expect(await stored('reminders')).toMatchObject([{ title: 'Sarah' }]);
+});
+
+test('a date that a person took over is changed with them by a device that didn’t know', async () => {
+  const typed = { rawDate: '2020-05-13', notes: 'Allergic to nuts' };
+  await changeOffline((id) => updateEvent(uid, { id, ...typed }));
+  const day = '1990-05-13T12:00:00.000Z';
+  const notes = 'Likes tea\n\nAllergic to nuts';
+  expect(await stored('contacts')).toMatchObject([{ name: 'Sarah', eventDate: day, notes }]);
+  expect(await stored('events')).toMatchObject([{ title: 'Sarah', rawDate: day, notes }]);
+  expect(await stored('reminders')).toMatchObject([{ eventDate: day, notes }]);
 });
 
 test('a date that is saved already is not saved again', async () => {

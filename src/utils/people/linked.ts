@@ -91,6 +91,11 @@ function update(
   });
 }
 
+/** The person that this device knows for a date. The backend rejects a change if it is another. */
+export const knownPerson = (date: SavedEvent) => ({
+  contactId: date.contactId === undefined ? deleteField() : date.contactId,
+});
+
 /** Changes a date, and its reminders with it. */
 export function writeDate(
   batch: WriteBatch,
@@ -100,7 +105,9 @@ export function writeDate(
 ) {
   const changed = changesOf(date, fields);
   const changes = changesOf(date, { ...messageChanges(date, changed), ...changed });
-  update(batch, 'events', date, changes);
+  if (Object.keys(changes).length > 0) {
+    update(batch, 'events', date, { ...changes, ...knownPerson(date) });
+  }
   const lost = [
     changes.chosenMessage === null && typedMessage(date.chosenMessage),
     changes.greeting === null && draftOn(date),
