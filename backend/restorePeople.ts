@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { buildContactEventPayload } from '#rules/linkedRecords.ts';
 import type { Person } from '#rules/personData.ts';
 import { isEntityId } from '#rules/textForms.ts';
@@ -7,6 +8,7 @@ import type { Documents } from './documents/documents.ts';
 import type { Data } from './documents/plain.ts';
 import { checkedPerson, findCopy } from './people.ts';
 import type { Services } from './services.ts';
+import { findUnowned, joined, withDetailsOf } from './takeOver.ts';
 
 /** The date that went to the trash with a person, with what they have changed there since. */
 function trashedDate(contact: Data, userId: string, contactId: string, person: Person) {
@@ -32,11 +34,12 @@ function trashedDateId(documents: Documents, { userId, trashedEventId: id }: Dat
  * an active person stay there, and with `exceptMerged` also those who were merged into somebody.
  */
 export function restorePeople(
-  { documents, clock }: Pick<Services, 'documents' | 'clock'>,
+  services: Pick<Services, 'database' | 'documents' | 'clock'>,
   userId: string,
   contactIds: readonly string[],
   { exceptMerged = false } = {},
 ) {
+  const { documents, clock } = services;
   const now = new Date(clock());
   const batch = documents.batch();
   const restored = new Map<string, Person>();
@@ -45,7 +48,8 @@ export function restorePeople(
     const contact = documents.get(`contacts/${contactId}`);
     if (contact?.userId !== userId || contact.status !== 'deleted') continue;
     const person = checkedPerson(contact);
-    const isLeftOut = exceptMerged && contact.mergedIntoContactId;
+    const isMerged = documents.get(`contacts/${contact.mergedIntoContactId}`) !== undefined;
+    const isLeftOut = exceptMerged && isMerged;
     if (isLeftOut || findCopy(documents, userId, person, restored.values())) {
       duplicateIds.push(contactId);
       continue;
@@ -53,10 +57,15 @@ export function restorePeople(
     restored.set(contactId, person);
     const gone = { trashedEvent: undefined, mergedIntoContactId: undefined };
     const state = { status: 'active', restoredAt: now, updatedAt: now, ...gone };
-    batch.update(`contacts/${contactId}`, state);
-    const eventId = trashedDateId(documents, contact);
-    const date = trashedDate(contact, userId, contactId, person);
-    addDate(batch, date, { now, tags: person.tags, eventId });
+    const eventId = trashedDateId(documents, contact) ?? randomUUID();
+    const trashed = trashedDate(contact, userId, contactId, person);
+    // Their date may have been saved again meanwhile.
+    const copy = findUnowned(services, trashed);
+    const known = copy ? withDetailsOf(copy, person) : person;
+    const date = trashedDate(contact, userId, contactId, known);
+    const messages = copy && joined(documents, batch, { date, eventId, copy });
+    batch.update(`contacts/${contactId}`, { ...(copy && known), ...state });
+    addDate(batch, { ...date, ...messages }, { now, tags: person.tags, eventId });
   }
   batch.commit();
   return { restoredIds: [...restored.keys()], duplicateIds };

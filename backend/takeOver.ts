@@ -1,11 +1,12 @@
 import { randomUUID } from 'node:crypto';
 import { buildContactEventPayload, buildReminderPayload } from '#rules/linkedRecords.ts';
 import { readyRecipientEmail, titleOf } from '#rules/messages/readyOccasion.ts';
+import { keptMessage, typedMessage } from '#rules/messages/typedMessage.ts';
 import { readOccasionTitle } from '#rules/occasionTitle.ts';
 import type { Person } from '#rules/personData.ts';
 import { normalizeEventReminderDays } from '#rules/reminderDays.ts';
 import { bothNotes } from '#rules/textForms.ts';
-import { textOf } from '#rules/untrusted.ts';
+import { isRecord, textOf } from '#rules/untrusted.ts';
 import { findSameDates, readDate } from './dates.ts';
 import type { Documents } from './documents/documents.ts';
 import type { Data } from './documents/plain.ts';
@@ -68,4 +69,27 @@ export function takeOver(
   const told = buildReminderPayload(id, { ...readDate(data), ...date }, person.tags);
   batch.set(`reminders/${reminderId}`, { ...told, updatedAt: now }, { merge: true });
   return { eventId: id, reminderId };
+}
+
+/** Removes a date that doubles one that comes back, and returns what was typed and sent for both. */
+export function joined(
+  documents: Documents,
+  batch: ReturnType<Documents['batch']>,
+  { date, eventId, copy }: { date: Data; eventId: string; copy: SavedDate },
+): Data {
+  const userId = String(date.userId);
+  for (const { id } of documents.list('reminders', { userId, eventId: copy.id })) {
+    batch.delete(`reminders/${id}`);
+  }
+  batch.delete(`events/${copy.id}`);
+  const [typed, later] = [date, copy.data].map((each) => typedMessage(each.chosenMessage));
+  if (typed && later) {
+    const kept = keptMessage({ ...readDate(date), id: eventId }, typed);
+    batch.set(`users/${userId}/greetings/${randomUUID()}`, kept);
+  }
+  const sends = [date, copy.data].map((each) => (isRecord(each.sends) ? each.sends : {}));
+  return {
+    sends: Object.assign({}, ...sends),
+    chosenMessage: later ? copy.data.chosenMessage : date.chosenMessage,
+  };
 }

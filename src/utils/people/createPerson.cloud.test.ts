@@ -73,6 +73,20 @@ test('a person takes over the date that was saved for them, with its messages', 
   stop();
 });
 
+test('a person who comes back from the trash is joined with the date that was saved meanwhile', async () => {
+  const { id, eventId } = await createContactWithSync(uid, sarah);
+  const typed = { text: 'Dear Sarah', source: 'own', dateKey: '2030-05-12' };
+  await updateDoc(doc(db, 'events', eventId), { chosenMessage: typed });
+  await softDeleteContactWithSync(uid, id);
+  const again = await addEvent(uid, { ...imported, notes: 'Likes tea' });
+  const sends = { '2026-05-12': { status: 'sent', at: '2026-05-12T08:00:00Z' } };
+  await updateDoc(doc(db, 'events', again.eventId), { sends });
+  await restoreContact(uid, id);
+  expect(await stored('events')).toMatchObject([{ id: eventId, chosenMessage: typed, sends }]);
+  expect(await stored('contacts')).toMatchObject([{ notes: 'Likes tea', reminderDays: [1, 14] }]);
+  expect(await stored('reminders')).toHaveLength(1);
+});
+
 test('what the person’s form says comes before what their date knows', async () => {
   await addEvent(uid, {
     ...imported,
