@@ -11,6 +11,8 @@ import { assertOccasionDate } from '#rules/dateToSave.ts';
 import { resolveRecurrence } from '#rules/eventRecurrence.ts';
 import { retitled } from '#rules/linkedRecords.ts';
 import { readyOccurrence } from '#rules/messages/readyOccurrence.ts';
+import { readyMessageTitle } from '#rules/messages/readyTitle.ts';
+import { isSameDate } from '#rules/messages/sameDate.ts';
 import { rawDateKey } from '#rules/savedDay.ts';
 import { track } from '../analytics/track.ts';
 import { type Creation, createOnce } from '../cloud/callCloud.ts';
@@ -27,7 +29,7 @@ import {
   removeLinked,
   writeDate,
 } from '../people/linked.ts';
-import { contacts, reminders } from '../people/records.ts';
+import { contacts, events, reminders } from '../people/records.ts';
 import { selectPeople } from '../people/selection.ts';
 import { softDeleteContactWithSync } from '../people/trash.ts';
 
@@ -87,6 +89,17 @@ async function personOf(userId: string, { source, contactId = '' }: SavedEvent) 
   return person;
 }
 
+/** Refuses a correction that would make one date of two, as if it was saved anew. */
+async function refuseSame(stored: SavedEvent, changed: SavedEvent) {
+  const isNew = (other: SavedEvent) => isSameDate(other, changed) && !isSameDate(other, stored);
+  const same = (await events.read(stored.userId)).find(
+    (other) => other.id !== stored.id && isNew(other),
+  );
+  if (!same) return;
+  const message = `${readyMessageTitle(same)} is already saved.`;
+  throw Object.assign(new Error(message), { code: 'already-exists' });
+}
+
 /** Updates a date. Fields that describe its person are updated on the person. */
 export async function updateEvent(userId: string, { id, ...input }: DateInput & { id: string }) {
   const linked = await findDate(userId, id);
@@ -106,6 +119,7 @@ export async function updateEvent(userId: string, { id, ...input }: DateInput & 
   if (rawDateKey(changed) !== rawDateKey(stored) || recurrence !== resolveRecurrence(stored)) {
     assertOccasionDate({ ...changed, date: changed.rawDate, recurrence });
   }
+  await refuseSame(stored, changed);
   const batch = writeBatch(db);
   writeDate(batch, linked, dateDocument(changes));
   await commit(batch, () => 'Could not update the date').catch(async (failure) => {

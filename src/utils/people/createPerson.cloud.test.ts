@@ -138,6 +138,11 @@ test('a date that is saved already is not saved again', async () => {
   await expect(again).rejects.toMatchObject({ code: 'functions/already-exists' });
   await addEvent(uid, party);
   await expect(addEvent(uid, party)).rejects.toThrow("Sarah's birthday party is already saved.");
+  const { eventId: id } = await addEvent(uid, { ...imported, name: "Zara's birthday" });
+  await updateEvent(uid, { id, notes: 'Likes tea' });
+  await expect(updateEvent(uid, { id, name: "Sarah's birthday" })).rejects.toThrow(
+    "Sarah's birthday is already saved.",
+  );
   const dentist = { name: 'Dentist', rawDate: '2020-05-12', eventType: 'birthday' };
   await addEvent(uid, dentist);
   await expect(addEvent(uid, dentist)).rejects.toThrow('Dentist is already saved.');
