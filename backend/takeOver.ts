@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { divideDateChanges, importNote, validateDateData } from '#rules/dateData.ts';
 import { buildContactEventPayload, buildReminderPayload } from '#rules/linkedRecords.ts';
 import { readyRecipientEmail, titleOf } from '#rules/messages/readyOccasion.ts';
 import { keptMessage, typedMessage } from '#rules/messages/typedMessage.ts';
@@ -30,19 +31,20 @@ export function findUnowned(
   return findSameDates(services, date).find(({ data }) => !hasOwner(data));
 }
 
-/** What imports note on a date of which their file says nothing. */
-const IMPORTED = /^Imported from (?:calendar|contacts)$/;
+const importNotes = [importNote('calendar'), importNote('contacts')];
 
 /** The person, with what only their date knows. Reminders that they don't want stay off. */
 export function withDetailsOf({ data }: SavedDate, person: Person): Person {
   const { notes = '', reminderDays = [1] } = person;
   const noted = textOf(data.notes).trim();
   const more = normalizeEventReminderDays(data.reminderDays) ?? [];
+  const known = divideDateChanges(validateDateData(data)).ofPerson;
+  const typed = Object.entries(person).filter(([, value]) => value !== undefined);
   return checkedPerson({
-    ...person,
+    ...known,
+    ...Object.fromEntries(typed),
     email: person.email ?? readyRecipientEmail(data),
-    phone: person.phone ?? data.contactPhone,
-    notes: IMPORTED.test(noted) ? notes : bothNotes(notes, noted),
+    notes: importNotes.includes(noted) ? notes : bothNotes(notes, noted),
     reminderDays: reminderDays.length
       ? normalizeEventReminderDays([...reminderDays, ...more])
       : reminderDays,

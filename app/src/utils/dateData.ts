@@ -20,6 +20,9 @@ function noon(value: unknown): string | undefined {
   return `${key}T12:00:00Z`;
 }
 
+/** What an import notes on a date of which its file says nothing. */
+export const importNote = (source: 'calendar' | 'contacts') => `Imported from ${source}`;
+
 type Field = {
   /** Returns the value to store, or undefined to leave the field as it is. */
   clean: (value: unknown) => unknown;

@@ -95,7 +95,7 @@ Mum's 60th!                |                  | Birthday             |          
 Sweet 16                   |                  | Birthday             |                  | Tomorrow: Sweet 16                      | Happy birthday! I hope
 Buy present for Lily       |                  | Birthday             |                  | Tomorrow: Buy present for Lily          | Happy birthday! I hope
 Get cake for Tom's birthday |                 | Birthday             |                  | Get cake for Tom's birthday is tomorrow | Happy birthday! I hope
-Geburtstag Oma             |                  | Birthday             |                  | Tomorrow: Geburtstag Oma                | Happy birthday! I hope
+Geburtstag Oma             |                  | Birthday             |                  | Tomorrow: Geburtstag Oma                | Happy birthday, Oma!
 Mum's sixtieth             |                  | Birthday             |                  | Mum's sixtieth is tomorrow              | Happy birthday! I hope
 Surprise Party             |                  | Birthday             |                  | Surprise Party is tomorrow              | Happy birthday! I hope
 My wife                    |                  | Birthday             |                  | Tomorrow: My wife                       | Happy birthday! I hope

@@ -268,8 +268,8 @@ export function readyPersonName(event: ReadyEvent, contact?: ReadyContact): stri
   if (saved) return occasionInOwnWords(saved) === occasion ? '' : saved;
   // "Ann's 60th", "Ann's birthday party"
   const [, owner = '', day = ''] = /^(.+?)['’]s? (.+)/.exec(title) ?? [];
-  if (owner && (occasionInTitle(day) || readOccasionTitle(title)))
-    return isName(owner) ? owner : '';
+  const named = readOccasionTitle(title)?.name || (occasionInTitle(day) && owner);
+  if (named) return isName(named) ? named : '';
   const chosen = ownOccasion(event) || chosenOccasion(event);
   return isAnnualOccasionType(chosen) && isPersonTitle(title, event) ? title : '';
 }

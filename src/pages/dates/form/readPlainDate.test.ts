@@ -31,6 +31,7 @@ test.each([
   ["2 April '48", '1948-04-02'],
   ['6/17/28', '2028-06-17'],
   ['June 17, 2048', '2048-06-17'],
+  ['2036-05-03', '2036-05-03'],
 ])('on December 26, %j is %s', async (text, day) => {
   expect(await readPlainDate(text, afternoon)).toBe(day);
 });

@@ -24,7 +24,8 @@ export async function readPlainDate(typed: string, now = new Date()): Promise<Da
   const date = found.date();
   const year = date.getFullYear();
   // "4/2/36" is somebody's birthday in 1936, not a day that is far ahead.
-  const isPast = /\D\d\d$/.test(found.text) && year > now.getFullYear() + 5;
+  const isShort = /\D\d\d$/.test(found.text) && !found.text.includes(String(year));
+  const isPast = isShort && year > now.getFullYear() + 5;
   return keyOfParts({
     year: isPast ? year - 100 : year,
     month: date.getMonth() + 1,

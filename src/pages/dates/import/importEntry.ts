@@ -1,5 +1,5 @@
 import type { DateKey } from '#rules/civilDate.ts';
-import type { DateFields } from '#rules/dateData.ts';
+import { type DateFields, importNote } from '#rules/dateData.ts';
 import { resolveRecurrence } from '#rules/eventRecurrence.ts';
 
 /** A date read from an imported file, with what the file says of its fields. */
@@ -21,7 +21,7 @@ export type ImportEntry = DateFields & {
 
 /** The date to save. Without a recurrence, it repeats as its occasion does. */
 export function dateOf({ title, date, source, uid, doubt, problem, ...fields }: ImportEntry) {
-  const { name = title, notes = `Imported from ${source}` } = fields;
+  const { name = title, notes = importNote(source) } = fields;
   const entry = { ...fields, name, notes, rawDate: `${date}T12:00:00Z` };
   return { ...entry, recurrence: resolveRecurrence(entry) };
 }
