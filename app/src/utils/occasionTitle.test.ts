@@ -28,6 +28,7 @@ test.each([
   ['Buon compleanno Ann Lee', 'Ann Lee', 'birthday'],
   ['Aniversário da Ann Lee', 'Ann Lee', 'birthday'],
   ['Our 10th anniversary', '', 'anniversary'],
+  ['Silver wedding anniversary', '', 'anniversary'],
   ['Happy birthday!', '', 'birthday'],
 ])('%s says only whose occasion it is', (title, name, occasion) => {
   expect(readOccasionTitle(title)).toEqual({ name, occasion });

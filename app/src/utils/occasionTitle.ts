@@ -23,7 +23,7 @@ const BEFORE_NAME = new RegExp(
   'iu',
 );
 
-const NAMELESS = new RegExp(`^(?:(?:my|our|${WISH}|${NTH}) )*(${YEARLY})$`, 'iu');
+const NAMELESS = new RegExp(`^(?:(?:my|our|silver|golden|${WISH}|${NTH}) )*(${YEARLY})$`, 'iu');
 
 export type OccasionTitle = {
   /** Empty for "Our anniversary". */

@@ -269,7 +269,8 @@ export function readyPersonName(event: ReadyEvent, contact?: ReadyContact): stri
   // "Ann's 60th", "Ann's birthday party"
   const [, owner = '', day = ''] = /^(.+?)['’]s? (.+)/.exec(title) ?? [];
   const named = readOccasionTitle(title)?.name || (occasionInTitle(day) && owner);
-  if (named) return isName(named) ? named : '';
+  // "mums bday" is nobody's name.
+  if (named) return isName(named) && (owner || /^\P{Ll}/u.test(named)) ? named : '';
   const chosen = ownOccasion(event) || chosenOccasion(event);
   return isAnnualOccasionType(chosen) && isPersonTitle(title, event) ? title : '';
 }
