@@ -1,9 +1,10 @@
 import type { APIRequestContext, Browser, Page } from '@playwright/test';
 import { DAY } from '#rules/civilDate.ts';
+import { recordOf } from '#rules/untrusted.ts';
 import { reconnect } from './cloud/tab.ts';
 import { expectAccessible } from './helpers/accessibility.ts';
 import { logIn, logInTo, logOut, newAccount } from './helpers/accounts.ts';
-import { mailsTo, runReminders, setClock, storedDocuments } from './helpers/backend.ts';
+import { mailsTo, runReminders, setClock, stored, storedDocuments } from './helpers/backend.ts';
 import { button, choose, heading } from './helpers/controls.ts';
 import { expect, test } from './helpers/fixtures.ts';
 import { expectClosingToAsk, holdRequests } from './helpers/open.ts';
@@ -337,9 +338,9 @@ test('what the user types is the message from then on, in the mail and everywher
 
   await button(page, 'Back to the message').click();
   await message(page).fill('');
-  // The other tab shows that it has been saved.
+  // The other tab shows that it has been saved, and what "Both" had replaced unseen.
   await other.reload();
-  await expect(message(other)).toHaveValue(/^Happy birthday, Mom!/);
+  await expect(other.getByLabel(/^Your saved draft/)).toHaveValue('Mine, too');
   await expect(message(page)).toHaveValue('');
 });
 
@@ -349,7 +350,7 @@ test('what was typed without a network is still there when the phone has dropped
 }) => {
   const { path, email } = await newUser(request);
   await logInTo(page, email, path);
-  const writes = /\/Write\//;
+  const writes = '**/documents:commit*';
   await page.route(writes, (route) => route.abort());
   await message(page).fill('My own words');
   page.on('dialog', (question) => question.accept()); // A phone doesn't ask.
@@ -363,7 +364,44 @@ test('what was typed without a network is still there when the phone has dropped
   await expect(message(page)).toHaveValue('My own words');
 });
 
-test('what was typed without a network gives way to what another device saved later', async ({
+test('what was typed without a network gives way to what another device wrote or sent later', async ({
+  page,
+  context,
+  request,
+  browser,
+  baseURL,
+}) => {
+  const { path, email, to, send } = await newUser(request);
+  await logInTo(page, email, path);
+  const computer = await openDevice(browser, baseURL);
+  await logInTo(computer, email, path);
+  const saved = async () => {
+    const [date] = (await stored(request, 'events')).filter(
+      ({ contactEmail }) => contactEmail === to,
+    );
+    const messages = await stored(request, `users/${date?.userId}/greetings`);
+    return [recordOf(date?.chosenMessage).text, ...messages.map(({ text }) => text)];
+  };
+  await context.setOffline(true);
+  await message(page).fill('From the train');
+  await computer.clock.fastForward('01:00');
+  await message(computer).fill('From home');
+  await expect.poll(saved).toEqual(['From home']);
+  await context.setOffline(false);
+  await expect.poll(saved).toEqual(['From home', 'From the train']);
+  await message(page).blur();
+  await expect(message(page)).toHaveValue('From home');
+
+  await context.setOffline(true);
+  await message(page).fill('Once more from the train');
+  await send();
+  await context.setOffline(false);
+  await expect(heading(page, 'Sent to Ann')).toBeVisible();
+  await expect.poll(saved).toContain('Once more from the train');
+  expect((await saved())[0]).toBeUndefined();
+});
+
+test('a page shows what another device made of its words, once its user has left the box', async ({
   page,
   request,
   browser,
@@ -371,18 +409,17 @@ test('what was typed without a network gives way to what another device saved la
 }) => {
   const { path, email } = await newUser(request);
   await logInTo(page, email, path);
-  await page.route(/\/Write\//, (route) => route.abort());
-  await message(page).fill('From the train');
   const computer = await openDevice(browser, baseURL);
   await logInTo(computer, email, path);
-  await computer.clock.fastForward('01:00');
-  await message(computer).fill('From home');
+  await message(page).fill('Dear Ann,');
+  await expect(message(computer)).toHaveValue('Dear Ann,');
+  await message(computer).fill('Dear Ann, I remember our summer at the lake.');
   await expect
     .poll(async () => JSON.stringify(await storedDocuments(request, 'events')))
-    .toContain('From home');
-  page.on('dialog', (question) => question.accept());
-  await page.reload();
-  await expect(message(page)).toHaveValue('From home');
+    .toContain('at the lake');
+  await expect(message(page)).toHaveValue('Dear Ann,');
+  await button(page, 'Send to Ann').click();
+  await expect(page.getByRole('group', { name: 'Email preview' })).toContainText('at the lake');
 });
 
 test('a reminder follows its person, and stays at its day', async ({ page, context, request }) => {

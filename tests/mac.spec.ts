@@ -2,8 +2,17 @@ import { mkdir, readdir, readFile, stat, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import type { APIRequestContext, Page } from '@playwright/test';
+import { recordOf } from '#rules/untrusted.ts';
 import { backendPort } from '../app/tools/build.ts';
-import { fillInLogin, logOut, mailedLink, newAccount, newEmail } from './helpers/accounts.ts';
+import {
+  fillInLogin,
+  logInTo,
+  logOut,
+  mailedLink,
+  newAccount,
+  newEmail,
+} from './helpers/accounts.ts';
+import { stored, storedDocuments } from './helpers/backend.ts';
 import { button } from './helpers/controls.ts';
 import { choose, expect, labelsOf, pageOf, test } from './mac/fixtures.ts';
 import type { RunningApp } from './mac/standIn.ts';
@@ -220,6 +229,39 @@ test('reminders survive a restart, sleep and being offline', async ({ mac, reque
   await mac.setClock('2027-03-03T08:00');
   app.wake();
   expect([app.badge, labelsOf(app.tray)[1]]).toEqual(['', 'Quirina Vale · Birthday  Mar 2']);
+});
+
+test('what was typed without a network replaces no later message at the next start', async ({
+  mac,
+  page: phone,
+  request,
+}) => {
+  await mac.setClock(beforeNine);
+  let app = mac.launch();
+  const { page, email, call } = await logIn(app, request);
+  const { eventId } = await call('createContact', person);
+  const message = (device: Page) => device.getByLabel(/^Your message/);
+  await page.evaluate((id) => location.assign(`#/reminder/${id}`), eventId);
+  await expect(message(page)).toHaveValue(/Quirina/);
+  await mac.browser.setOffline(true);
+  await message(page).fill('Dear Quirina,');
+  await app.quit();
+
+  await phone.clock.install({ time: '2027-03-01T08:50' });
+  await logInTo(phone, email, `/reminder/${eventId}`);
+  await message(phone).fill('A whole letter');
+  const texts = async () => {
+    const date = (await storedDocuments(request, 'events')).find(({ id }) => id === eventId)?.data;
+    const messages = await stored(request, `users/${date?.userId}/greetings`);
+    return [recordOf(date?.chosenMessage).text, ...messages.map(({ text }) => text)];
+  };
+  await expect.poll(texts).toEqual(['A whole letter']);
+  await mac.browser.setOffline(false);
+  app = mac.launch();
+  await expect.poll(texts).toEqual(['A whole letter', 'Dear Quirina,']);
+  const again = await pageOf(app);
+  await Promise.all([again.waitForEvent('load'), logOut(again)]);
+  await expect.poll(() => tracesOf(app, mac)).toEqual(noTraces);
 });
 
 test('notifications are refused, allowed, and turned off', async ({ mac, request }) => {

@@ -56,7 +56,8 @@ async function databaseHoldsUser(): Promise<boolean> {
   }
 }
 
-function resultOf<T>(request: IDBRequest<T>): Promise<T> {
+/** The answer to a request to IndexedDB. */
+export function resultOf<T>(request: IDBRequest<T>): Promise<T> {
   return new Promise((resolve, reject) => {
     request.addEventListener('success', () => resolve(request.result));
     request.addEventListener('error', () => reject(request.error));

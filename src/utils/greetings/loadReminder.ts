@@ -11,6 +11,7 @@ import { type Contact, contacts, events } from '../people/records.ts';
 import { settledValue } from '../settledValue.ts';
 import { type ReminderHeading, reminderHeading } from './reminderHeading.ts';
 import { readGreetingsFor } from './savedGreetings.ts';
+import { unsavedMessagesLoaded } from './typedMessages.ts';
 
 /** All that the reminder page shows of a date. */
 export type LoadedReminder = OccurrenceMessage & {
@@ -49,7 +50,8 @@ export async function loadReminder(uid: string, eventId: string, wanted: string)
     contactId ? contacts.get(uid, contactId) : Promise.resolve(null),
     null,
   );
-  await limitTime(Promise.all([contact.promise, greetings.promise]), patience, () => {});
+  const around = Promise.all([contact.promise, greetings.promise, unsavedMessagesLoaded]);
+  await limitTime(around, patience, () => {});
 
   let date = found;
   let person = contact.value;

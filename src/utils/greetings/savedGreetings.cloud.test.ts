@@ -13,6 +13,7 @@ import {
   replaceGreeting,
   saveChosenMessage,
   saveGreeting,
+  saveTypedMessage,
 } from './savedGreetings.ts';
 
 const mia = { name: 'Mia', eventDate: '1990-01-03' };
@@ -71,6 +72,34 @@ test.each([
   expect((await events.get(uid, eventId))?.chosenMessage?.text).toBe(isLater ? 'Own' : 'Draft');
   const saved = await readGreetingsFor(uid, eventId);
   expect(saved.map(({ text }) => text)).toEqual(kept);
+});
+
+test.each([
+  { state: 'after the letter was shown', typed: { shown: 'Letter' }, date: 'Note', kept: [] },
+  { state: 'later than an unseen letter', typed: {}, date: 'Note', kept: ['Letter'] },
+  {
+    state: 'earlier than an unseen letter',
+    typed: { typedAt: '2026-12-01T09:00:00Z' },
+    date: 'Letter',
+    kept: ['Note'],
+  },
+  { state: 'and emptied', typed: { text: '' }, date: 'Letter', kept: [] },
+  { state: 'before a message was sent', isSent: true, typed: {}, date: 'Letter', kept: ['Note'] },
+])('after a note typed $state the date has the $date, and $kept is kept', async (row) => {
+  const { uid: userId } = await newUser();
+  const { eventId } = await createContactWithSync(userId, mia);
+  const greetingId = await saveGreeting(userId, { text: 'Draft', eventId });
+  const letter = { text: 'Letter', source: 'own', dateKey, greetingId } as const;
+  await saveChosenMessage(userId, eventId, { ...letter, chosenAt: '2026-12-01T10:00:00Z' });
+  const sends = { [dateKey]: { status: 'sent', at: '2026-12-01T12:00:00Z' } };
+  if (row.isSent) await updateDoc(doc(db, 'events', eventId), { sends });
+
+  const note = { text: 'Note', greetingId, shown: 'Draft', typedAt: '2026-12-01T11:00:00Z' };
+  const typed = { userId, eventId, dateKey, sentAt: '', ...note, ...row.typed };
+  await saveTypedMessage(userId, () => typed);
+  expect((await events.get(userId, eventId))?.chosenMessage?.text).toBe(row.date);
+  const messages = (await readGreetingsFor(userId, eventId)).map(({ text }) => text);
+  expect(messages.toSorted()).toEqual(['Draft', ...row.kept]);
 });
 
 test("a person's messages are found after a new name and merges, and no namesake's", async () => {

@@ -3,6 +3,7 @@ import {
   addDoc,
   collection,
   type DocumentData,
+  type DocumentReference,
   deleteField,
   doc,
   FieldPath,
@@ -15,6 +16,7 @@ import {
   runTransaction,
   serverTimestamp,
   type Timestamp,
+  type Transaction,
   where,
   writeBatch,
 } from 'firebase/firestore';
@@ -23,7 +25,7 @@ import type { SavedEvent } from '#rules/dateData.ts';
 import { dateOfMessage } from '#rules/messages/messageDate.ts';
 import { sendFor, sendsOf } from '#rules/messages/readyOccurrence.ts';
 import { keptMessage, typedMessage, withCorrections } from '#rules/messages/typedMessage.ts';
-import { textOf } from '#rules/untrusted.ts';
+import { recordOf, textOf } from '#rules/untrusted.ts';
 import { logger } from '../browser/logger.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { keepListening } from '../cloud/keepListening.ts';
@@ -33,6 +35,7 @@ import { selectPeople } from '../people/selection.ts';
 import { type AiDraft, draftFields } from './aiDrafts.ts';
 import { type Choice, chosenFields, isChosen } from './chosenMessage.ts';
 import { isEmailedGreeting } from './sendStatus.ts';
+import type { TypedChoice } from './unsavedMessages.ts';
 
 /** A message that a user saved. The backend adds how it was delivered. */
 export type Greeting = DocumentData & {
@@ -97,6 +100,33 @@ function newFields(greeting: NewGreeting) {
 export const saveGreeting = async (userId: string, greeting: NewGreeting): Promise<string> =>
   (await untilSent(addDoc(own(userId), newFields(greeting)))).id;
 
+async function readDate(changes: Transaction, userId: string, eventId: string) {
+  const date = await changes.get(doc(db, 'events', eventId));
+  if (!date.exists()) throw new FirebaseError('not-found', 'This date was not found.');
+  const event: SavedEvent = { ...date.data(), id: eventId, userId };
+  return { ref: date.ref, event };
+}
+
+/**
+ * Keeps what the user typed for a date among their messages, beside the date's `other` message:
+ * as a new one, or in the one that it corrects.
+ */
+async function keepTyped(
+  changes: Transaction,
+  event: SavedEvent,
+  { kept, other }: { kept: DocumentReference; other: Record<string, unknown> },
+) {
+  const typed = typedMessage(event.chosenMessage);
+  if (!typed || typed.text === other.text) return;
+  const isCorrection = typed.greetingId && typed.greetingId !== other.greetingId;
+  const corrected = isCorrection && (await changes.get(doc(own(event.userId), typed.greetingId)));
+  if (corrected && corrected.get('sent') === false) {
+    changes.update(corrected.ref, { text: typed.text });
+  } else {
+    changes.set(kept, keptMessage(event, typed));
+  }
+}
+
 /**
  * Makes a text a date's message for an occurrence; the reminder e-mail uses it too. What the user had
  * typed for the date is kept among their messages. Returns false if they have chosen, typed or sent
@@ -108,25 +138,42 @@ export async function saveChosenMessage(userId: string, eventId: string, choice:
     throw new Error('Nothing to save for this reminder.');
   const kept = doc(own(userId));
   const saved = runTransaction(db, async (changes) => {
-    const date = await changes.get(doc(db, 'events', eventId));
-    if (!date.exists()) throw new FirebaseError('not-found', 'This date was not found.');
-    const event: SavedEvent = { ...date.data(), id: eventId, userId };
+    const { ref, event } = await readDate(changes, userId, eventId);
     const latest = [event.chosenMessage?.chosenAt, sendFor(event, choice.dateKey ?? '')?.at];
     if (latest.some((at) => textOf(at) > chosenMessage.chosenAt)) return false;
-
-    const typed = typedMessage(event.chosenMessage);
-    if (typed && typed.text !== chosenMessage.text) {
-      const corrected = typed.greetingId && (await changes.get(doc(own(userId), typed.greetingId)));
-      if (corrected && corrected.get('sent') === false) {
-        changes.update(corrected.ref, { text: typed.text });
-      } else {
-        changes.set(kept, keptMessage(event, typed));
-      }
-    }
-    changes.update(date.ref, { chosenMessage });
+    await keepTyped(changes, event, { kept, other: chosenMessage });
+    changes.update(ref, { chosenMessage });
     return true;
   });
   return untilSent(saved);
+}
+
+/**
+ * Makes what the user typed a date's message. Words that they haven't seen are never replaced: the
+ * later text is the date's message, and the earlier one is kept among the user's messages. So is what
+ * was typed while another device sent a message. `latest` gives what is typed by the time that the
+ * server answers. Returns what was saved and, if it replaced a text, when that one had been chosen.
+ */
+export function saveTypedMessage(userId: string, latest: () => TypedChoice | undefined) {
+  const kept = doc(own(userId));
+  return runTransaction(db, async (changes) => {
+    const typed = latest();
+    if (!typed) return;
+    const { ref, event } = await readDate(changes, userId, typed.eventId);
+    const chosenMessage = chosenFields({ ...typed, source: 'own', chosenAt: typed.typedAt });
+    const before = recordOf(event.chosenMessage);
+    const replacedAt = textOf(before.chosenAt);
+    const isSeen = ['', typed.shown.trim(), chosenMessage.text].includes(textOf(before.text));
+    const isLater = chosenMessage.text !== '' && typed.typedAt > replacedAt;
+    const isSent = textOf(sendFor(event, typed.dateKey)?.at) > typed.sentAt;
+    if (isSent || !(isSeen || isLater)) {
+      await keepTyped(changes, { ...event, chosenMessage }, { kept, other: before });
+      return { typed };
+    }
+    if (!isSeen) await keepTyped(changes, event, { kept, other: chosenMessage });
+    changes.update(ref, { chosenMessage: chosenMessage.text ? chosenMessage : null });
+    return { typed, replacedAt };
+  });
 }
 
 /**

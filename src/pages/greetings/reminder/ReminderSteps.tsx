@@ -8,6 +8,7 @@ import { useLateFailure } from '../../../components/ui/useLateFailure.ts';
 import { useAction } from '../../../hooks/useAction.ts';
 import type { LoadedReminder } from '../../../utils/greetings/loadReminder.ts';
 import { sendGreeting } from '../../../utils/greetings/sendGreeting.ts';
+import { dropUnsavedMessage } from '../../../utils/greetings/typedMessages.ts';
 import { limitTime } from '../../../utils/limitTime.ts';
 import { events } from '../../../utils/people/records.ts';
 import { ConfirmStep, verifyFirst } from './ConfirmStep.tsx';
@@ -84,6 +85,7 @@ export function ReminderSteps({ user, reminder, action, picked }: Props) {
     };
     if (result.kind === 'sent') {
       const { isWaiting } = result;
+      dropUnsavedMessage({ eventId: event.id, dateKey });
       const sent = { status: 'sent', isWaiting, at: new Date().toISOString(), to } as const;
       return finish({ ...sent, greetingId: '', shareId: '' }, greetingText);
     }
@@ -170,6 +172,7 @@ export function ReminderSteps({ user, reminder, action, picked }: Props) {
           }}
           onSend={() => {
             sending.clear();
+            setTyping(false); // Safari doesn't focus the button that was clicked.
             setConfirming(true);
           }}
         />

@@ -2,42 +2,44 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useLocation, useNavigate } from 'react-router';
 import { addDays, todayKey } from '#rules/civilDate.ts';
 import type { ReadyMessage } from '#rules/messages/readyMessage.ts';
+import { sendsOf } from '#rules/messages/readyOccurrence.ts';
 import { effectiveReminderDays } from '#rules/reminderDays.ts';
+import { textOf } from '#rules/untrusted.ts';
 import { useReminderEligibility } from '../../../components/account/useReminderEligibility.ts';
 import { plainError } from '../../../utils/cloud/plainError.ts';
-import {
-  type Choice,
-  readUnsavedMessage,
-  typedMessageSaver,
-} from '../../../utils/greetings/chosenMessage.ts';
 import type { LoadedReminder } from '../../../utils/greetings/loadReminder.ts';
 import { saveChosenMessage } from '../../../utils/greetings/savedGreetings.ts';
+import {
+  type SaveResult,
+  typedMessageSaver,
+  unsavedMessage,
+} from '../../../utils/greetings/typedMessages.ts';
 import { reminderPromise } from '../../../utils/notifications/reminderPromise.ts';
 
-type OwnText = Pick<ReadyMessage, 'text' | 'source' | 'greetingId'>;
+type OwnText = Pick<ReadyMessage, 'text' | 'source' | 'greetingId'> & { typedAt: string };
 
 /**
  * What the user types here, or picked on another page. It is saved as the date's message for this
- * occurrence, for the reminder e-mail and for other devices. What arrives later doesn't replace it
- * until it is saved and the user has left the box; an emptied box stays empty.
+ * occurrence, for the reminder e-mail and for other devices. Once it is saved and the user has left the
+ * box, the page shows what is stored; an emptied box stays empty.
  */
 export function useOwnText(reminder: LoadedReminder, picked: string) {
   const { event, occurrence, ready, state } = reminder;
   const { dateKey } = occurrence;
-  const [begun] = useState<Choice | undefined>(() => {
-    if (state === 'sent' || state === 'marked') return;
-    if (picked) return { text: picked, source: 'template', dateKey };
-    return readUnsavedMessage(event, dateKey);
+  const isOver = state === 'sent' || state === 'marked';
+  const [pickedHere] = useState(isOver ? '' : picked);
+  const [own, setOwn] = useState<OwnText | undefined>(() => {
+    if (pickedHere) return { text: pickedHere, source: 'chosen', greetingId: '', typedAt: '' };
+    const typed = isOver ? undefined : unsavedMessage({ eventId: event.id, dateKey });
+    return typed && { ...typed, source: 'chosen' };
   });
-  const [own, setOwn] = useState<OwnText | undefined>(
-    begun && { text: begun.text, source: 'chosen', greetingId: begun.greetingId ?? '' },
-  );
   const [isTyping, setTyping] = useState(false);
-  const stored = event.chosenMessage?.text;
-  if (own && !isTyping && stored && stored === own.text.trim()) setOwn(undefined);
+  const [saved, setSaved] = useState<SaveResult>();
+  const storedAt = textOf(event.chosenMessage?.chosenAt);
+  const hasArrived = storedAt !== '' && storedAt !== saved?.replacedAt;
+  if (own && !isTyping && own.typedAt === saved?.typedAt && hasArrived) setOwn(undefined);
 
-  const [saved, setSaved] = useState<{ error?: unknown }>();
-  const [saver] = useState(() => typedMessageSaver(event.id, setSaved));
+  const [saver] = useState(() => typedMessageSaver({ eventId: event.id, dateKey }, setSaved));
   const eligibility = useReminderEligibility();
   const navigate = useNavigate();
   const { search } = useLocation();
@@ -53,25 +55,23 @@ export function useOwnText(reminder: LoadedReminder, picked: string) {
   }, [saver]);
 
   const saveBegun = useEffectEvent(() => {
-    if (!begun) return;
-    if (picked) {
-      // Clear the router state, so that Back and Forward don't apply a picked message again.
-      navigate({ search }, { replace: true, state: null });
-      saveChosenMessage(event.userId, event.id, begun).then(
-        () => setSaved({}),
-        (error) => setSaved({ error }),
-      );
-    } else {
-      saver.save(begun);
-      saver.flush();
-    }
+    if (!pickedHere) return void saver.flush();
+    // Clear the router state, so that Back and Forward don't apply a picked message again.
+    navigate({ search }, { replace: true, state: null });
+    const choice = { text: pickedHere, source: 'template', dateKey } as const;
+    saveChosenMessage(event.userId, event.id, choice).then(
+      () => setSaved({ typedAt: '', replacedAt: storedAt }),
+      (error) => setSaved({ error }),
+    );
   });
   useEffect(() => saveBegun(), []);
 
   function change(text: string) {
-    const { greetingId } = own ?? ready;
-    setOwn({ text, source: 'chosen', greetingId });
-    saver.save({ text, source: 'own', dateKey, greetingId });
+    const { text: shown, greetingId } = own ?? ready;
+    const typed = { text, greetingId, typedAt: new Date().toISOString() };
+    setOwn({ ...typed, source: 'chosen' });
+    const sentAt = sendsOf(event)[0]?.at ?? '';
+    saver.save({ ...typed, userId: event.userId, shown, sentAt });
   }
 
   function savedNotice(): string {
@@ -83,7 +83,7 @@ export function useOwnText(reminder: LoadedReminder, picked: string) {
   const failed = 'This message is here, but it was not saved for the reminder email.';
   const notice = saved?.error
     ? plainError(saved.error, { failed })
-    : saved && begun?.source === 'template' && savedNotice();
+    : saved && pickedHere && savedNotice();
   return {
     own,
     change,
