@@ -35,7 +35,7 @@ const DEATHS = [
 /** What happens on a day, unlike an illness or a divorce. */
 const HARMFUL_EVENTS = [
   'chemo~|radiation|dialysis|biopsy|mri|scan|surgery|operation|op|transplant',
-  'stroke|heart attack|accident|crash|custody|due date',
+  'stroke|heart attack|accident|crash|custody|divorce|due date',
 ].join('|');
 
 const SEPARATIONS = 'divorced?|separated|separation|split up|broke up';

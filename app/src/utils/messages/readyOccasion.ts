@@ -268,7 +268,8 @@ export function readyPersonName(event: ReadyEvent, contact?: ReadyContact): stri
   if (saved) return occasionInOwnWords(saved) === occasion ? '' : saved;
   // "Ann's 60th", "Ann's birthday party"
   const [, owner = '', day = ''] = /^(.+?)['’]s? (.+)/.exec(title) ?? [];
-  const named = readOccasionTitle(title)?.name || (occasionInTitle(day) && owner);
+  const said = occasionInTitle(day);
+  const named = readOccasionTitle(title)?.name || (said && said !== 'other' && owner);
   // "mums bday" is nobody's name.
   if (named) return isName(named) && (owner || /^\P{Ll}/u.test(named)) ? named : '';
   const chosen = ownOccasion(event) || chosenOccasion(event);

@@ -17,20 +17,21 @@ function keyOf(date: SavedDate, whose: string): string {
 
 /**
  * A key of occasion, name and day; the year of yearly dates doesn't matter. A title that says more than
- * whose occasion it is, like "Ann's birthday party", counts as it stands.
+ * whose occasion it is, like "Ann's birthday party", counts as it stands, unless it is a person's own.
  */
 export function sameDateKey(date: SavedDate): string {
   const title = titleOf(date);
   const name = nameForOthers(savedName(date));
   const called = readOccasionTitle(title)?.name ?? title;
-  return keyOf(date, name && isCalled(called || name, name) ? name : title);
+  const isTheirs = date.source === 'contact' || isCalled(called || name, name);
+  // Zoe's "Graduation" isn't Amy's.
+  return keyOf(date, name && isTheirs ? name : `${title} ${name}`);
 }
 
-/** The keys by which a saved date is found: by its title, too, and a person's date always by their name. */
+/** The keys by which a saved date is found: also by its bare title, as files have it. */
 export const keysOfSaved = (date: SavedDate): string[] => [
   sameDateKey(date),
   keyOf(date, titleOf(date)),
-  ...(date.source === 'contact' ? [keyOf(date, nameForOthers(savedName(date)))] : []),
 ];
 
 /** Whether a new date is saved already. Two that come weekly or the like are never the same one. */
