@@ -31,6 +31,6 @@ const movingHoliday = (text = '') => (isMovingHoliday(text) ? text : undefined);
 export const dateOfPerson = ({ eventDate, eventType, name }: Person): DateToSave => ({
   date: eventDate,
   name: movingHoliday(name),
-  contactName: name,
+  contactName: movingHoliday(name), // Eid is a name, too.
   eventType: canonicalOccasionKey(eventType) ?? movingHoliday(eventType) ?? 'Birthday',
 });

@@ -64,7 +64,7 @@ test('tells its errors, and those of the backend, from others', () => {
 
 test.each([
   [{ name: 'Eid' }, undefined],
-  [{ name: 'Gotcha day' }, undefined],
+  [{ name: "Mom and Dad's wedding" }, undefined],
   [{ name: "Mother's Day" }, passed],
   [{ name: 'Mom', eventType: "Mother's Day" }, passed],
 ])('%j can be saved with a day in the past, unless it moves each year', (person, message) => {

@@ -75,7 +75,12 @@ test.each([
 });
 
 test.each([
-  { state: 'after the letter was shown', typed: { shown: 'Letter' }, date: 'Note', kept: [] },
+  {
+    state: 'after the letter was shown',
+    typed: { shownAt: '2026-12-01T10:00:00Z' },
+    date: 'Note',
+    kept: [],
+  },
   { state: 'later than an unseen letter', typed: {}, date: 'Note', kept: ['Letter'] },
   {
     state: 'earlier than an unseen letter',
@@ -94,7 +99,7 @@ test.each([
   const sends = { [dateKey]: { status: 'sent', at: '2026-12-01T12:00:00Z' } };
   if (row.isSent) await updateDoc(doc(db, 'events', eventId), { sends });
 
-  const note = { text: 'Note', greetingId, shown: 'Draft', typedAt: '2026-12-01T11:00:00Z' };
+  const note = { text: 'Note', greetingId, shownAt: '', typedAt: '2026-12-01T11:00:00Z' };
   const typed = { userId, eventId, dateKey, sentAt: '', ...note, ...row.typed };
   await saveTypedMessage(userId, () => typed);
   expect((await events.get(userId, eventId))?.chosenMessage?.text).toBe(row.date);

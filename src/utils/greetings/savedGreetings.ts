@@ -3,7 +3,6 @@ import {
   addDoc,
   collection,
   type DocumentData,
-  type DocumentReference,
   deleteField,
   doc,
   FieldPath,
@@ -111,20 +110,18 @@ async function readDate(changes: Transaction, userId: string, eventId: string) {
  * Keeps what the user typed for a date among their messages, beside the date's `other` message:
  * as a new one, or in the one that it corrects.
  */
-async function keepTyped(
-  changes: Transaction,
-  event: SavedEvent,
-  { kept, other }: { kept: DocumentReference; other: Record<string, unknown> },
-) {
+async function keepTyped(changes: Transaction, event: SavedEvent, other: Record<string, unknown>) {
   const typed = typedMessage(event.chosenMessage);
   if (!typed || typed.text === other.text) return;
   const isCorrection = typed.greetingId && typed.greetingId !== other.greetingId;
   const corrected = isCorrection && (await changes.get(doc(own(event.userId), typed.greetingId)));
   if (corrected && corrected.get('sent') === false) {
     changes.update(corrected.ref, { text: typed.text });
-  } else {
-    changes.set(kept, keptMessage(event, typed));
+    return;
   }
+  // They come again if only the answer was lost.
+  const kept = doc(own(event.userId), `${event.id}-${toMillis(typed.typedAt)}`);
+  if (!(await changes.get(kept)).exists()) changes.set(kept, keptMessage(event, typed));
 }
 
 /**
@@ -136,12 +133,11 @@ export async function saveChosenMessage(userId: string, eventId: string, choice:
   const chosenMessage = chosenFields(choice);
   if (!userId || !eventId || !chosenMessage.text)
     throw new Error('Nothing to save for this reminder.');
-  const kept = doc(own(userId));
   const saved = runTransaction(db, async (changes) => {
     const { ref, event } = await readDate(changes, userId, eventId);
     const latest = [event.chosenMessage?.chosenAt, sendFor(event, choice.dateKey ?? '')?.at];
     if (latest.some((at) => textOf(at) > chosenMessage.chosenAt)) return false;
-    await keepTyped(changes, event, { kept, other: chosenMessage });
+    await keepTyped(changes, event, chosenMessage);
     changes.update(ref, { chosenMessage });
     return true;
   });
@@ -155,7 +151,6 @@ export async function saveChosenMessage(userId: string, eventId: string, choice:
  * server answers. Returns what was saved and, if it replaced a text, when that one had been chosen.
  */
 export function saveTypedMessage(userId: string, latest: () => TypedChoice | undefined) {
-  const kept = doc(own(userId));
   return runTransaction(db, async (changes) => {
     const typed = latest();
     if (!typed) return;
@@ -163,14 +158,15 @@ export function saveTypedMessage(userId: string, latest: () => TypedChoice | und
     const chosenMessage = chosenFields({ ...typed, source: 'own', chosenAt: typed.typedAt });
     const before = recordOf(event.chosenMessage);
     const replacedAt = textOf(before.chosenAt);
-    const isSeen = ['', typed.shown.trim(), chosenMessage.text].includes(textOf(before.text));
+    const isSeen =
+      ['', typed.shownAt].includes(replacedAt) || chosenMessage.text === textOf(before.text);
     const isLater = chosenMessage.text !== '' && typed.typedAt > replacedAt;
     const isSent = textOf(sendFor(event, typed.dateKey)?.at) > typed.sentAt;
     if (isSent || !(isSeen || isLater)) {
-      await keepTyped(changes, { ...event, chosenMessage }, { kept, other: before });
+      await keepTyped(changes, { ...event, chosenMessage }, before);
       return { typed };
     }
-    if (!isSeen) await keepTyped(changes, event, { kept, other: chosenMessage });
+    if (!isSeen) await keepTyped(changes, event, chosenMessage);
     changes.update(ref, { chosenMessage: chosenMessage.text ? chosenMessage : null });
     return { typed, replacedAt };
   });

@@ -52,7 +52,7 @@ async function saveWaiting(occurrence: Occurrence): Promise<SaveResult | undefin
     const { typed, replacedAt } = saved;
     const next = latest();
     if (next === typed) dropUnsavedMessage(occurrence);
-    else if (next && replacedAt !== undefined) hold({ ...next, shown: typed.text });
+    else if (next && replacedAt !== undefined) hold({ ...next, shownAt: typed.typedAt });
     const result = { typedAt: typed.typedAt, replacedAt };
     results.set(keyOf(occurrence), result);
     return result;
@@ -108,8 +108,8 @@ export function typedMessageSaver(occurrence: Occurrence, onSaved: (result: Save
         }),
       );
     }
-    const shown = unsavedMessage(occurrence)?.shown ?? choice.shown;
-    hold({ ...choice, ...occurrence, shown });
+    const shownAt = unsavedMessage(occurrence)?.shownAt ?? choice.shownAt;
+    hold({ ...choice, ...occurrence, shownAt });
     clearTimeout(timer);
     timer = setTimeout(flush, pause);
   }

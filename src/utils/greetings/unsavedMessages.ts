@@ -12,14 +12,14 @@ export type TypedChoice = {
   /** The saved message that it corrects, if any. */
   greetingId: string;
   typedAt: string;
-  /** The text that the page showed before. */
-  shown: string;
+  /** When the stored text had been chosen that the page showed before; empty if there was none. */
+  shownAt: string;
   /** When the latest message that the page knew of was sent for the date. */
   sentAt: string;
 };
 
 function readChoice(found: unknown): TypedChoice {
-  const { userId, eventId, dateKey, text, greetingId, typedAt, shown, sentAt } = recordOf(found);
+  const { userId, eventId, dateKey, text, greetingId, typedAt, shownAt, sentAt } = recordOf(found);
   return {
     userId: textOf(userId),
     eventId: textOf(eventId),
@@ -27,7 +27,7 @@ function readChoice(found: unknown): TypedChoice {
     text: textOf(text),
     greetingId: textOf(greetingId),
     typedAt: textOf(typedAt),
-    shown: textOf(shown),
+    shownAt: textOf(shownAt),
     sentAt: textOf(sentAt),
   };
 }

@@ -31,7 +31,8 @@ export function useOwnText(reminder: LoadedReminder, picked: string) {
   const [own, setOwn] = useState<OwnText | undefined>(() => {
     if (pickedHere) return { text: pickedHere, source: 'chosen', greetingId: '', typedAt: '' };
     const typed = isOver ? undefined : unsavedMessage({ eventId: event.id, dateKey });
-    return typed && { ...typed, source: 'chosen' };
+    const isLatest = typed && typed.typedAt > textOf(event.chosenMessage?.chosenAt);
+    return isLatest ? { ...typed, source: 'chosen' } : undefined;
   });
   const [isTyping, setTyping] = useState(false);
   const [saved, setSaved] = useState<SaveResult>();
@@ -67,11 +68,12 @@ export function useOwnText(reminder: LoadedReminder, picked: string) {
   useEffect(() => saveBegun(), []);
 
   function change(text: string) {
-    const { text: shown, greetingId } = own ?? ready;
+    const { greetingId } = own ?? ready;
+    const shownAt = own ? own.typedAt : storedAt;
     const typed = { text, greetingId, typedAt: new Date().toISOString() };
     setOwn({ ...typed, source: 'chosen' });
     const sentAt = sendsOf(event)[0]?.at ?? '';
-    saver.save({ ...typed, userId: event.userId, shown, sentAt });
+    saver.save({ ...typed, userId: event.userId, shownAt, sentAt });
   }
 
   function savedNotice(): string {
