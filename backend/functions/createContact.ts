@@ -24,9 +24,9 @@ export default cloudFunction('createContact', input, ({ caller, data, ...service
     return { contactId, eventId, reminderId: reminder?.id ?? eventId };
   }
   const typed = checkedPerson(data);
-  checkDate(dateOfPerson(typed), clock);
   const same = findSamePerson(documents, userId, typed);
   if (same) throw new CallError('already-exists', same.refusal);
+  checkDate(dateOfPerson(typed), clock);
   const said = buildContactEventPayload(userId, contactId, typed);
   // "Mom and Dad's wedding" of 1985, left at Birthday: a day that has passed can only come back.
   const isOver = !isValidDate({ ...said, date: said.rawDate }, clock);
