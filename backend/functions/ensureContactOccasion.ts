@@ -54,14 +54,12 @@ export default cloudFunction('ensureContactOccasion', input, ({ caller, data, ..
     const copy = findUnowned(services, data);
     if (!copy) continue;
     const known = withDetailsOf(copy, person);
-    const date = {
-      ...data,
-      ...buildContactEventPayload(userId, contactId, known, titleFields(data)),
-    };
+    const own = buildContactEventPayload(userId, contactId, known, titleFields(data));
+    const date = { ...data, ...own };
     const messages = joined(documents, batch, { date, eventId: id, copy });
     batch.update(`contacts/${contactId}`, { ...known, updatedAt: now });
     batch.update(`events/${id}`, { ...date, ...messages, updatedAt: now });
-    const told = buildReminderPayload(id, { ...readDate(data), ...said }, known.tags);
+    const told = buildReminderPayload(id, { ...readDate(data), ...own }, known.tags);
     for (const reminder of documents.list('reminders', { userId, eventId: id })) {
       batch.update(`reminders/${reminder.id}`, { ...told, updatedAt: now });
     }
