@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { divideDateChanges, importNote, validateDateData } from '#rules/dateData.ts';
 import { buildContactEventPayload, buildReminderPayload } from '#rules/linkedRecords.ts';
 import { readyRecipientEmail, titleOf } from '#rules/messages/readyOccasion.ts';
-import { keptMessage, typedMessage } from '#rules/messages/typedMessage.ts';
+import { draftOn, keptMessage, typedMessage } from '#rules/messages/typedMessage.ts';
 import { readOccasionTitle } from '#rules/occasionTitle.ts';
 import type { Person } from '#rules/personData.ts';
 import { normalizeEventReminderDays } from '#rules/reminderDays.ts';
@@ -73,7 +73,7 @@ export function takeOver(
   return { eventId: id, reminderId };
 }
 
-/** Removes a date that doubles one that comes back, and returns what was typed and sent for both. */
+/** Removes a date that doubles a person's, and returns what was typed and sent for both. */
 export function joined(
   documents: Documents,
   batch: ReturnType<Documents['batch']>,
@@ -84,10 +84,15 @@ export function joined(
     batch.delete(`reminders/${id}`);
   }
   batch.delete(`events/${copy.id}`);
+  const greetings = `users/${userId}/greetings`;
+  for (const { id } of documents.list(greetings, { eventId: copy.id })) {
+    batch.update(`${greetings}/${id}`, { eventId, contactId: date.contactId });
+  }
   const [typed, later] = [date, copy.data].map((each) => typedMessage(each.chosenMessage));
-  if (typed && later) {
-    const kept = keptMessage({ ...readDate(date), id: eventId }, typed);
-    batch.set(`users/${userId}/greetings/${randomUUID()}`, kept);
+  for (const text of [later && typed, draftOn(readDate(copy.data))]) {
+    if (!text) continue;
+    const kept = keptMessage({ ...readDate(date), id: eventId }, text);
+    batch.set(`${greetings}/${randomUUID()}`, kept);
   }
   const sends = [date, copy.data].map((each) => (isRecord(each.sends) ? each.sends : {}));
   return {

@@ -5,6 +5,7 @@ import { db } from '../cloud/cloudClient.ts';
 import { newUser, storedDocuments } from '../cloud/testHelpers.ts';
 import { addEvent, deleteEvent, updateEvent } from '../dates/changeDates.ts';
 import { followSavedDates } from '../dates/savedDates.ts';
+import { readGreetingsFor, saveGreeting } from '../greetings/savedGreetings.ts';
 import { createContactWithSync } from './createPerson.ts';
 import { updateContactWithSync } from './editPerson.ts';
 import { contacts, reminders } from './records.ts';
@@ -81,7 +82,9 @@ test('a person who comes back from the trash is joined with the date that was sa
   const again = await addEvent(uid, { ...imported, notes: 'Likes tea' });
   const sends = { '2026-05-12': { status: 'sent', at: '2026-05-12T08:00:00Z' } };
   await updateDoc(doc(db, 'events', again.eventId), { sends });
+  await saveGreeting(uid, { text: 'Happy birthday!', eventId: again.eventId });
   await restoreContact(uid, id);
+  expect(await readGreetingsFor(uid, eventId)).toMatchObject([{ text: 'Happy birthday!' }]);
   expect(await stored('events')).toMatchObject([{ id: eventId, chosenMessage: typed, sends }]);
   expect(await stored('contacts')).toMatchObject([{ notes: 'Likes tea', reminderDays: [1, 14] }]);
   expect(await stored('reminders')).toHaveLength(1);
