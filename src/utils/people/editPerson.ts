@@ -64,7 +64,8 @@ export async function updateContactWithSync(
   await write(contact, person, dates, dateFields);
   if (contact.status === 'active') {
     await replaceMissing(contactId, dates, isNewDate);
-    if (isNewDate || contact.name !== person.name) await joinCopy(contactId);
+    const isCorrected = contact.name !== person.name || contact.eventType !== person.eventType;
+    if (isNewDate || isCorrected) await joinCopy(contactId);
     logCoverage(userId, contactId, { before: contact, after: person, source: 'update_contact' });
   }
   return { id: contactId, ...person };
