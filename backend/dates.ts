@@ -54,13 +54,6 @@ export function findSameDates(
     .filter(({ data }) => isSameDate(readDate(data), readDate(date)));
 }
 
-/** What a date's own title follows from; see `retitled`. */
-export const titleFields = ({ name, contactName, eventType }: Data) => ({
-  name: optionalText(name),
-  contactName: optionalText(contactName),
-  eventType: optionalText(eventType),
-});
-
 type Batch = ReturnType<Documents['batch']>;
 
 /** A date, as far as its reminder needs it. */

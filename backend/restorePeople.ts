@@ -3,7 +3,7 @@ import { buildContactEventPayload } from '#rules/linkedRecords.ts';
 import type { Person } from '#rules/personData.ts';
 import { isEntityId } from '#rules/textForms.ts';
 import { isRecord, optionalText } from '#rules/untrusted.ts';
-import { addDate, titleFields } from './dates.ts';
+import { addDate } from './dates.ts';
 import type { Documents } from './documents/documents.ts';
 import type { Data } from './documents/plain.ts';
 import { checkedPerson, findCopy } from './people.ts';
@@ -13,7 +13,12 @@ import { findUnowned, joined, withDetailsOf } from './takeOver.ts';
 /** The date that went to the trash with a person, with what they have changed there since. */
 function trashedDate(contact: Data, userId: string, contactId: string, person: Person) {
   const before = isRecord(contact.trashedEvent) ? contact.trashedEvent : {};
-  const said = buildContactEventPayload(userId, contactId, person, titleFields(before));
+  const names = {
+    name: optionalText(before.name),
+    contactName: optionalText(before.contactName),
+    eventType: optionalText(before.eventType),
+  };
+  const said = buildContactEventPayload(userId, contactId, person, names);
   return { ...before, ...said, recurrence: optionalText(before.recurrence) };
 }
 

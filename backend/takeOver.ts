@@ -97,6 +97,6 @@ export function joined(
   const sends = [date, copy.data].map((each) => (isRecord(each.sends) ? each.sends : {}));
   return {
     sends: Object.assign({}, ...sends),
-    chosenMessage: later ? copy.data.chosenMessage : date.chosenMessage,
+    chosenMessage: later || !date.chosenMessage ? copy.data.chosenMessage : date.chosenMessage,
   };
 }

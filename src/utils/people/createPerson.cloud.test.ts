@@ -90,18 +90,6 @@ test('a person who comes back from the trash is joined with the date that was sa
   expect(await stored('reminders')).toHaveLength(1);
 });
 
-test('a person whose day is corrected is joined with the date that was saved for them', async () => {
-  await addEvent(uid, { ...imported, notes: 'Likes tea' });
-  const { id, eventId } = await createContactWithSync(uid, { ...sarah, eventDate: '1990-05-11' });
-  expect(await stored('events')).toHaveLength(2);
-  await updateContactWithSync(uid, id, { eventDate: '1990-05-12' });
-  expect(await stored('events')).toMatchObject([
-    { id: eventId, title: 'Sarah', notes: 'Likes tea' },
-  ]);
-  expect(await stored('contacts')).toMatchObject([{ notes: 'Likes tea' }]);
-  expect(await stored('reminders')).toMatchObject([{ eventId, notes: 'Likes tea' }]);
-});
-
 test('what the person’s form says comes before what their date knows', async () => {
   await addEvent(uid, {
     ...imported,

@@ -64,8 +64,6 @@ export async function updateContactWithSync(
   await write(contact, person, dates, dateFields);
   if (contact.status === 'active') {
     await replaceMissing(contactId, dates, isNewDate);
-    const isCorrected = contact.name !== person.name || contact.eventType !== person.eventType;
-    if (isNewDate || isCorrected) await joinCopy(contactId);
     logCoverage(userId, contactId, { before: contact, after: person, source: 'update_contact' });
   }
   return { id: contactId, ...person };
@@ -110,12 +108,6 @@ export async function replaceMissing(
     // A past date gets no new reminder; that is no reason to reject other changes.
     if (isNewDate || !isOccasionDateError(error)) throw error;
   }
-}
-
-/** A corrected person's date may have been saved on Dates as well: then the backend joins both. */
-async function joinCopy(contactId: string) {
-  await callCloud('ensureContactOccasion', { contactId }).catch(() => {});
-  await changesArrived('contacts', contactId);
 }
 
 /** Saves the recipient's e-mail address for a date, and returns it as stored. */

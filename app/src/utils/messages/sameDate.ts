@@ -1,7 +1,7 @@
 import { effectiveRecurrence } from '../eventRecurrence.ts';
 import { occasionId } from '../occasionOptions.ts';
 import { readOccasionTitle, whoseKey } from '../occasionTitle.ts';
-import { isCalled, nameForOthers } from '../personName.ts';
+import { isCalled } from '../personName.ts';
 import { type DayFields, rawDateKey } from '../savedDay.ts';
 import { type ReadyEvent, savedName, titleOf } from './readyOccasion.ts';
 
@@ -21,7 +21,7 @@ function keyOf(date: SavedDate, whose: string): string {
  */
 export function sameDateKey(date: SavedDate): string {
   const title = titleOf(date);
-  const name = nameForOthers(savedName(date));
+  const name = savedName(date);
   const called = readOccasionTitle(title)?.name ?? title;
   const isTheirs = date.source === 'contact' || isCalled(called || name, name);
   // Zoe's "Graduation" isn't Amy's.
