@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { toMillis } from '#rules/civilDate.ts';
 import { buildContactEventPayload } from '#rules/linkedRecords.ts';
 import type { Person } from '#rules/personData.ts';
 import { isEntityId } from '#rules/textForms.ts';
@@ -59,8 +60,10 @@ export function restorePeople(
     const state = { status: 'active', restoredAt: now, updatedAt: now, ...gone };
     const eventId = trashedDateId(documents, contact) ?? randomUUID();
     const trashed = trashedDate(contact, userId, contactId, person);
-    // Their date may have been saved again meanwhile.
-    const copy = findUnowned(services, trashed);
+    // Their date may have been saved again meanwhile. One that stood beside them before stays there.
+    const same = findUnowned(services, trashed);
+    const isNew = (toMillis(same?.data.createdAt) ?? 0) > (toMillis(contact.deletedAt) ?? 0);
+    const copy = isNew ? same : undefined;
     const known = copy ? withDetailsOf(copy, person) : person;
     const date = trashedDate(contact, userId, contactId, known);
     const messages = copy && joined(documents, batch, { date, eventId, copy });

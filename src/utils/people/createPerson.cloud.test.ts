@@ -90,6 +90,15 @@ test('a person who comes back from the trash is joined with the date that was sa
   expect(await stored('reminders')).toHaveLength(1);
 });
 
+test('a date that stood beside a person is still there after trash and undo', async () => {
+  await addEvent(uid, { ...imported, rawDate: '2020-05-13T12:00:00Z' });
+  const { id } = await createContactWithSync(uid, { ...sarah, reminderDays: [] });
+  await updateContactWithSync(uid, id, { eventDate: '1990-05-13' });
+  await softDeleteContactWithSync(uid, id);
+  await restoreContact(uid, id);
+  expect(await stored('events')).toHaveLength(2);
+});
+
 test('what the person’s form says comes before what their date knows', async () => {
   await addEvent(uid, {
     ...imported,
