@@ -33,9 +33,8 @@ export function findDuplicate<Saved extends Comparable & { id?: string }>(
 ) {
   const counting = before ? changedIdentities(before, person) : identities;
   const isOther = ({ id }: Saved) => !id || id !== before?.id;
-  const [names, others] = [true, false].map((isName) =>
-    counting.filter((identity) => (identity === 'name') === isName),
-  );
+  const names = counting.filter((identity) => identity === 'name');
+  const others = counting.filter((identity) => identity !== 'name');
   const found =
     indexPeople(people, nameDate, names).find(person, isOther) ??
     indexPeople(people, 'day', others).find(person, isOther);

@@ -18,13 +18,12 @@ import { ReminderFrame } from './ReminderFrame.tsx';
 import { SentStep } from './SentStep.tsx';
 import { useOwnText } from './useOwnText.ts';
 
-const longestSearch = 4000;
-const longestSave = 4000;
+const longestWait = 4000;
 
 /** What was sent for the occurrence, as the server has it now. */
 async function findSend(uid: string, eventId: string, dateKey: string) {
   const reading = events.get(uid, eventId).catch(() => null);
-  const event = await limitTime(reading, longestSearch, () => null);
+  const event = await limitTime(reading, longestWait, () => null);
   const send = event && sendFor(event, dateKey);
   return send?.status === 'sent' ? send : undefined;
 }
@@ -68,7 +67,7 @@ export function ReminderSteps({ user, reminder, action, picked }: Props) {
     const greetingText = text.trim();
     setOutgoing(greetingText);
     // What is typed for the date is then what is sent; other words there would be kept.
-    await limitTime(save(), longestSave, () => {});
+    await limitTime(save(), longestWait, () => {});
     const result = await sendGreeting({
       recipientEmail: to,
       greetingText,

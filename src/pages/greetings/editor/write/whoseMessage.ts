@@ -89,7 +89,7 @@ export function whoseMessage(
     .map((greeting) => greeting.recipient ?? '');
   const others = people.filter((person) => person !== contact);
   if (!isMeant(recipient, { ...contact, name }, { others, earlier })) return { contactId: named };
-  // A date that belongs to nobody isn't a namesake's.
   const isForDate = !date || !occasion || isOwnOccasion(occasion, date);
+  // A date that belongs to nobody isn't a namesake's.
   return { ...(isForDate && { eventId, dateKey }), contactId: name ? contactId : named };
 }
