@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { readOccasionTitle, whoseKey } from './occasionTitle.ts';
+import { namesDay, TITLE_WORDS } from './occasionWords.ts';
 
 test.each([
   ["Ann Lee's birthday", 'Ann Lee', 'birthday'],
@@ -33,6 +34,12 @@ test.each([
 ])('%s says only whose occasion it is', (title, name, occasion) => {
   expect(readOccasionTitle(title)).toEqual({ name, occasion });
   expect(whoseKey(title)).toBe(whoseKey(name || title));
+});
+
+test.each(Object.entries(TITLE_WORDS))('a title that names a %s is read, too', (occasion, word) => {
+  const title = `Ann's ${word}`;
+  expect(readOccasionTitle(title)).toEqual({ name: 'Ann', occasion });
+  expect(namesDay(title)).toBe(true);
 });
 
 test.each([

@@ -1,6 +1,6 @@
 import type { ReadyOccasion } from './messages/readyTemplates.ts';
 import { BIRTHDAY_WORDS } from './occasionOptions.ts';
-import { isName, occasionInTitle } from './occasionWords.ts';
+import { isName, occasionInTitle, TITLE_WORDS } from './occasionWords.ts';
 import { plainWords } from './plainWords.ts';
 import { oneSpaced, withoutEmoji } from './textForms.ts';
 
@@ -12,9 +12,11 @@ const YEARLY = [
 const NTH = '\\d+(?:st|nd|rd|th|e|ème|\\.?[º°]|\\.)';
 const WISH = 'happy|alles gute zum|joyeux|bon|feliz|buon';
 
+const NAMED = [YEARLY, ...Object.values(TITLE_WORDS)].join('|');
+
 /** "Ann's 60th birthday", "Ann's wedding", "Ann's 60th", "Ann birthday", "Ann (birthday)" */
 const AFTER_NAME = new RegExp(
-  `^(.+?)(?:['’]s?(?: ${NTH})? (${YEARLY}|wedding|graduation|retirement)|['’]s? ${NTH}|(?:,| [-–]| hat)? \\(?(?:${NTH} )?(${YEARLY})\\)?)$`,
+  `^(.+?)(?:['’]s?(?: ${NTH})? (${NAMED})|['’]s? ${NTH}|(?:,| [-–]| hat)? \\(?(?:${NTH} )?(${YEARLY})\\)?)$`,
   'iu',
 );
 /** "Birthday of Ann", "Happy birthday, Ann", "Anniversaire d'Ann" */

@@ -4,6 +4,16 @@ import { BIRTHDAY_WORDS } from './occasionOptions.ts';
 import { plainWords, wordPattern as words } from './plainWords.ts';
 import { POSSESSIVE } from './textForms.ts';
 
+/** The occasions that a headline names after their person: "Ann's wedding". */
+export const TITLE_WORDS: { [occasion in ReadyOccasion]?: string } = {
+  birthday: 'birthday',
+  anniversary: 'anniversary',
+  workAnniversary: 'work anniversary',
+  graduation: 'graduation',
+  wedding: 'wedding',
+  retirement: 'retirement',
+};
+
 /**
  * The occasions that a title can name, the most usual ones in all languages that the date form offers.
  * The first match counts.
@@ -105,7 +115,8 @@ export function isName(title: string): boolean {
 }
 
 const DAY = words(
-  'anniversary|graduation|wedding|retirement|party|shower|funeral|memorial|~day',
+  ...Object.values(TITLE_WORDS),
+  'party|shower|funeral|memorial|~day',
   'christmas|easter|thanksgiving|hanukkah|diwali|new year|\\d+(?:st|nd|rd|th)|~(?:ie|een)th',
 );
 

@@ -10,11 +10,11 @@ import {
   titleOf,
 } from './messages/readyOccasion.ts';
 import type { ReadyOccasion } from './messages/readyTemplates.ts';
-import { DAY_OF, isDay, TITLE_WORDS } from './messages/readyTitle.ts';
+import { DAY_OF, isDay } from './messages/readyTitle.ts';
 import { capitalized } from './occasionDisplay.ts';
 import { findSameOccasion, isAnnualOccasionType, occasionOption } from './occasionOptions.ts';
 import { readOccasionTitle } from './occasionTitle.ts';
-import { isName, occasionInOwnWords } from './occasionWords.ts';
+import { isName, occasionInOwnWords, TITLE_WORDS } from './occasionWords.ts';
 import { isCalled, nameForOthers } from './personName.ts';
 import { oneSpaced, possessiveName, withArticle, withoutEmoji } from './textForms.ts';
 

@@ -2,7 +2,7 @@ import { type DateKey, dateKey, toMillis } from '../civilDate.ts';
 import { speaksOfLoss } from '../lossWords.ts';
 import { capitalized } from '../occasionDisplay.ts';
 import { isAnnualOccasionType } from '../occasionOptions.ts';
-import { mayBeSomebody, namesDay, occasionInTitle } from '../occasionWords.ts';
+import { mayBeSomebody, namesDay, occasionInTitle, TITLE_WORDS } from '../occasionWords.ts';
 import { isSameName } from '../personName.ts';
 import { type DayFields, rawDateKey } from '../savedDay.ts';
 import { oneSpaced, possessiveName } from '../textForms.ts';
@@ -16,17 +16,6 @@ import {
   savedName,
   titleOf,
 } from './readyOccasion.ts';
-import type { ReadyOccasion } from './readyTemplates.ts';
-
-/** The occasions that a headline names after the person. */
-export const TITLE_WORDS: { [occasion in ReadyOccasion]?: string } = {
-  birthday: 'birthday',
-  anniversary: 'anniversary',
-  workAnniversary: 'work anniversary',
-  graduation: 'graduation',
-  wedding: 'wedding',
-  retirement: 'retirement',
-};
 
 /** "Ann's birthday", or the date's own title. */
 export function readyMessageTitle(event: ReadyEvent, contact?: ReadyContact): string {
