@@ -8,6 +8,7 @@ import { addDate } from './dates.ts';
 import type { Documents } from './documents/documents.ts';
 import type { Data } from './documents/plain.ts';
 import { checkedPerson, findCopy } from './people.ts';
+import { openSentMails } from './reminders/sentMails.ts';
 import type { Services } from './services.ts';
 import { findUnowned, joined, withDetailsOf } from './takeOver.ts';
 
@@ -45,6 +46,7 @@ export function restorePeople(
   const batch = documents.batch();
   const restored = new Map<string, Person>();
   const duplicateIds: string[] = [];
+  const joinedDates: { from: string; to: string }[] = [];
   for (const contactId of new Set(contactIds)) {
     const contact = documents.get(`contacts/${contactId}`);
     if (contact?.userId !== userId || contact.status !== 'deleted') continue;
@@ -66,10 +68,14 @@ export function restorePeople(
     const copy = isNew ? same : undefined;
     const known = copy ? withDetailsOf(copy, person) : person;
     const date = trashedDate(contact, userId, contactId, known);
+    if (copy) joinedDates.push({ from: copy.id, to: eventId });
     const messages = copy && joined(documents, batch, { date, eventId, copy });
     batch.update(`contacts/${contactId}`, { ...(copy && known), ...state });
     addDate(batch, { ...date, ...messages }, { now, tags: person.tags, eventId });
   }
-  batch.commit();
+  batch.commit(() => {
+    const sentMails = openSentMails(services);
+    for (const { from, to } of joinedDates) sentMails.copy(from, to);
+  });
   return { restoredIds: [...restored.keys()], duplicateIds };
 }

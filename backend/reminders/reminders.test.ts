@@ -2,10 +2,12 @@ import { setImmediate } from 'node:timers/promises';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { buildContactEventPayload } from '#rules/linkedRecords.ts';
 import { validateContactData } from '#rules/personData.ts';
-import { openTestServices } from '../../tests/helpers/services.ts';
+import { callerOf, openTestServices } from '../../tests/helpers/services.ts';
 import { openMemoryDatabase } from '../database/database.ts';
 import { addDate } from '../dates.ts';
 import type { Data } from '../documents/plain.ts';
+import createEvent from '../functions/createEvent.ts';
+import restoreContacts from '../functions/restoreContacts.ts';
 import { openReminders } from './reminders.ts';
 
 let now: number;
@@ -237,6 +239,30 @@ test('a date back from the trash is not mailed about again; one that moved is', 
   const eventDate = new Date('1985-03-04T12:00Z');
   system.documents.batch().update(`reminders/${again.reminderId}`, { eventDate }).commit();
   expect(await mails()).toEqual(["Ann's birthday is tomorrow", "Ann's birthday is in 2 days"]);
+});
+
+test('a date saved again while its person was in the trash is not mailed about twice', async () => {
+  const caller = callerOf(uid);
+  const person = { eventDate: '1985-03-04', eventType: 'Birthday', reminderDays: [2, 1, 0] };
+  // Only Ann was mailed about before.
+  await save('Ann', person.eventDate, person, 'Ann');
+  const batch = system.documents.batch().delete('events/Ann').delete('reminders/Ann');
+  for (const name of ['Ann', 'Bob']) {
+    const trashed = { status: 'deleted', deletedAt: new Date(now), trashedEventId: name };
+    batch.set(`contacts/${name}`, { userId: uid, name, ...person, ...trashed });
+  }
+  batch.commit();
+  at('2026-03-03T10:00-05:00');
+  for (const name of ['Ann', 'Bob']) {
+    createEvent({ ...system, caller, data: { name, rawDate: person.eventDate, ...person } });
+  }
+  const tomorrow = ["Ann's birthday is tomorrow", "Bob's birthday is tomorrow"];
+  expect((await mails()).slice(1)).toEqual(tomorrow);
+  restoreContacts({ ...system, caller, data: { contactIds: ['Ann', 'Bob'] } });
+  expect(system.documents.list('events')).toMatchObject([{ id: 'Ann' }, { id: 'Bob' }]);
+  expect((await mails()).slice(1)).toEqual(tomorrow);
+  at('2026-03-04T10:00-05:00');
+  expect((await mails()).slice(3)).toEqual(["Ann's birthday is today", "Bob's birthday is today"]);
 });
 
 test('a reminder that makes no sense holds up no other', async () => {

@@ -7,6 +7,12 @@ export function openSentMails({ database, clock }: Pick<Services, 'database' | '
     'SELECT days_away FROM reminder_mails WHERE occurrence = ? AND event = ?',
   );
   const note = database.prepare('INSERT OR REPLACE INTO reminder_mails VALUES (?, ?, ?, ?)');
+  const copy = database.prepare(
+    `INSERT INTO reminder_mails
+     SELECT occurrence, ?, days_away, sent_at FROM reminder_mails WHERE event = ?
+     ON CONFLICT DO UPDATE SET days_away = excluded.days_away, sent_at = excluded.sent_at
+     WHERE excluded.days_away < days_away`,
+  );
   const forgetAfter = database.prepare(
     'DELETE FROM reminder_mails WHERE event = ? AND sent_at > ?',
   );
@@ -20,6 +26,8 @@ export function openSentMails({ database, clock }: Pick<Services, 'database' | '
     },
     note: (eventId: string, occurrence: DateKey, daysAway: number) =>
       note.run(occurrence, eventId, daysAway, clock()),
+    /** For a date that takes another's place. The later mail about an occurrence counts. */
+    copy: (eventId: string, toId: string) => copy.run(toId, eventId),
     /** Forgets what was sent while the clock ran ahead. */
     forgetAhead: (eventId: string) => forgetAfter.run(eventId, clock()),
     /** After a year, since the clock may run ahead. */
