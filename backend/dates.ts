@@ -22,8 +22,17 @@ const withEarliestToday = (occasion: DateToSave, clock: Clock): DateToSave => ({
 export const checkDate = (occasion: DateToSave, clock: Clock) =>
   checked(() => assertOccasionDate(withEarliestToday(occasion, clock)));
 
-export const isValidDate = (occasion: DateToSave, clock: Clock): boolean =>
-  validateOccasionDate(withEarliestToday(occasion, clock)) === null;
+/**
+ * A person's new date. "Mom and Dad's wedding" of 1985, left at Birthday, is over by its title, but a
+ * day that has passed can only come back.
+ */
+export function comingBack<Said extends DateToSave & { rawDate: string }>(
+  said: Said,
+  clock: Clock,
+) {
+  const occasion = withEarliestToday({ ...said, date: said.rawDate }, clock);
+  return { ...said, recurrence: validateOccasionDate(occasion) ? 'yearly' : undefined };
+}
 
 /** Narrows a stored date or reminder to the types that the shared rules expect. */
 export const readDate = (stored: Data) => ({

@@ -51,20 +51,27 @@ export function withDetailsOf({ data }: SavedDate, person: Person): Person {
   });
 }
 
-type Change = { userId: string; contactId: string; person: Person; now: Date };
+type Change = {
+  userId: string;
+  contactId: string;
+  person: Person;
+  /** Unless the date repeats as before. */
+  recurrence?: string;
+  now: Date;
+};
 
 /** Makes a date its person's. Of its title only a count stays: "Mom's 60th birthday". */
 export function takeOver(
   documents: Documents,
   batch: ReturnType<Documents['batch']>,
   { id, data }: SavedDate,
-  { userId, contactId, person, now }: Change,
+  { userId, contactId, person, recurrence, now }: Change,
 ) {
   const title = titleOf(data);
   const name = /\d/.test(title) ? title : undefined;
   const contactName = readOccasionTitle(title)?.name;
   const said = buildContactEventPayload(userId, contactId, person, { name, contactName });
-  const date = { ...said, dateYearKnown: undefined };
+  const date = { ...said, ...(recurrence && { recurrence }), dateYearKnown: undefined };
   batch.update(`events/${id}`, { ...date, updatedAt: now });
   const [reminder] = documents.list('reminders', { userId, eventId: id });
   const reminderId = reminder?.id ?? randomUUID();

@@ -2,7 +2,7 @@ import { z } from 'zod';
 import { dateOfPerson } from '#rules/dateToSave.ts';
 import { buildContactEventPayload } from '#rules/linkedRecords.ts';
 import { CallError, cloudFunction, newId, signedIn } from '../callable.ts';
-import { addDate, checkDate, isValidDate } from '../dates.ts';
+import { addDate, checkDate, comingBack } from '../dates.ts';
 import { checkedPerson, findSamePerson } from '../people.ts';
 import { restorePeople } from '../restorePeople.ts';
 import { findUnowned, takeOver, withDetailsOf } from '../takeOver.ts';
@@ -27,17 +27,20 @@ export default cloudFunction('createContact', input, ({ caller, data, ...service
   const same = findSamePerson(documents, userId, typed);
   if (same) throw new CallError('already-exists', same.refusal);
   checkDate(dateOfPerson(typed), clock);
-  const said = buildContactEventPayload(userId, contactId, typed);
-  // "Mom and Dad's wedding" of 1985, left at Birthday: a day that has passed can only come back.
-  const isOver = !isValidDate({ ...said, date: said.rawDate }, clock);
-  const date = { ...said, ...(isOver && { recurrence: 'yearly' }) };
+  const date = comingBack(buildContactEventPayload(userId, contactId, typed), clock);
   const unowned = findUnowned(services, date);
   const person = unowned ? withDetailsOf(unowned, typed) : typed;
   const now = new Date(clock());
   const state = { userId, status: 'active', createdAt: now, updatedAt: now };
   const batch = documents.batch().set(`contacts/${contactId}`, { ...person, ...state });
   const ids = unowned
-    ? takeOver(documents, batch, unowned, { userId, contactId, person, now })
+    ? takeOver(documents, batch, unowned, {
+        userId,
+        contactId,
+        person,
+        recurrence: date.recurrence,
+        now,
+      })
     : addDate(batch, date, { now, tags: person.tags, eventId: contactId });
   batch.commit();
   return { contactId, ...ids };

@@ -46,6 +46,25 @@ test('a day long ago comes back, as a wedding left at Birthday or an occasion in
   expect(repeats.toSorted()).toEqual(['one-time', 'yearly', 'yearly']);
 });
 
+test('a wedding long ago stays yearly when its person is saved or repaired', () => {
+  const { documents, signUp } = open();
+  const ada = signUp('ada@example.com');
+  const name = "Mom and Dad's wedding";
+  const person = { name, eventDate: '1985-03-02', eventType: 'Birthday' };
+  createEvent({ ...ada, data: { name, rawDate: '1985-03-02', eventType: 'Anniversary' } });
+  createContact({ ...ada, data: person });
+  const isYearly = () => {
+    for (const path of ['events', 'reminders']) {
+      expect(documents.list(path)).toMatchObject([{ data: { recurrence: 'yearly' } }]);
+    }
+  };
+  isYearly();
+  for (const path of ['events', 'reminders']) documents.deleteTree(path);
+  const [saved] = documents.list('contacts');
+  ensureContactOccasion({ ...ada, data: { contactId: saved?.id } });
+  isYearly();
+});
+
 test("restoring or repairing people touches nothing of somebody else's", () => {
   const { documents, signUp } = open();
   const ada = signUp('ada@example.com');
