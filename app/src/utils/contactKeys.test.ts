@@ -1,8 +1,25 @@
 import { expect, test } from 'vitest';
 import { contactDateKey, contactNameKey } from './contactKeys.ts';
 
-test('names are the same in any letter case and spacing', () => {
-  expect(contactNameKey('  Grandma \t Rose ')).toBe(contactNameKey('grandma rose'));
+test.each([
+  ['  Grandma \t Rose ', 'grandma rose'],
+  ['Schmidt, Anna', 'Anna Schmidt'],
+  ['SCHMIDT , ANNA', 'anna schmidt'],
+  ['García López, Ana', 'Ana García López'],
+  ['Müller, Dr. Hans', 'Dr. Hans Müller'],
+  ["Smith, D'Angelo J.", "D'Angelo J. Smith"],
+])('%j and %j are one name', (name, same) => {
+  expect(contactNameKey(name)).toBe(contactNameKey(same));
+});
+
+test.each([
+  ['Luca', 'Lucas'],
+  ['Lee Ann', 'Ann Lee'],
+  ['José', 'Jose'],
+  ['मीना', 'मोना'],
+  ['Sam Ray, PhD', 'PhD Sam Ray'],
+])('%j and %j are two names', (name, other) => {
+  expect(contactNameKey(name)).not.toBe(contactNameKey(other));
 });
 
 test.each([

@@ -1,3 +1,4 @@
+import { contactNameKey } from './contactKeys.ts';
 import type { ReadyOccasion } from './messages/readyTemplates.ts';
 import { BIRTHDAY_WORDS } from './occasionOptions.ts';
 import { isName, occasionInTitle, TITLE_WORDS } from './occasionWords.ts';
@@ -49,4 +50,4 @@ export function readOccasionTitle(title: string): OccasionTitle | undefined {
 
 /** A key that is the same for "Ann Lee", "Late Ann Lee", "Ann Lee's birthday" and "Ann Lees Geburtstag". */
 export const whoseKey = (title: string): string =>
-  plainWords(readOccasionTitle(title)?.name || title).replace(/^late |'?s?$/g, '');
+  plainWords(contactNameKey(readOccasionTitle(title)?.name || title)).replace(/^late |'?s?$/g, '');

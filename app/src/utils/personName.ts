@@ -1,3 +1,4 @@
+import { contactNameKey, LAST_NAME_FIRST } from './contactKeys.ts';
 import { COLLEAGUES, FAMILY, FRIENDS, PARTNERS, RELATIVES } from './relationshipWords.ts';
 import { oneSpaced, POSSESSIVE, withoutEmoji } from './textForms.ts';
 
@@ -32,24 +33,25 @@ const KEPT_WHOLE =
 export const isSurelyPeople = (text: string): boolean =>
   isSeveral(text) || RELATIVE.test(firstWord(text));
 
-/** "Smith, John A.", "de la Cruz, Juan Pablo", "SMITH, JOHN" */
-const LAST_NAME_FIRST =
-  /^((?:\p{Ll}+ )*[\p{L}'’-]+) ?, ?(\p{Lu}\p{Ll}+(?:[ -]\p{L}\p{Ll}*\.?)*)$|^([\p{Lu}'’-]+) ?, ?([\p{Lu} -]+)$/u;
-
 /** A user's own note: "(noisy neighbor)", ", my friend", " - don't call" */
 const NOTE = /[([].*?(?:[)\]]|$)|(?:[,;:]| [-–—]) \p{Ll}.*/gu;
 
-/** A saved name as others may read it, without the user's own note. */
-export function nameForOthers(saved: string): string {
-  const plain = oneSpaced(saved.replace(NOTE, ' '));
-  if (isSeveral(plain)) return plain;
-  const [last, first] = LAST_NAME_FIRST.exec(plain)?.slice(1).filter(Boolean) ?? [];
-  if (last && first && !isDescription(first)) return `${first} ${last}`;
-  return plain.replace(/[,;:].*/, '').trim();
+const withoutNote = (saved: string) => oneSpaced(saved.replace(NOTE, ' '));
+
+/** "John A. Smith" for "Smith, John A."; empty if who can tell: "García López, Ana", "Ann Lee, Realtor". */
+function firstNameFirst(plain: string): string {
+  const [, last = '', first = ''] = LAST_NAME_FIRST.exec(plain) ?? [];
+  const isOneName = /^(?:\p{Ll}+ )*\S+$/u.test(last);
+  const isFirstName = /^\p{Lu}\S*\p{Ll}(?: |$)/u.test(first) || plain === plain.toUpperCase();
+  return isOneName && isFirstName && !isDescription(first) ? `${first} ${last}` : '';
 }
 
-/** Who can tell "García López, Ana" from "Ann Lee, Realtor"? */
-const UNSURE = /^\p{Lu}\S* [^,(]+, ?\p{Lu}(?:\p{Ll}+|\p{Lu}+)(?: |$)/u;
+/** A saved name as others may read it, without the user's own note. */
+export function nameForOthers(saved: string): string {
+  const plain = withoutNote(saved);
+  if (isSeveral(plain)) return plain;
+  return firstNameFirst(plain) || plain.replace(/[,;:].*/, '').trim();
+}
 
 /** "Granddaughter Zoe" and "Our Zoe" are called Zoe, though "Aunt Sue" is called that. Son is a name, too. */
 const UNCALLED =
@@ -57,7 +59,8 @@ const UNCALLED =
 
 /** The name to greet somebody by; empty for "Tom's wife", "My wife" and "Wife". */
 export function readyFirstName(saved: string): string {
-  if (UNSURE.test(saved)) return '';
+  const plain = withoutNote(saved);
+  if (LAST_NAME_FIRST.test(plain) && !isSeveral(plain) && !firstNameFirst(plain)) return '';
   const full = withoutEmoji(nameForOthers(saved)).slice(0, 60);
   const [, owned = ''] = /^(?:my|our) (.+)/i.exec(full) ?? [];
   const isRelation = /^\p{Ll}/u.test(owned) || isDescription(owned);
@@ -78,13 +81,13 @@ const nearly = (word: string) => [
 export const isSlip = (a: string, b: string) =>
   a[0] === b[0] && nearly(a).some((part) => nearly(b).includes(part));
 
-const plain = (name: string) => withoutEmoji(name).toLowerCase();
-export const isSameName = (a: string, b: string) => plain(a) === plain(b);
+const keyOf = (name: string) => contactNameKey(withoutEmoji(name));
+export const isSameName = (a: string, b: string) => keyOf(a) === keyOf(b);
 
 /** Whether all words of a name are in another one. */
 function isPart(name: string, other: string): boolean {
-  const words = plain(other).split(' ');
-  return plain(name)
+  const words = keyOf(other).split(' ');
+  return keyOf(name)
     .split(' ')
     .every((word) => words.includes(word));
 }
