@@ -79,6 +79,18 @@ test('a mail goes out on the morning before, once, also over a restart', async (
   expect(await mails()).toHaveLength(2);
 });
 
+test('an early mail leads to the message, which says that there is time; a later one to sending', async () => {
+  const more = { email: 'ann@example.com', reminderDays: [14, 2, 1, 0] };
+  const { eventId } = await save('Ann', '1985-03-20', more);
+  for (const day of ['06', '18', '19', '20']) {
+    at(`2026-03-${day}T23:00-04:00`);
+    await system.reminders.run();
+  }
+  const links = system.mail.list().map(({ text }) => /Review and send: (\S+)/.exec(text)?.[1]);
+  const page = `http://localhost/reminder/${eventId}?on=2026-03-20`;
+  expect(links.reverse()).toEqual([page, page, `${page}&action=send`, `${page}&action=send`]);
+});
+
 test('a date repeats as its occasion does, also where an older reminder says otherwise', async () => {
   const { reminderId } = await save('Ann', '2025-12-25', { eventType: 'Christmas' });
   const changes = system.documents.batch();

@@ -65,10 +65,10 @@ function messageOf(services: Services, { uid, eventId, event, occurrence, timeZo
 /** The part of the e-mail that quotes the message and links to what can be done with it. */
 function messageOffer(
   { webOrigin }: Services,
-  { eventId, occurrence }: Reminder,
+  { eventId, occurrence, daysAway }: Reminder,
   { firstName, text: quote, recipientEmail }: ReadyMessage,
 ) {
-  const link = (label: string, action: string) => ({
+  const link = (label: string, action?: string) => ({
     label,
     url: `${webOrigin}${reminderPath(eventId, { on: occurrence, action })}`,
   });
@@ -82,7 +82,9 @@ function messageOffer(
     return { paragraphs, quote, action: copy, note };
   }
   const note = ['Rather text or call? ', copy, call, ...edit];
-  return { paragraphs, quote, action: link('Review and send', 'send'), note };
+  // Before the eve, the page first says that there is still time.
+  const review = link('Review and send', daysAway > 1 ? undefined : 'send');
+  return { paragraphs, quote, action: review, note };
 }
 
 /** The part of the e-mail that tells what the user has already sent. */
