@@ -146,6 +146,8 @@ export default cloudFunction('sendGreetingEmail', input, (call) => {
 
   const now = new Date(clock());
   const isWaiting = mail.hasServer;
+  // A mail that leaves this machine can't report an open: this backend is reached from nowhere else.
+  const isTracked = !isFromReminder && !mail.hasServer;
   const providerMessageId = randomUUID();
   const { eventId, dateKey, date } = occurrence ?? {};
   const sendReservationKey = eventId && dateKey && reservationKeyFor(eventId, dateKey);
@@ -168,7 +170,7 @@ export default cloudFunction('sendGreetingEmail', input, (call) => {
     providerMessageId,
     sendReservationKey,
     idempotencyKey,
-    ...sentFields({ to, now, isWaiting, trackingEnabled: !isFromReminder }),
+    ...sentFields({ to, now, isWaiting, trackingEnabled: isTracked }),
   });
   const shareId = addSharedGreeting(changes, {
     userId: uid,
@@ -185,7 +187,7 @@ export default cloudFunction('sendGreetingEmail', input, (call) => {
     noteSend(changes, occurrence, { ...sent, to, greetingId, shareId });
   }
   const unsubscribeLink = unsubscribes.linkFor(to);
-  const links = greetingLinks(webOrigin, { shareId, unsubscribeLink, isTracked: !isFromReminder });
+  const links = greetingLinks(webOrigin, { shareId, unsubscribeLink, isTracked });
   const ids = { greetingId, shareId, sendReservationKey, providerMessageId, eventId, dateKey };
   const log = { userId: uid, type: 'greeting_email', ...ids };
   mail.send(greetingMail({ to, replyTo: email, sender, text, occasion, ...links }), {

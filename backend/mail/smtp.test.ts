@@ -82,6 +82,15 @@ test('a mail arrives as it was written; Slack posts and mails from before do not
   expect(await greetingStatus()).toBe('delivered');
 });
 
+test('no mail carries a tracking picture, since its address leads to this machine only', async () => {
+  sendGreeting();
+  await runAfter(0);
+  expect(server.inbox[0]?.html).not.toMatch(/<img|\?mail/);
+  expect(system.documents.get('users/ruth/greetings/hi')).toMatchObject({
+    deliveryTracking: { trackingEnabled: false },
+  });
+});
+
 test('mails that nobody wrote ask for no out-of-office reply', async () => {
   system.accountMails.sendWelcome(ruth);
   sendGreeting();

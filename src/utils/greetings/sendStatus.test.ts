@@ -49,13 +49,16 @@ test('delivery is checked only when the mail service may have a newer status', (
 
 test('rates leave out what was sent for a date', () => {
   const opened = { ...emailed, sent: true, deliveryTracking: { openCount: 1 } };
-  const forDate = { ...emailed, sent: true, deliveryTracking: { trackingEnabled: false } };
+  const untracked = { ...emailed, sent: true, deliveryTracking: { trackingEnabled: false } };
+  const forDate = { ...untracked, eventId: 'ann' };
   const summary = sentSummary([opened, forDate]);
   expect(summary).toMatchObject({ total: 2, opened: 1, openRate: 100, clickRate: 0, unopened: 0 });
   expect(trackingNote(summary)).toBe(
     "Opens can't be seen for 1 of these 2 sends (messages sent for a date), so the rates leave it out.",
   );
-  expect(trackingNote(sentSummary([opened, { ...emailed, sent: true }]))).not.toContain('date');
+  for (const other of [{ ...emailed, sent: true }, untracked]) {
+    expect(trackingNote(sentSummary([opened, forDate, other]))).not.toContain('date');
+  }
   expect(trackingNote(sentSummary([forDate]))).toBe(
     "Opens can't be seen for this send: messages sent for a date go out without open tracking.",
   );

@@ -1,6 +1,8 @@
 import { type DeliveredGreeting, trackingOf } from './sendStatus.ts';
 
-/** Messages for a date are sent without open tracking. */
+type SentGreeting = DeliveredGreeting & { eventId?: unknown };
+
+/** Messages for a date are sent without open tracking, and so are all through a mail server. */
 export function isTrackableSend(greeting: DeliveredGreeting): boolean {
   const { isKnown, isOff, opens, clicks } = trackingOf(greeting);
   return isKnown && (opens > 0 || clicks > 0 || !isOff);
@@ -11,7 +13,7 @@ export type SentSummary = ReturnType<typeof sentSummary>;
 const share = (part: number, whole: number) => (whole ? Math.round((part / whole) * 100) : 0);
 
 /** How many of the mailed messages were opened and clicked. */
-export function sentSummary(sends: readonly DeliveredGreeting[]) {
+export function sentSummary(sends: readonly SentGreeting[]) {
   const opened = sends.filter((send) => trackingOf(send).opens > 0).length;
   const clicked = sends.filter((send) => trackingOf(send).clicks > 0).length;
   const tracked = sends.filter(isTrackableSend).length;
@@ -20,7 +22,7 @@ export function sentSummary(sends: readonly DeliveredGreeting[]) {
     total: sends.length,
     tracked,
     untracked: untracked.length,
-    isUntrackedForDates: untracked.every((send) => trackingOf(send).isOff),
+    isUntrackedForDates: untracked.every((send) => trackingOf(send).isOff && send.eventId),
     opened,
     clicked,
     unopened: tracked - opened,
