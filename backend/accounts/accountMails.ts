@@ -8,7 +8,9 @@ import { type CodePurpose, lifetimes } from './codes.ts';
 
 const pause = 90_000;
 const mostInADay = 5;
-const resets = { most: 5, within: HOUR };
+const mostResetsInAnHour = 5;
+/** After these, one an hour still goes out, so that nobody is shut out of their own account. */
+const manyResetsInADay = 10;
 const mostVerificationsToInbox = 20;
 
 type Newcomer = Pick<Account, 'uid' | 'email' | 'emailVerified'>;
@@ -98,8 +100,9 @@ export function openAccountMails(
     /** Unknown addresses are throttled alike, so the result doesn't reveal who has an account. */
     sendPasswordReset(address: string) {
       const what = `reset ${inboxOf(address)}`;
-      if (accounts.tries.within(what, resets.within).length >= resets.most)
-        return { throttled: true };
+      const isMany = accounts.tries.within(what).length >= manyResetsInADay;
+      const most = isMany ? 1 : mostResetsInAnHour;
+      if (accounts.tries.within(what, HOUR).length >= most) return { throttled: true };
       const count = () => accounts.tries.add(what);
       const account = accounts.withEmail(address);
       if (!account) {

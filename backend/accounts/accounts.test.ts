@@ -212,15 +212,25 @@ test('neither do a Google sign-up, links and the e-mails with them', async () =>
 });
 
 test('reset e-mails are limited to five an hour, alike for known and unknown addresses', async () => {
-  const { accountMails, mail, wait } = services;
+  const { accountMails, mail } = services;
   await signUp();
   const ask = (address: string) =>
     Array.from({ length: 7 }, () => accountMails.sendPasswordReset(address).throttled);
   expect(ask('nobody@example.com')).toEqual(ask(email));
   expect(ask(' RUTH@example.com')).not.toContain(false);
   expect(mail.list()).toHaveLength(5);
-  wait(HOUR);
-  expect(ask(email)).toContain(false);
+});
+
+test('after ten reset e-mails in a day, one an hour still goes out', async () => {
+  const { accountMails, mail, wait } = services;
+  await signUp();
+  const sentEachHour = Array.from({ length: 26 }, () => {
+    const before = mail.list().length;
+    for (let asked = 0; asked < 7; asked++) accountMails.sendPasswordReset(email);
+    wait(HOUR);
+    return mail.list().length - before;
+  });
+  expect(sentEachHour).toEqual([5, 5, ...Array(24).fill(1)]);
 });
 
 test("neither aliases nor deleted accounts get more mails into a stranger's inbox", async () => {
