@@ -292,6 +292,39 @@ test('an import waits while there is no network, and a log-out asks before it en
   await expect(page.getByText('Imported: 2 · Updated: 0 · Skipped: 0')).toBeVisible();
 });
 
+test('an import outlasts a gap that the browser doesn’t notice, and ends after a minute of it', async ({
+  openPeople,
+}) => {
+  const page = await openPeople();
+  await page.clock.install();
+  await page.reload();
+  await button(page, 'More options').click();
+  const result = (text: string) => page.getByText(new RegExp(`^Imported: ${text}$`));
+  const rows = ['name,eventDate', 'Ann,1990-05-12', 'Ben,1991-05-12', 'Zoe,soon', 'Kim,1992-05-12'];
+  await loseAnswers(page, 'createContact', 4);
+  await importCsv(page, rows.join('\n'));
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await expect(async () => {
+    await page.clock.runFor(3000);
+    await expect(result('3 · Updated: 0 · Skipped: 1')).toBeVisible({ timeout: 100 });
+  }).toPass();
+
+  let calls = 0;
+  await page.route('**/createContact', (route) => {
+    calls++;
+    return calls > 1 ? route.abort() : route.continue();
+  });
+  await importCsv(page, rows.join('\n').replaceAll('199', '198'));
+  await expect.poll(() => calls).toBeGreaterThan(1);
+  await page.clock.runFor(50_000);
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await expect(async () => {
+    await page.clock.runFor(5000);
+    await expect(result('1 · Updated: 0 · Skipped: 3')).toBeVisible({ timeout: 100 });
+  }).toPass();
+  await expect(page.getByText(/^Row \d: .*You're offline/)).toHaveCount(3);
+});
+
 test('a person’s card keeps ideas and notes, and shows what was written to them', async ({
   openPeople,
 }) => {

@@ -44,17 +44,6 @@ export type Creation = {
 /** The keys of failed calls. They may have succeeded all the same, if only the answer was lost. */
 const unconfirmed = new Map<string, string>();
 
-/** Runs a step of a long task. If it fails for want of a network, runs it again once there is one. */
-export async function withNetwork<Result>(step: () => Promise<Result>): Promise<Result> {
-  try {
-    return await step();
-  } catch (error) {
-    if (navigator.onLine !== false || !isUnanswered(error)) throw error;
-  }
-  await new Promise((resolve) => addEventListener('online', resolve, { once: true }));
-  return withNetwork(step);
-}
-
 /**
  * Calls a function that recognizes a repeated call, and repeats the call once if its answer was lost,
  * unless somebody else has logged in.

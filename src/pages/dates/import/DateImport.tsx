@@ -12,15 +12,22 @@ import { useToastNotices } from '../../../components/ui/ToastRegion.tsx';
 import { taskState } from '../../../hooks/taskState.ts';
 import { useAuth } from '../../../utils/account/useAuth.ts';
 import { logger } from '../../../utils/browser/logger.ts';
-import { withNetwork } from '../../../utils/cloud/callCloud.ts';
 import { cloudError } from '../../../utils/cloud/cloudError.ts';
 import { withFewerUpdates } from '../../../utils/cloud/liveList.ts';
+import { plainError } from '../../../utils/cloud/plainError.ts';
+import { isGap, withNetwork } from '../../../utils/cloud/withNetwork.ts';
 import { contacts } from '../../../utils/people/records.ts';
 import { dateOf } from './importEntry.ts';
 import { type CheckedEntry, checkEntries, importDateText } from './importProblems.ts';
 import { readDateFiles } from './readFiles.ts';
 
-type Outcome = { imported: number; known: number; failed: number };
+type Outcome = {
+  imported: number;
+  known: number;
+  failed: number;
+  /** The error that ended the import before its last date. */
+  gap?: unknown;
+};
 
 type Step =
   | { name: 'upload'; error?: string }
@@ -58,18 +65,23 @@ export function DateImport() {
     setStep(importing);
     const outcome: Outcome = { imported: 0, known: 0, failed: 0 };
     await withFewerUpdates(entries.length, async () => {
-      for (const entry of entries) {
-        const saved = withNetwork(() => addEvent(dateOf(entry)));
-        // The others are still worth saving.
-        await saved.then(
-          () => outcome.imported++,
-          (error) => {
-            // Another device may have saved it since the file was opened.
-            if (cloudError(error).code === 'already-exists') return outcome.known++;
-            logger.error(`${entry.title} was not imported:`, error);
-            outcome.failed++;
-          },
-        );
+      for (const [index, entry] of entries.entries()) {
+        try {
+          await withNetwork((creation) => addEvent(dateOf(entry), creation));
+          outcome.imported++;
+        } catch (error) {
+          // Another device may have saved it since the file was opened.
+          if (cloudError(error).code === 'already-exists') {
+            outcome.known++;
+            continue;
+          }
+          logger.error(`${entry.title} was not imported:`, error);
+          outcome.failed++;
+          if (!isGap(error)) continue; // The others are still worth saving.
+          outcome.failed += entries.length - index - 1;
+          outcome.gap = error;
+          return;
+        }
       }
     });
     if (importTask.read(uid) === importing) return setStep({ name: 'done', ...outcome });
@@ -213,10 +225,15 @@ function aboutEntry(entry: CheckedEntry): string {
 const importedText = (count: number) =>
   count > 0 ? `${counted(count, 'date')} imported.` : 'No dates were imported.';
 
-const restText = ({ known, failed }: Outcome) =>
-  [known > 0 && `Already saved: ${known}.`, failed > 0 && `${failed} could not be imported.`]
+function restText({ known, failed, gap }: Outcome): string {
+  const failure = `${failed} could not be imported.`;
+  return [
+    known > 0 && `Already saved: ${known}.`,
+    failed > 0 && (gap ? plainError(gap, { failed: failure }) : failure),
+  ]
     .filter(Boolean)
     .join(' ');
+}
 
 type DoneProps = DialogProps & Outcome;
 

@@ -1,8 +1,8 @@
 import { contactDateKey, samenessKeys } from '#rules/contactKeys.ts';
-import { withNetwork } from '../../../utils/cloud/callCloud.ts';
 import { cloudError } from '../../../utils/cloud/cloudError.ts';
 import { withFewerUpdates } from '../../../utils/cloud/liveList.ts';
 import { plainError } from '../../../utils/cloud/plainError.ts';
+import { isGap, withNetwork } from '../../../utils/cloud/withNetwork.ts';
 import { groupBy } from '../../../utils/groupBy.ts';
 import { EMPTY_CONTACT_FORM } from '../../../utils/people/contactForm.ts';
 import { createContactWithSync } from '../../../utils/people/createPerson.ts';
@@ -39,6 +39,8 @@ export async function importPeople(
   const byDay = groupBy(people, dayOf);
   const updatedIds = new Set<string>();
   const result: Imported = { added: 0, updated: 0, skipped: [] };
+  /** Why the import has ended before its last row. */
+  let ended: string | undefined;
 
   const sameDay = (person: ImportedPerson) => byDay.get(dayOf(person)) ?? [];
 
@@ -60,15 +62,15 @@ export async function importPeople(
     const saved = findSaved(person);
     const eventType = saved?.eventType ?? EMPTY_CONTACT_FORM.eventType;
     try {
-      const { id } = await withNetwork(() =>
-        createContactWithSync(userId, { eventType, tags, reminderDays, ...person }),
+      const { id } = await withNetwork((creation) =>
+        createContactWithSync(userId, { eventType, tags, reminderDays, ...person }, creation),
       );
       byDay.set(dayOf(person), [...sameDay(person), { ...person, id }]);
       result.added++;
     } catch (error) {
       const isSaved = saved && cloudError(error).code === 'already-exists';
       if (mode === 'upsert' && isSaved) return update(saved, person);
-      return plainError(error, { failed: sentences.notAdded });
+      return failed(error, sentences.notAdded);
     }
   }
 
@@ -78,20 +80,26 @@ export async function importPeople(
       if (updatedIds.has(saved.id)) await changesArrived('contacts', saved.id);
       updatedIds.add(saved.id);
       // Updates only the fields that the row has.
-      await updateContactWithSync(userId, saved.id, person);
+      await withNetwork(() => updateContactWithSync(userId, saved.id, person));
       const known = sameDay(person);
       known[known.indexOf(saved)] = { ...saved, ...person };
       result.updated++;
     } catch (error) {
-      return plainError(error, { failed: sentences.notUpdated });
+      return failed(error, sentences.notUpdated);
     }
+  }
+
+  function failed(error: unknown, failed: string): string {
+    const reason = plainError(error, { failed });
+    if (isGap(error)) ended = reason;
+    return reason;
   }
 
   const rowsPerPercent = Math.ceil(rows.length / 100);
   await withFewerUpdates(rows.length, async () => {
     for (const [index, row] of rows.entries()) {
       if (index % rowsPerPercent === 0) onProgress?.({ done: index, total: rows.length });
-      const reason = row.person ? await save(row.person) : row.error;
+      const reason = row.person ? (ended ?? (await save(row.person))) : row.error;
       if (reason) result.skipped.push({ row, index, reason });
     }
   });
