@@ -1,5 +1,5 @@
 import { logInTo, logOut, newAccount, signUp } from './helpers/accounts.ts';
-import { button, heading, menuItem } from './helpers/controls.ts';
+import { button, choose, heading, menuItem } from './helpers/controls.ts';
 import { expect, test } from './helpers/fixtures.ts';
 import { follow, open } from './helpers/open.ts';
 
@@ -41,6 +41,26 @@ function pressLikeSafari() {
   });
 }
 
+/** Replaces each text as translators do, at once or after inserting the new one; the words stay. */
+function translate(atOnce: boolean) {
+  new MutationObserver(() => {
+    const texts = document.evaluate(
+      '//body//text()[normalize-space() and not(ancestor::font or ancestor::script)]',
+      document,
+      null,
+      XPathResult.ORDERED_NODE_SNAPSHOT_TYPE,
+    );
+    for (let index = 0; index < texts.snapshotLength; index++) {
+      const text = texts.snapshotItem(index) as Text;
+      const translation = document.createElement('font');
+      translation.textContent = text.data;
+      if (atOnce) text.replaceWith(translation);
+      else text.before(translation);
+      text.remove();
+    }
+  }).observe(document, { childList: true, subtree: true });
+}
+
 test('the main road works in the oldest browsers', async ({ page }) => {
   const errors: Error[] = [];
   page.on('pageerror', (error) => errors.push(error));
@@ -60,6 +80,44 @@ test('the main road works in the oldest browsers', async ({ page }) => {
   await expect(page.getByLabel(/^Your message/)).toHaveValue(/Ann/);
   expect(errors).toEqual([]);
 });
+
+for (const atOnce of [true, false]) {
+  test(`a page that is translated ${atOnce ? 'in one step' : 'in two steps'} goes on working`, async ({
+    page,
+    request,
+  }) => {
+    const errors: Error[] = [];
+    page.on('pageerror', (error) => errors.push(error));
+    await page.addInitScript(translate, atOnce);
+    const { email, call } = await newAccount(request);
+    for (const name of ['Ann', 'Ben']) {
+      await call('createContact', { name, eventDate: '1985-03-06' });
+    }
+    await logInTo(page, email, '/contacts');
+    await expect(page.locator('main font', { hasText: 'Ben' }).first()).toBeVisible();
+    await choose(page, 'Ben', 'Pin');
+    await expect(page.getByRole('list', { name: 'Saved people' })).toContainText(
+      /Ben.*Pinned.*Ann/,
+    );
+    for (const name of ['Ann', 'Ben']) {
+      await choose(page, name, 'Move to trash');
+      await button(page, 'Move to trash').click();
+    }
+    await button(page, 'Select').last().click();
+    for (const name of ['Ann', 'Ben']) await page.getByLabel(`Select deleted ${name}`).check();
+    await expect(button(page, /^Restore selected \( ?2 ?\)$/)).toBeVisible();
+
+    await page.goto('/events');
+    const date = page.getByLabel('Date', { exact: true });
+    for (const day of [1, 2]) {
+      await date.fill(`March ${day} 2040`);
+      await expect(page.locator('p', { hasText: /^Interpreted/ })).toHaveText(
+        RegExp(`Mar ${day}, 2040$`),
+      );
+    }
+    expect(errors).toEqual([]);
+  });
+}
 
 test('a link is followed although its press fails the imports of the page', async ({ page }) => {
   const { promise: pressed, resolve: press } = Promise.withResolvers<void>();
