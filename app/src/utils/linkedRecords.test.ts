@@ -21,6 +21,7 @@ test.each([
   ["Hugo's anniversary", 'Anniversary', 'Birthday', "Hugo's birthday"],
   ["Hugo's 10th anniversary", 'Anniversary', 'Work anniversary', "Hugo's work anniversary"],
   ["Hugo's birthday", 'Birthday', 'New Baby', 'Hugo'],
+  ['Hugos birthday', 'Birthday', 'Anniversary', 'Hugos anniversary'],
   ["Hugo's birthday party", 'Birthday', 'Anniversary', "Hugo's birthday party"],
   ["Hugo's 10th", 'Anniversary', 'Birthday', "Hugo's 10th"],
 ])('the date "%s", corrected from %s to %s, becomes "%s"', (name, before, eventType, title) => {

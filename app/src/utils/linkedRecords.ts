@@ -40,7 +40,8 @@ export function retitled(date: Titled, { contactName, eventType }: Titled): stri
   if (!said?.name || !called.startsWith(said.name)) return called;
   if (!is || is === was || said.occasion !== was) return called;
   const words = TITLE_WORDS[is];
-  return words ? `${possessiveName(said.name)} ${words}` : said.name;
+  const whose = said.orName ? said.name : possessiveName(said.name);
+  return words ? `${whose} ${words}` : said.name;
 }
 
 /** The fields that a date copies from its person. A custom title like "Mom's 60th" is kept. */

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { readOccasionTitle, whoseKey } from './occasionTitle.ts';
+import { readOccasionTitle, whoseKeys } from './occasionTitle.ts';
 import { namesDay, TITLE_WORDS } from './occasionWords.ts';
 
 test.each([
@@ -33,7 +33,7 @@ test.each([
   ['Happy birthday!', '', 'birthday'],
 ])('%s says only whose occasion it is', (title, name, occasion) => {
   expect(readOccasionTitle(title)).toEqual({ name, occasion });
-  expect(whoseKey(title)).toBe(whoseKey(name || title));
+  expect(whoseKeys(title)).toEqual(whoseKeys(name || title));
 });
 
 test.each(Object.entries(TITLE_WORDS))('a title that names a %s is read, too', (occasion, word) => {
@@ -52,10 +52,15 @@ test.each([
   expect(readOccasionTitle(title)).toBeUndefined();
 });
 
-test('a name has the same key in any language', () => {
-  const keys = ['Ann Lee', 'ann lee', 'Ann Lees Geburtstag', 'Happy Birthday Ann Lee'].map(
-    whoseKey,
-  );
-  expect(new Set(keys).size).toBe(1);
-  expect(whoseKey('Mary Ann Lee')).not.toBe(whoseKey("Ann Lee's birthday"));
+test.each([
+  ['Ann Lee', ['ann lee']],
+  ['Happy Birthday Ann Lee', ['ann lee']],
+  ['Ann Lees Geburtstag', ['ann lees', 'ann lee']],
+  ['Lucas 8. Geburtstag', ['lucas', 'luca']],
+  ["Lucas' birthday", ['lucas']],
+  ['Lucas', ['lucas']],
+  ['Moms birthday', ['mom']],
+  ['Geburtstag मीना', ['मीना']],
+])('%s is the date of %j', (title, keys) => {
+  expect(whoseKeys(title)).toEqual(keys);
 });

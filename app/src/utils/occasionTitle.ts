@@ -2,22 +2,27 @@ import { contactNameKey } from './contactKeys.ts';
 import type { ReadyOccasion } from './messages/readyTemplates.ts';
 import { BIRTHDAY_WORDS } from './occasionOptions.ts';
 import { isName, occasionInTitle, TITLE_WORDS } from './occasionWords.ts';
+import { isRelative } from './personName.ts';
 import { plainWords } from './plainWords.ts';
 import { oneSpaced, withoutEmoji } from './textForms.ts';
 
-const YEARLY = [
+/** What is counted: birthdays and anniversaries, in all languages that the date form offers. */
+export const YEARLY = [
   'birthday|b-day|cumple|(?:(?:work|job|wedding) ?)?anniversary|workiversary',
   'hochzeitstag|anniversaire de mariage',
   ...BIRTHDAY_WORDS,
 ].join('|');
-const NTH = '\\d+(?:st|nd|rd|th|e|ème|\\.?[º°]|\\.)';
+/** "60th" in those languages. */
+export const nth = (count: number | string = '\\d+') =>
+  `${count}(?:st|nd|rd|th|er|e|ème|\\.?[º°]|\\.)`;
+const NTH = nth();
 const WISH = 'happy|alles gute zum|joyeux|bon|feliz|buon';
 
 const NAMED = [YEARLY, ...Object.values(TITLE_WORDS)].join('|');
 
-/** "Ann's 60th birthday", "Ann's wedding", "Ann's 60th", "Ann birthday", "Ann (birthday)" */
+/** "Ann's 60th birthday", "Ann's wedding", "Ann's 60th", "Ann (birthday)", "Ann birthday" */
 const AFTER_NAME = new RegExp(
-  `^(.+?)(?:['’]s?(?: ${NTH})? (${NAMED})|['’]s? ${NTH}|(?:,| [-–]| hat)? \\(?(?:${NTH} )?(${YEARLY})\\)?)$`,
+  `^(.+?)(?:['’]s?(?: ${NTH})? (${NAMED})|['’]s? ${NTH}|((?:,| [-–]| hat)? \\(?)(?:${NTH} )?(${YEARLY})\\)?)$`,
   'iu',
 );
 /** "Birthday of Ann", "Happy birthday, Ann", "Anniversaire d'Ann" */
@@ -26,28 +31,49 @@ const BEFORE_NAME = new RegExp(
   'iu',
 );
 
-const NAMELESS = new RegExp(`^(?:(?:my|our|silver|golden|${WISH}|${NTH}) )*(${YEARLY})$`, 'iu');
+const FIRST =
+  'first|second|third|(?:four|fif|six|seven|eigh|nin|ten|eleven|twelf)th|\\w+(?:ie|een)th';
+const NAMELESS = new RegExp(
+  `^(?:(?:my|our|silver|golden|surprise|${WISH}|${FIRST}|${NTH}) )*(${YEARLY})$`,
+  'iu',
+);
 
 export type OccasionTitle = {
-  /** Empty for "Our anniversary". */
+  /** As it is written there; empty for "Our anniversary". */
   name: string;
+  /** The other way to read it: "Luca" for "Lucas Geburtstag". */
+  orName?: string;
   /** Unknown for "Ann's 60th". */
   occasion?: ReadyOccasion;
 };
 
 /** Reads a title that says only whose occasion it is; undefined for "Ann" and "Ann's birthday party". */
 export function readOccasionTitle(title: string): OccasionTitle | undefined {
-  const plain = oneSpaced(withoutEmoji(title)).replace(/^¡|(?: \(\d+\))?[^\p{L}\p{N})]*$/gu, '');
+  const plain = oneSpaced(withoutEmoji(title)).replace(
+    /^¡|(?: \(\d+\))?[^\p{L}\p{M}\p{N})]*$/gu,
+    '',
+  );
   const [, own] = NAMELESS.exec(plain) ?? [];
   if (own) return { name: '', occasion: occasionInTitle(own) };
   const [, before, named] = BEFORE_NAME.exec(plain) ?? [];
   // Not "Birthday dinner"
   if (named && /^[\p{Lu}\p{Lo}]/u.test(named) && isName(named))
     return { name: named, occasion: occasionInTitle(before ?? '') };
-  const [, owner, day, yearly] = AFTER_NAME.exec(plain) ?? [];
-  if (owner) return { name: owner, occasion: occasionInTitle(day ?? yearly ?? '') };
+  const [, owner, day, between, yearly] = AFTER_NAME.exec(plain) ?? [];
+  if (!owner) return;
+  const occasion = occasionInTitle(day ?? yearly ?? '');
+  const orName = between === ' ' ? owner.replace(/(?<!s)s$/i, '') : owner;
+  if (orName === owner || isRelative(owner)) return { name: owner, occasion };
+  return isRelative(orName) ? { name: orName, occasion } : { name: owner, orName, occasion };
 }
 
-/** A key that is the same for "Ann Lee", "Late Ann Lee", "Ann Lee's birthday" and "Ann Lees Geburtstag". */
-export const whoseKey = (title: string): string =>
-  plainWords(contactNameKey(readOccasionTitle(title)?.name || title)).replace(/^late |'?s?$/g, '');
+/**
+ * One of these is the same for "Ann Lee", "Late Ann Lee", "Ann Lee's birthday" and "Ann Lees Geburtstag".
+ * Only an s right before the occasion can be read both ways: "Luca's birthday" isn't Lucas's.
+ */
+export function whoseKeys(title: string): string[] {
+  const { name, orName } = readOccasionTitle(title) ?? {};
+  return [name || title, orName ?? '']
+    .filter(Boolean)
+    .map((whose) => plainWords(contactNameKey(whose)).replace(/^late /, ''));
+}

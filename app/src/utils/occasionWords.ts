@@ -99,13 +99,18 @@ export const isMovingHoliday = (text: string): boolean => MOVING_HOLIDAYS.test(p
 export const isHoliday = (text: string): boolean =>
   isMovingHoliday(text) || FIXED_HOLIDAYS.test(plainHoliday(text));
 
+const GATHERING = words(
+  'party|shower|dinner|lunch|brunch|breakfast|drinks|cake|picnic|barbecue|bbq|trip|weekend',
+);
+
 /** Whether a title can be a name: "sarah", "Mom and Dad", "Juan de la Cruz", "李雷". */
 export function isName(title: string): boolean {
   const parts = title.split(' ').filter((part) => /\p{L}/u.test(part));
   const ends = [parts[0] ?? '', parts.at(-1) ?? ''];
   return (
     (parts.length < 2 || ends.every((part) => /[\p{Lu}\p{Lo}\p{sc=Geor}]/u.test(part))) &&
-    !/^(?:my|our) |\b(?:party|shower)\b|\b\d|[:/]| - /i.test(title) &&
+    !/^(?:my|our) |\b\d|[:/]| - /i.test(title) &&
+    !GATHERING.test(plainWords(title)) &&
     !/ (?:at|for|from|in|of|on|to|with) /.test(title) &&
     !POSSESSIVE.test(title) &&
     !occasionInTitle(title) &&

@@ -29,6 +29,9 @@ const isSeveral = (name: string) => / (?:[Aa]nd|AND|&|y|et|und|e|en|n) |\+/.test
 const KEPT_WHOLE =
   /^(?:\p{L} |\p{L}+\. |(?:\p{Ll}+ )+\p{Lu})| (?:[Ff]amily|[Uu]ncle|[Aa]unt(?:ie|y))\b|[\p{sc=Han}\p{sc=Hira}\p{sc=Kana}\p{sc=Hang}\p{sc=Arab}\u1EA0-\u1EF9]/u;
 
+/** Whether a name ends with what relatives are called: "Step mom", "Mum & Dad". */
+export const isRelative = (name: string): boolean => RELATIVE.test(name.replace(/.* /, ''));
+
 /** Whether a text can only name people: "Dad", "Ann & Tom". */
 export const isSurelyPeople = (text: string): boolean =>
   isSeveral(text) || RELATIVE.test(firstWord(text));

@@ -4,7 +4,7 @@ export const plainWords = (text: string): string =>
     .slice(0, 1000)
     .toLowerCase()
     .replace(/’/g, "'")
-    .replace(/[^\p{L}\p{N}'&+]+/gu, ' ')
+    .replace(/[^\p{Alphabetic}\p{N}'&+]+/gu, ' ')
     .trim();
 
 /** A pattern for whole words in such a text; "~" stands for any letters of a word. */

@@ -71,6 +71,8 @@ test.each([
   ["Mom's 60th!", 'Birthday', "Mom's birthday is tomorrow"],
   ["Dad's 71st birthday", 'Birthday', "Dad's birthday is tomorrow"],
   ['18th birthday', 'Birthday', 'Birthday is tomorrow'],
+  ['36. Geburtstag von Ann Lee', 'Birthday', 'Tomorrow: Geburtstag von Ann Lee'],
+  ['36e anniversaire de Ann', 'Birthday', 'Tomorrow: Anniversaire de Ann'],
   ['Our 10th wedding anniversary', 'Anniversary', 'Our wedding anniversary is tomorrow'],
   ["Kate's wedding", 'Wedding', "Kate's wedding anniversary is tomorrow"],
   ['Ann & Tom', 'Wedding', "Ann & Tom's anniversary is tomorrow"],
@@ -93,6 +95,7 @@ test('a year later, a birthday is no funeral because of a remark', () => {
 test.each([
   ["Mom's 60th", '1967-05-09', '2027-05-09', "Mom's 60th is tomorrow"],
   ["Mom's 60th", '1967-05-09', '2028-05-09', "Mom's birthday is tomorrow"],
+  ['Noahs 1. Geburtstag', '2026-05-09', '2027-05-09', 'Tomorrow: Noahs 1. Geburtstag'],
   ["Noah's 1st birthday", '2026-05-09', '2027-05-09', "Noah's 1st birthday is tomorrow"],
   ["Noah's 1st birthday", '2027-05-09', '2028-05-09', "Noah's birthday is tomorrow"],
 ])('%s, saved in 2026 with the day %s, is remembered on %s as: %s', (name, rawDate, day, line) => {

@@ -11,7 +11,7 @@ export const isEntityId = (text: string, maxLength = 160): boolean =>
 export const oneSpaced = (value: unknown): string =>
   typeof value === 'string' ? value.replace(/\s+/g, ' ').trim() : '';
 
-const NAME_EMOJI = /\p{Extended_Pictographic}|\uFE0F|\u200D|\u20E3|[\u{1F3FB}-\u{1F3FF}]/gu;
+const NAME_EMOJI = /\p{Extended_Pictographic}|[\uFE0E\uFE0F]|\u200D|\u20E3|[\u{1F3FB}-\u{1F3FF}]/gu;
 
 /** Cleans a name; one of only emoji is kept. */
 export const withoutEmoji = (name = ''): string =>

@@ -96,6 +96,9 @@ Sweet 16                   |                  | Birthday             |          
 Buy present for Lily       |                  | Birthday             |                  | Tomorrow: Buy present for Lily          | Happy birthday! I hope
 Get cake for Tom's birthday |                 | Birthday             |                  | Get cake for Tom's birthday is tomorrow | Happy birthday! I hope
 Geburtstag Oma             |                  | Birthday             |                  | Tomorrow: Geburtstag Oma                | Happy birthday, Oma!
+Birthday Dinner            |                  | Birthday             |                  | Birthday Dinner is tomorrow             | Happy birthday! I hope
+First birthday             |                  | Birthday             |                  | First birthday is tomorrow              | Happy birthday! I hope
+Geburtstag मीना            |                  | Birthday             |                  | Tomorrow: Geburtstag मीना               | Happy birthday, मीना!
 Mum's sixtieth             |                  | Birthday             |                  | Mum's sixtieth is tomorrow              | Happy birthday! I hope
 Surprise Party             |                  | Birthday             |                  | Surprise Party is tomorrow              | Happy birthday! I hope
 My wife                    |                  | Birthday             |                  | Tomorrow: My wife                       | Happy birthday! I hope
@@ -106,6 +109,17 @@ Ann's granddaughter        |                  | Birthday             |          
 Our anniversary            |                  | Anniversary          |                  | Our anniversary is tomorrow             | Happy anniversary! Here's
 Date Night                 |                  | Anniversary          |                  | Tomorrow: Date Night                    | Happy anniversary! Here's
 Dad                        |                  | Anniversary          |                  | Dad's anniversary is tomorrow           | Happy anniversary, Dad!
+
+# Only an s right before the occasion can be read both ways
+Sarahs birthday            |                  | Birthday             |                  | Sarahs birthday is tomorrow             | Happy birthday! I hope
+Chris 40th birthday        | Chris 40th birthday | Birthday             |                  | Chris 40th birthday is tomorrow         | Happy birthday! I hope
+Chris (birthday)           |                  | Birthday             |                  | Chris (birthday) is tomorrow            | Happy birthday, Chris!
+Geburtstag von Lucas       |                  | Birthday             |                  | Tomorrow: Geburtstag von Lucas          | Happy birthday, Lucas!
+Ann Lees Geburtstag        |                  | Birthday             |                  | Tomorrow: Ann Lees Geburtstag           | Happy birthday, Ann!
+Moms birthday              |                  | Birthday             |                  | Moms birthday is tomorrow               | Happy birthday, Mom!
+Omas 80. Geburtstag        | Omas 80. Geburtstag | Birthday             |                  | Tomorrow: Omas 80. Geburtstag           | Happy birthday, Oma!
+Parents anniversary        |                  | Anniversary          |                  | Parents anniversary is tomorrow         | Happy anniversary, Parents!
+Sis birthday               |                  | Birthday             |                  | Sis birthday is tomorrow                | Happy birthday, Sis!
 
 # Words of loss and harm take the message away
 Anniversary of Tom's death |                  | Anniversary          |                  | Anniversary of Tom's death is tomorrow  |

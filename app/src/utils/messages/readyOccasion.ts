@@ -22,7 +22,7 @@ import {
   occasionInTitle,
 } from '../occasionWords.ts';
 import type { PersonInput } from '../personData.ts';
-import { isSameName, isSurelyPeople, nameForOthers } from '../personName.ts';
+import { isSameName, isSurelyPeople, nameForOthers, readyFirstName } from '../personName.ts';
 import { plainWords } from '../plainWords.ts';
 import { isEmail, oneSpaced, POSSESSIVE } from '../textForms.ts';
 import { textOf } from '../untrusted.ts';
@@ -86,9 +86,17 @@ const NAMES_TOO = /^(?:easter|epiphany|eid|ramadan)$/i;
 const isNobody = (name: string) =>
   /unknown/i.test(name) || (isHoliday(name) && !NAMES_TOO.test(nameForOthers(name)));
 
+/** Whom a title surely names: "Ann" for "Ann Lees Geburtstag", and nobody for "Sarahs birthday". */
+function surelyNamed(title: string): string | undefined {
+  const said = readOccasionTitle(title);
+  if (!said?.orName) return said?.name;
+  const first = readyFirstName(said.name);
+  return said.name.startsWith(`${first} `) ? first : '';
+}
+
 /** "Mom" for "Mom's 60th", typed where a name is asked for. "Birthday Girl" stays. */
 function nameIn(typed: string): string {
-  const { name = typed } = readOccasionTitle(typed) ?? {};
+  const name = surelyNamed(typed) ?? typed;
   return typed.startsWith(name) ? name : typed;
 }
 
@@ -269,7 +277,7 @@ export function readyPersonName(event: ReadyEvent, contact?: ReadyContact): stri
   // "Ann's 60th", "Ann's birthday party"
   const [, owner = '', day = ''] = /^(.+?)['’]s? (.+)/.exec(title) ?? [];
   const said = occasionInTitle(day);
-  const named = readOccasionTitle(title)?.name || (said && said !== 'other' && owner);
+  const named = surelyNamed(title) || (said && said !== 'other' && owner);
   // "mums bday" is nobody's name.
   if (named) return isName(named) && (owner || /^\P{Ll}/u.test(named)) ? named : '';
   const chosen = ownOccasion(event) || chosenOccasion(event);

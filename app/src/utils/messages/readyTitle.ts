@@ -2,6 +2,7 @@ import { type DateKey, dateKey, toMillis } from '../civilDate.ts';
 import { speaksOfLoss } from '../lossWords.ts';
 import { capitalized } from '../occasionDisplay.ts';
 import { isAnnualOccasionType } from '../occasionOptions.ts';
+import { nth, YEARLY } from '../occasionTitle.ts';
 import { mayBeSomebody, namesDay, occasionInTitle, TITLE_WORDS } from '../occasionWords.ts';
 import { isSameName } from '../personName.ts';
 import { type DayFields, rawDateKey } from '../savedDay.ts';
@@ -45,6 +46,10 @@ export function isDay(headline: string, event: ReadyEvent): boolean {
   return namesDay(headline) || !(isSomebody || speaksOfLoss(headline));
 }
 
+/** The count in "Mom's 60th wedding anniversary" and "36. Geburtstag von Ann", and in "Mom's 60th!" */
+const COUNT = new RegExp(`${nth()} (?=(?:\\w+ )?(?:${YEARLY}))`, 'iu');
+const LAST_COUNT = new RegExp(`(?<=['’]s? )${nth()}\\P{L}*$`, 'iu');
+
 /**
  * A date as its reminders and the dashboard call it. In the years after the saved one, a wedding is an
  * anniversary, a funeral is over, and "Mom's 60th" just her birthday, unless it is the 60th since she was
@@ -60,15 +65,15 @@ export function inYearOf<Event extends ReadyEvent & DayFields & { createdAt?: un
   // A day that had passed when it was saved is the first one, from which a title can count.
   const created = toMillis(event.createdAt);
   const years = Number(occurrence.slice(0, 4)) - Number(saved.slice(0, 4));
-  const count = new RegExp(`\\b${years}(?:st|nd|rd|th)\\b`, 'i');
+  const count = new RegExp(`(?<!\\d)${nth(years)}(?!\\p{L})`, 'iu');
   if (created !== null && saved < dateKey(created) && count.test(title)) return event;
   if (isFuneral(event) && !occasionInTitle(title)) {
     return { ...event, name: DAY_OF + title, title: DAY_OF + title };
   }
   const occasion = readyOccasionKey(event);
   const called = title
-    .replace(/\d+(?:st|nd|rd|th) (?=(?:\w+ )?(?:birthday|b-?day|anniversary))/i, '')
-    .replace(/(?<=['’]s? )\d+(?:st|nd|rd|th)\P{L}*$/iu, (nth) => TITLE_WORDS[occasion] ?? nth)
+    .replace(COUNT, '')
+    .replace(LAST_COUNT, (said) => TITLE_WORDS[occasion] ?? said)
     .replace(/\bwedding$/i, '$& anniversary');
   const type = occasion === 'wedding' && { eventType: 'Anniversary', type: 'Anniversary' };
   const name = /^\d/.test(title) ? capitalized(called) : called;

@@ -15,6 +15,10 @@ test.each([
   [anns, titled('Ann Lee', { notes: 'Died in May' })],
   [anns, titled("Ann Lee's 60th birthday")],
   [anns, titled('Geburtstag von Ann Lee')],
+  [titled('Lucas Geburtstag'), titled('Luca')],
+  [titled('Lucas Geburtstag'), titled('Lucas')],
+  [titled('Lucas Geburtstag', { contactName: 'Luca' }), titled("Luca's birthday")],
+  [titled('Mom ❤️'), titled('Moms birthday')],
   [anns, titled('Birthday', { contactName: 'Ann Lee' })],
   [anns, titled("Ann's birthday", { contactName: 'Ann Lee' })],
   [anns, titled('Late Ann Lee')],
@@ -29,6 +33,9 @@ test.each([
 });
 
 test.each([
+  [titled('Luca'), titled('Lucas')],
+  [titled("Luca's birthday"), titled('Geburtstag von Lucas')],
+  [titled('मीना'), titled('मोना')],
   [anns, titled("Ann Lee's birthday", { rawDate: '2030-05-13T12:00:00Z' })],
   [anns, titled("Ann Lee's birthday party")],
   [anns, titled("Ann's birthday")],

@@ -1,37 +1,38 @@
 import { effectiveRecurrence } from '../eventRecurrence.ts';
 import { occasionId } from '../occasionOptions.ts';
-import { readOccasionTitle, whoseKey } from '../occasionTitle.ts';
+import { readOccasionTitle, whoseKeys } from '../occasionTitle.ts';
 import { isCalled } from '../personName.ts';
 import { type DayFields, rawDateKey } from '../savedDay.ts';
 import { type ReadyEvent, savedName, titleOf } from './readyOccasion.ts';
 
 type SavedDate = ReadyEvent & DayFields & { source?: unknown };
 
-function keyOf(date: SavedDate, whose: string): string {
+function keysOf(date: SavedDate, whose: string): string[] {
   const occasion = readOccasionTitle(titleOf(date))?.occasion;
   const day = rawDateKey(date) ?? '';
   const isYearly = effectiveRecurrence(date) === 'yearly';
   const kind = occasion ?? occasionId(date.eventType || date.type);
-  return [kind, whoseKey(whose), isYearly ? day.slice(5) : day].join('|');
+  return whoseKeys(whose).map((key) => [kind, key, isYearly ? day.slice(5) : day].join('|'));
 }
 
 /**
- * A key of occasion, name and day; the year of yearly dates doesn't matter. A title that says more than
+ * Keys of occasion, name and day; the year of yearly dates doesn't matter. A title that says more than
  * whose occasion it is, like "Ann's birthday party", counts as it stands, unless it is a person's own.
  */
-export function sameDateKey(date: SavedDate): string {
+export function sameDateKeys(date: SavedDate): string[] {
   const title = titleOf(date);
   const name = savedName(date);
-  const called = readOccasionTitle(title)?.name ?? title;
-  const isTheirs = date.source === 'contact' || isCalled(called || name, name);
+  const { name: called = title, orName = called } = readOccasionTitle(title) ?? {};
+  const isTheirs =
+    date.source === 'contact' || [called, orName].some((each) => isCalled(each || name, name));
   // Zoe's "Graduation" isn't Amy's.
-  return keyOf(date, name && isTheirs ? name : `${title} ${name}`);
+  return keysOf(date, name && isTheirs ? name : `${title} ${name}`);
 }
 
 /** The keys by which a saved date is found: also by its bare title, as files have it. */
 export const keysOfSaved = (date: SavedDate): string[] => [
-  sameDateKey(date),
-  keyOf(date, titleOf(date)),
+  ...sameDateKeys(date),
+  ...keysOf(date, titleOf(date)),
 ];
 
 /** Whether a new date is saved already. Two that come weekly or the like are never the same one. */
@@ -40,6 +41,6 @@ export function isSameDate(saved: SavedDate, date: SavedDate): boolean {
   return (
     (recurrence === 'yearly' || recurrence === 'one-time') &&
     recurrence === effectiveRecurrence(saved) &&
-    keysOfSaved(saved).includes(sameDateKey(date))
+    sameDateKeys(date).some((key) => keysOfSaved(saved).includes(key))
   );
 }

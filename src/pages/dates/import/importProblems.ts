@@ -1,7 +1,7 @@
 import { MONTH_NAMES } from '#rules/civilDate.ts';
 import type { SavedEvent } from '#rules/dateData.ts';
 import { validateOccasionDate } from '#rules/dateToSave.ts';
-import { keysOfSaved, sameDateKey } from '#rules/messages/sameDate.ts';
+import { keysOfSaved, sameDateKeys } from '#rules/messages/sameDate.ts';
 import { parseOccasionDate } from '#rules/occasionDateRule.ts';
 import { rawDateKey } from '#rules/savedDay.ts';
 import { exportTitle } from '../export/exportFields.ts';
@@ -45,11 +45,11 @@ export function checkEntries(
   );
   return entries.map((entry, id) => {
     const { uid = '', title, date } = entry;
-    const key = sameDateKey(dateOf(entry));
-    const keys = [key, `${uid.split('@')[0]} ${date}`, `${title} ${date}`];
+    const own = sameDateKeys(dateOf(entry));
+    const keys = [...own, `${uid.split('@')[0]} ${date}`, `${title} ${date}`];
     const copy = keys.some((each) => known.has(each)) ? 'Already in your dates.' : undefined;
     const problem = entry.problem ?? dateProblem(entry) ?? copy;
-    if (!problem) known.add(key);
+    if (!problem) for (const key of own) known.add(key);
     const isTrashed = keys.some((each) => inTrash.has(each));
     return { ...entry, id, problem, ...(isTrashed && { doubt: 'In your trash' }) };
   });
