@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { divideDateChanges, importNote, validateDateData } from '#rules/dateData.ts';
 import { buildContactEventPayload, buildReminderPayload } from '#rules/linkedRecords.ts';
+import { speaksOfDeath } from '#rules/lossWords.ts';
 import { readyRecipientEmail, titleOf } from '#rules/messages/readyOccasion.ts';
 import { draftOn, keptMessage, typedMessage } from '#rules/messages/typedMessage.ts';
 import { readOccasionTitle } from '#rules/occasionTitle.ts';
@@ -60,7 +61,7 @@ type Change = {
   now: Date;
 };
 
-/** Makes a date its person's. Of its title only a count stays: "Mom's 60th birthday". */
+/** Makes a date its person's. Its title stays if it counts, "Mom's 60th birthday", or tells of a death. */
 export function takeOver(
   documents: Documents,
   batch: ReturnType<Documents['batch']>,
@@ -68,9 +69,12 @@ export function takeOver(
   { userId, contactId, person, recurrence, now }: Change,
 ) {
   const title = titleOf(data);
-  const name = /\d/.test(title) ? title : undefined;
-  const contactName = readOccasionTitle(title)?.name;
-  const said = buildContactEventPayload(userId, contactId, person, { name, contactName });
+  const isSober = speaksOfDeath(title);
+  const named = readOccasionTitle(title);
+  const said = buildContactEventPayload(userId, contactId, person, {
+    name: isSober || /\d/.test(title) ? title : undefined,
+    contactName: isSober || named?.orName ? person.name : named?.name,
+  });
   const date = { ...said, ...(recurrence && { recurrence }), dateYearKnown: undefined };
   batch.update(`events/${id}`, { ...date, updatedAt: now });
   const [reminder] = documents.list('reminders', { userId, eventId: id });
@@ -80,7 +84,7 @@ export function takeOver(
   return { eventId: id, reminderId };
 }
 
-/** Removes a date that doubles a person's, and returns what was typed and sent for both. */
+/** Removes a date that doubles a person's, and returns what was typed and sent for both, and a sober title. */
 export function joined(
   documents: Documents,
   batch: ReturnType<Documents['batch']>,
@@ -102,7 +106,9 @@ export function joined(
     batch.set(`${greetings}/${randomUUID()}`, kept);
   }
   const sends = [date, copy.data].map((each) => (isRecord(each.sends) ? each.sends : {}));
+  const title = titleOf(copy.data);
   return {
+    ...(speaksOfDeath(title) && { name: title, title }),
     sends: Object.assign({}, ...sends),
     chosenMessage: later || !date.chosenMessage ? copy.data.chosenMessage : date.chosenMessage,
   };

@@ -11,6 +11,8 @@ test.each([
   ["Jonh's 40th", 'Jonh Smith', 'John Smith', "John's 40th"],
   ['Ann', 'Ann', 'Mary Ann', 'Mary Ann'],
   ["Ann's 40th", 'Ann Lee', 'My wife', "Ann's 40th"],
+  ["Late Joe's birthday", 'Late Joe', 'Joe', "Late Joe's birthday"],
+  ['Late Joe', 'Late Joe', 'Joe', 'Joe'],
 ])('the date "%s" of %s, now called %s, becomes "%s"', (name, contactName, after, title) => {
   const person = validateContactData({ name: after, eventDate: '1985-03-02' });
   const date = buildContactEventPayload('u', 'c', person, { name, contactName });

@@ -2,11 +2,12 @@ import { contactDateKey } from './contactKeys.ts';
 import type { DateFields, PersonsDateField, SavedEvent } from './dateData.ts';
 import { formatDateKey } from './dateLabels.ts';
 import { resolveRecurrence } from './eventRecurrence.ts';
+import { speaksOfDeath } from './lossWords.ts';
 import { canonicalOccasionKey } from './occasionOptions.ts';
 import { readOccasionTitle } from './occasionTitle.ts';
 import { TITLE_WORDS } from './occasionWords.ts';
 import type { Person } from './personData.ts';
-import { readyFirstName } from './personName.ts';
+import { isSameName, readyFirstName } from './personName.ts';
 import { rawDateKey } from './savedDay.ts';
 import { literal, possessiveName } from './textForms.ts';
 
@@ -26,12 +27,13 @@ type Titled = Pick<SavedEvent, 'name' | 'contactName' | 'eventType'>;
 
 /**
  * A date's own title after its person was renamed, whom it may call by their first name only. One that
- * says only whose occasion it is follows the occasion, too.
+ * says only whose occasion it is follows the occasion, too, and one that tells of a death stays.
  */
 export function retitled(date: Titled, { contactName, eventType }: Titled): string {
   const title = date.name ?? '';
   const before = date.contactName ?? '';
   const after = contactName || before;
+  if (speaksOfDeath(title) && !isSameName(title, before)) return title;
   const byName = renamed(title, before, after);
   const called =
     byName === title ? renamed(title, readyFirstName(before), readyFirstName(after)) : byName;

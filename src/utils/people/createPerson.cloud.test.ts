@@ -114,6 +114,24 @@ test('what the person’s form says comes before what their date knows', async (
   expect(await stored('reminders')).toMatchObject([{ reminderDays: [], notes }]);
 });
 
+test.each(['Late Sarah’s birthday', "Late Sarah's 80th birthday"])(
+  'the title "%s" stays when its person takes it over or comes back to it',
+  async (name) => {
+    await addEvent(uid, { ...imported, name });
+    const { id } = await createContactWithSync(uid, sarah);
+    await updateContactWithSync(uid, id, { name: 'Sarah Lee' });
+    expect(await stored('events')).toMatchObject([{ name, title: name }]);
+    const ben = await createContactWithSync(uid, { ...sarah, name: 'Ben' });
+    await softDeleteContactWithSync(uid, ben.id);
+    const bens = name.replace('Sarah', 'Ben');
+    await addEvent(uid, { ...imported, name: bens });
+    await restoreContact(uid, ben.id);
+    expect((await stored('events')).map(({ title }) => title)).toContain(bens);
+    expect((await stored('reminders')).map(({ title }) => title)).toContain(bens);
+    expect(await stored('events')).toHaveLength(2);
+  },
+);
+
 /** Changes a date offline, while another device saves its person. */
 async function changeOffline<Result>(change: (id: string) => Promise<Result>) {
   const { eventId } = await addEvent(uid, imported);
