@@ -364,6 +364,34 @@ test('a person’s card keeps ideas and notes, and shows what was written to the
   await expect(page.getByLabel('Name', { exact: true })).toHaveValue('Mia Stone');
 });
 
+test('notes typed offline are shown again if their person has gone to the trash meanwhile', async ({
+  openPeople,
+}) => {
+  const page = await openPeople([sam]);
+  const other = await page.context().newPage();
+  await other.goto(page.url());
+  await expect(row(other, 'Sam')).toBeVisible();
+  await button(page, 'Sam').click();
+  await page.route(/Firestore/, (route) => route.abort());
+  await page.getByRole('textbox', { name: 'Notes' }).fill('Size 38\nNo nuts');
+  await page.getByRole('dialog').getByRole('button', { name: 'Save' }).click();
+  await press(page, 'Escape');
+  await moveToTrash(other, 'Sam');
+  await expect(other.getByText('All changes saved')).toBeVisible();
+  await page.unrouteAll();
+  await page.evaluate(() => dispatchEvent(new Event('online')));
+  const notice = page.getByRole('alert').filter({ hasText: 'Sam' });
+  const text = notice.getByText('These notes were not saved: Size 38 No nuts');
+  await expect(text).toBeVisible();
+  // Selecting them with a mouse doesn't swipe the notice away.
+  const { x = 0, y = 0, width = 0 } = (await text.boundingBox()) ?? {};
+  await page.mouse.move(x, y + 5);
+  await page.mouse.down();
+  await page.mouse.move(x + width - 5, y + 30);
+  await page.mouse.up();
+  await expect(text).toBeVisible();
+});
+
 test('from the card of somebody who has died, the editor wishes them no happy birthday', async ({
   openPeople,
 }) => {

@@ -110,8 +110,9 @@ function Toast({
     // biome-ignore lint/a11y/noStaticElementInteractions: the button does the same
     <div
       role={failed ? 'alert' : 'status'}
-      onPointerDown={({ clientX }) => {
-        start.current = clientX;
+      onPointerDown={({ clientX, pointerType }) => {
+        // A mouse selects the text, to copy it.
+        if (pointerType !== 'mouse') start.current = clientX;
       }}
       onPointerMove={({ clientX }) => {
         if (start.current !== undefined) setShift(clientX - start.current);
@@ -134,7 +135,9 @@ function Toast({
       {!failed && <span aria-hidden className="moon moon-today mt-0.5 size-5" />}
       <div className="min-w-0 wrap-anywhere">
         <p className="font-semibold">{title}</p>
-        {description && <p className="text-sm">{description}</p>}
+        {description && (
+          <p className="max-h-60 overflow-y-auto whitespace-pre-line text-sm">{description}</p>
+        )}
       </div>
       <button
         type="button"

@@ -8,6 +8,7 @@ import {
   SECONDARY_BUTTON_CLASS,
   SELECTED_CHIP_CLASS,
 } from '../../../components/ui/styles.ts';
+import { useLateFailure } from '../../../components/ui/useLateFailure.ts';
 import { useAction } from '../../../hooks/useAction.ts';
 import { useEdits } from '../../../hooks/useEdits.ts';
 import { useFlash } from '../../../hooks/useFlash.ts';
@@ -35,6 +36,7 @@ export function NotesEditor({ contact }: { contact: Contact }) {
   const [mode, setMode] = useState<(typeof modes)[number]>('Edit');
   const [status, flashStatus] = useFlash<string>(1600);
   const area = useRef<HTMLTextAreaElement>(null);
+  const toldLate = useLateFailure();
 
   function wrapNotesSelection(before: string, after: string) {
     const { selectionStart: start = 0, selectionEnd: end = 0 } = area.current ?? {};
@@ -49,7 +51,13 @@ export function NotesEditor({ contact }: { contact: Contact }) {
 
   const { busy: saving, run: save } = useAction(async () => {
     const isSaved = await saveContactNotes(userId, contact.id, notes).catch(() => false);
-    if (!isSaved) return flashStatus('Save failed', 1800);
+    if (!isSaved) {
+      // Quoted, because they are on no screen any more.
+      if (!toldLate(contact.name, `These notes were not saved:\n${notes}`)) {
+        flashStatus('Save failed', 1800);
+      }
+      return;
+    }
     settle();
     flashStatus('Saved');
   });
