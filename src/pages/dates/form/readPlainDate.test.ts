@@ -1,5 +1,7 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { readPlainDate } from './readPlainDate.ts';
+
+afterEach(() => vi.unstubAllEnvs());
 
 const afternoon = new Date(2026, 11, 26, 17);
 
@@ -34,4 +36,10 @@ test.each([
   ['2036-05-03', '2036-05-03'],
 ])('on December 26, %j is %s', async (text, day) => {
   expect(await readPlainDate(text, afternoon)).toBe(day);
+});
+
+test('"in 2 weeks" is the same weekday, also when the clocks change meanwhile', async () => {
+  vi.stubEnv('TZ', 'Europe/London');
+  expect(await readPlainDate('in 2 weeks', new Date(2027, 9, 18, 17))).toBe('2027-11-01');
+  expect(await readPlainDate('in 2 weeks', new Date(2027, 2, 20, 17))).toBe('2027-04-03');
 });

@@ -6,8 +6,9 @@ export const loadDateReader = () => import('chrono-node/en');
 /** Parses text like "next Friday" or "March 1st"; a day without a year is the coming one. */
 export async function readPlainDate(typed: string, now = new Date()): Promise<DateKey | null> {
   const { parse } = await loadDateReader();
-  // From midnight, or today's own date would count as past in the afternoon.
-  const today = new Date(now.getFullYear(), now.getMonth(), now.getDate());
+  // Early, or today's own date would count as past in the afternoon. From midnight, "in 2 weeks" would
+  // be the day before if the clocks go back meanwhile.
+  const today = new Date(now.getFullYear(), now.getMonth(), now.getDate(), 3);
   const text = typed
     // The parser puts the month first. That's right for slashes; before a dot stands the day.
     .replace(/\b(\d\d?)\. ?(\d\d?)\. ?/, '$2/$1/')
