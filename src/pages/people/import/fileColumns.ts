@@ -12,7 +12,7 @@ type Column = {
 
 /**
  * The columns of a file of people, in order. Export and import both follow from this table. A pasted
- * list has the same order, so a new column goes last.
+ * list has the same order, so a new column goes last. A relationship isn't in the file.
  */
 const fileColumns = {
   name: {},
@@ -32,7 +32,7 @@ const fileColumns = {
     read: readReminderDays,
     write: ({ reminderDays }) => reminderDaysText(reminderDays),
   },
-} satisfies { [Field in keyof PersonInput]?: Column };
+} satisfies Record<Exclude<keyof PersonInput, 'relationship'>, Column>;
 
 export type Field = keyof typeof fileColumns;
 
