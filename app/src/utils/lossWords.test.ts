@@ -4,7 +4,7 @@ import { occurrenceMessage } from './messages/readyMessage.ts';
 
 /** A title for each word of loss or harm. */
 const titles = `
-Wake for Tom, Shiva at Ruth's, Tom's wake, Tom's funeral, Burial, Cremation, Tom's memorial
+Wake for Tom, Shiva at Ruth's, Tom's wake, Dads wake, Tom's funeral, Burial, Cremation, Tom's memorial
 Celebration of life, Sitting shiva, Beerdigung Opa, Trauerfeier, Entierro, Enterrement, Obsèques
 Funerale, Enterro
 
@@ -40,6 +40,7 @@ test.each([
   ['She passed away in 2021', true, false],
   ['Deceased', true, false],
   ['R.I.P.', true, false],
+  ['May she rest in peace', true, false],
   ['They split up in May', false, true],
   ['Works at the hospital. Gift: rip-stop jacket, split it with Bob', false, false],
 ])('the note "%s" tells of a death: %s, of a separation: %s', (notes, death, separation) => {

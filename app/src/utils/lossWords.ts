@@ -7,7 +7,7 @@ import { PARTNERS, RELATIVES } from './relationshipWords.ts';
  */
 
 const BURIALS = [
-  "(?:wake|shiva) (?:at|for)|(?<='s )wake",
+  '(?:wake|shiva) (?:at|for)|(?<=s )wake',
   'funeral|burial|cremation|celebration of life|sitting shiva',
   'beerdigung|trauerfeier|entierro|enterrement|obsèques|funerale|enterro',
 ].join('|');
@@ -16,8 +16,8 @@ export const FUNERALS = `${BURIALS}|memorial(?! day)`;
 
 /** "Rip" at the end, since Rip Hall is a name. */
 const DEAD = [
-  `late (?:${PARTNERS}|${RELATIVES})(?:'s)?`,
-  'died|dead|deceased|passed|rip$|in heaven|(?:in|loving) memor~',
+  `late (?:${PARTNERS}|${RELATIVES})(?:'?s)?`,
+  'died|dead|deceased|passed|rip$|rest in peace|in heaven|(?:in|loving) memor~',
   'gestorben|verstorben~|murió|fallec~|qepd|décédée?|morte|mort[oa]|faleceu|forever \\d+|left us',
 ].join('|');
 
@@ -27,7 +27,7 @@ const DEATHS = [
   `d \\d{4}|19\\d\\d \\d{4}|(?:rip|miss~|since) (?:you|${RELATIVES})`,
   "memorial day|death|passing|put down|gone|suicide|overdose|killed|would~|~'d|without",
   'laid to rest|rememb~|grave|ashes|cemetery|yahrzeit|kaddish|euthan~|put to sleep|goodbye',
-  "heavenly b~|angelversary|angel baby|(?<='s )angel day|rainbow bridge",
+  'heavenly b~|angelversary|angel baby|(?<=s )angel day|rainbow bridge',
   'miscarriage|abortion|stillb~|still birth|born sleeping|loss|lost|losing',
   'todestag|muerte|luctuoso|mort de|décès|yom hashoah|tisha b~|all souls~',
 ].join('|');
@@ -38,12 +38,12 @@ const HARMFUL_EVENTS = [
   'stroke|heart attack|accident|crash|custody|divorce|due date',
 ].join('|');
 
-const SEPARATIONS = 'divorced?|separated|separation|split up|broke up';
+const SEPARATIONS = 'divorced?|separated|separation|split up|broke up|widow~';
 
 const HARMS = [
   HARMFUL_EVENTS,
   SEPARATIONS,
-  'cancer~|dementia|diagnos~|hospital|hospice|widow~|ex|split|sober|sobriety|rehab',
+  'cancer~|dementia|diagnos~|hospital|hospice|ex|split|sober|sobriety|rehab',
 ].join('|');
 
 const DECEASED = wordPattern(DEAD);
@@ -51,7 +51,7 @@ const DEATH = wordPattern(DEATHS);
 const HARM = wordPattern(HARMS);
 const BURIAL = wordPattern(BURIALS);
 const SAD_EVENT = wordPattern(FUNERALS, HARMFUL_EVENTS);
-const DIED = wordPattern('died', 'passed away', 'deceased');
+const DIED = wordPattern('died', 'passed away', 'deceased', 'rest in peace');
 const SEPARATED = wordPattern(SEPARATIONS);
 
 const RIP = /\bR\.?I\.?P\b/;

@@ -6,7 +6,7 @@ const oneOf = (...words: string[]) => new RegExp(`^(?:${words.join('|')})$`, 'iu
 
 /** Words before a name: Dr. Lee, Great Aunt Sue, Little Ben, Best friend. */
 const PREFIXES =
-  'dr|mr|mister|mrs|ms|miss|mx|frau|herr|señora?|monsieur|madame|signora?|prof|the|sir|dame|rev|fr|rabbi|pastor|coach|step|half|great|god(?:father|mother)?|foster|ex|late|dear|best|good|old|older|young|younger|big|little|lil|baby|twin|favou?rite';
+  'dr|mr|mister|mrs|ms|miss|mx|frau|herr|señora?|monsieur|madame|signora?|prof|the|sir|dame|rev|fr|rabbi|pastor|coach|step|half|great|god(?:father|mother)?|foster|ex|late|dear|best|good|old|older|young|younger|big|little|lil|baby|twin|favou?rite|first|second';
 
 /** Other words that people use in place of a name. */
 const NICKNAMES = 'bro|sis|ma|pa|pops?|oma|opa|gramps|grammy|hubby|wifey';
@@ -60,7 +60,10 @@ export function nameForOthers(saved: string): string {
 const UNCALLED =
   /^(?:(?:grand|god|step)(?:son|daughter|child)|daughter|niece|nephew|our) (?=\p{Lu})/iu;
 
-/** The name to greet somebody by; empty for "Tom's wife", "My wife" and "Wife". */
+/** "Gym buddy", "Next door neighbour" */
+const SOME_FRIEND = new RegExp(` (?:${FRIENDS})$`);
+
+/** The name to greet somebody by; empty for "Tom's wife", "My wife", "Wife" and "Gym buddy". */
 export function readyFirstName(saved: string): string {
   const plain = withoutNote(saved);
   if (LAST_NAME_FIRST.test(plain) && !isSeveral(plain) && !firstNameFirst(plain)) return '';
@@ -68,7 +71,8 @@ export function readyFirstName(saved: string): string {
   const [, owned = ''] = /^(?:my|our) (.+)/i.exec(full) ?? [];
   const isRelation = /^\p{Ll}/u.test(owned) || isDescription(owned);
   const name = full.replace(UNCALLED, '');
-  if (isRelation || UNSPOKEN.test(name) || POSSESSIVE.test(name)) return '';
+  const isUnnamed = [UNSPOKEN, POSSESSIVE, SOME_FRIEND].some((words) => words.test(name));
+  if (isRelation || isUnnamed) return '';
   // "My Love", and My is a Vietnamese name.
   const isTitled = /^my /i.test(name) || (isDescription(name) && !PARENT.test(firstWord(name)));
   return isSeveral(name) || isTitled || KEPT_WHOLE.test(name) ? name : name.replace(/ .*/, '');

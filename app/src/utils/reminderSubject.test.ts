@@ -11,6 +11,7 @@ test.each([
   [{ title: "Grandma's 90th Birthday", type: 'birthday' }, 0, "Grandma's 90th Birthday is today"],
   [{ title: 'Grandma 🌸', type: 'birthday' }, 1, "Grandma's birthday is tomorrow"],
   [{ title: '🌸', type: 'birthday' }, 1, "🌸's birthday is tomorrow"],
+  [{ title: "Mom ❤️'s birthday", type: 'birthday' }, 1, "Mom's birthday is tomorrow"],
   [{ ...dad, eventType: 'Work anniversary' }, 1, "Dad's work anniversary is tomorrow"],
   [{ ...dad, eventType: 'Anniversary' }, 0, "Dad's anniversary is today"],
   [{ ...grandma, eventType: 'Thanksgiving' }, 1, 'Tomorrow: a Thanksgiving message for Grandma'],

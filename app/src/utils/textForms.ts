@@ -11,11 +11,12 @@ export const isEntityId = (text: string, maxLength = 160): boolean =>
 export const oneSpaced = (value: unknown): string =>
   typeof value === 'string' ? value.replace(/\s+/g, ' ').trim() : '';
 
-const NAME_EMOJI = /\p{Extended_Pictographic}|[\uFE0E\uFE0F]|\u200D|\u20E3|[\u{1F3FB}-\u{1F3FF}]/gu;
+const NAME_EMOJI =
+  /( ?)(?:\p{Extended_Pictographic}|[\uFE0E\uFE0F]|\u200D|\u20E3|[\u{1F3FB}-\u{1F3FF}])+(['’]?)/gu;
 
-/** Cleans a name; one of only emoji is kept. */
+/** Cleans a name; one of only emoji is kept. "Mom ❤️'s" becomes "Mom's". */
 export const withoutEmoji = (name = ''): string =>
-  oneSpaced(name.replace(NAME_EMOJI, '')) || name.trim();
+  oneSpaced(name.replace(NAME_EMOJI, (_, space, apostrophe) => apostrophe || space)) || name.trim();
 
 /** Notes from two places, of which neither is to be lost. */
 export function bothNotes(saved: unknown, more: unknown): string {

@@ -52,6 +52,12 @@ Lena und Max               | Lena und Max     | Anniversary          |          
 # A name can say who somebody is, and hold a note
 Step mom                   | Step mom         | Birthday             |                  | Step mom's birthday is tomorrow         | Happy birthday, Step mom!
 Great Aunt Sue             | Great Aunt Sue   | Birthday             |                  | Great Aunt Sue's birthday is tomorrow   | Happy birthday, Great Aunt Sue!
+Gym buddy                  | Gym buddy        | Birthday             |                  | Gym buddy's birthday is tomorrow        | Happy birthday! I hope
+Next door neighbour        | Next door neighbour | Birthday             |                  | Next door neighbour's birthday is tomorrow | Happy birthday! I hope
+Amy Pal                    | Amy Pal          | Birthday             |                  | Amy Pal's birthday is tomorrow          | Happy birthday, Amy!
+Tom work                   | Tom work         | Birthday             |                  | Tom work's birthday is tomorrow         | Happy birthday, Tom!
+Anna sister                | Anna sister      | Birthday             |                  | Anna sister's birthday is tomorrow      | Happy birthday, Anna!
+Second cousin Meg          | Second cousin Meg | Birthday             |                  | Second cousin Meg's birthday is tomorrow | Happy birthday, Second cousin Meg!
 Ann from work              | Ann from work    | Birthday             |                  | Ann from work's birthday is tomorrow    | Happy birthday, Ann!
 Ex-wife                    | Ex-wife          | Birthday             |                  | Ex-wife's birthday is tomorrow          | Happy birthday! I hope you
 Smith, John                | Smith, John      | Birthday             |                  | Smith, John's birthday is tomorrow      | Happy birthday, John!
@@ -138,6 +144,8 @@ Dad, RIP                   | Dad, RIP         | Birthday             |          
 Mom surgery                | Mom surgery      | Birthday             |                  | Tomorrow: Mom surgery                   |
 RIP Grandpa                | RIP Grandpa      | Birthday             |                  | Tomorrow: RIP Grandpa                   |
 My late wife Anna          | My late wife Anna | Birthday            |                  | Tomorrow: My late wife Anna             |
+My late dads birthday      |                  | Birthday             |                  | My late dads birthday is tomorrow       |
+Rest in peace Dad          | Rest in peace Dad | Birthday             |                  | Tomorrow: Rest in peace Dad             |
 Rip Grandpa                | Rip Grandpa      | Birthday             |                  | Tomorrow: Rip Grandpa                   |
 Mom Death Anniversary      | Mom Death Anniversary | Anniversary     |                  | Mom Death Anniversary is tomorrow       |
 Mom Surgery                | Mom Surgery      | Birthday             |                  | Tomorrow: Mom Surgery                   |

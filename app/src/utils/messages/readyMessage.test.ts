@@ -38,6 +38,8 @@ test.each([
   ['Birthday', 'Separated in March', true],
   ['Anniversary', 'Separated in March', false],
   ['Anniversary', 'Dad passed away in March', false],
+  ['Anniversary', 'Beth is a widow now', false],
+  ['Birthday', 'Beth is a widow now', true],
   ['Anniversary', 'Gift: split it with Bob', true],
   ['Anniversary', 'Tom works at the hospital', true],
 ])('for the %s of somebody with the note %j, there is a message: %s', (eventType, notes, has) => {
