@@ -32,14 +32,14 @@ const KEPT_WHOLE =
 /** Whether a name ends with what relatives are called: "Step mom", "Mum & Dad". */
 export const isRelative = (name: string): boolean => RELATIVE.test(name.replace(/.* /, ''));
 
-/** Whether a text can only name people: "Dad", "Ann & Tom". */
+/** Whether a text can only name people: "Dad", "Ann & Tom", or is about them: "Dads surgery". */
 export const isSurelyPeople = (text: string): boolean =>
-  isSeveral(text) || RELATIVE.test(firstWord(text));
+  isSeveral(text) || [/$/, /s$/i].some((end) => isRelative(firstWord(text).replace(end, '')));
 
 /** A user's own note: "(noisy neighbor)", ", my friend", " - don't call" */
 const NOTE = /[([].*?(?:[)\]]|$)|(?:[,;:]| [-–—]) \p{Ll}.*/gu;
 
-const withoutNote = (saved: string) => oneSpaced(saved.replace(NOTE, ' '));
+const withoutNote = (saved: string) => oneSpaced(withoutEmoji(saved).replace(NOTE, ' '));
 
 /** "John A. Smith" for "Smith, John A."; empty if who can tell: "García López, Ana", "Ann Lee, Realtor". */
 function firstNameFirst(plain: string): string {
@@ -67,7 +67,7 @@ const SOME_FRIEND = new RegExp(` (?:${FRIENDS})$`);
 export function readyFirstName(saved: string): string {
   const plain = withoutNote(saved);
   if (LAST_NAME_FIRST.test(plain) && !isSeveral(plain) && !firstNameFirst(plain)) return '';
-  const full = withoutEmoji(nameForOthers(saved)).slice(0, 60);
+  const full = nameForOthers(saved).slice(0, 60);
   const [, owned = ''] = /^(?:my|our) (.+)/i.exec(full) ?? [];
   const isRelation = /^\p{Ll}/u.test(owned) || isDescription(owned);
   const name = full.replace(UNCALLED, '');

@@ -148,6 +148,7 @@ My late dads birthday      |                  | Birthday             |          
 Rest in peace Dad          | Rest in peace Dad | Birthday             |                  | Tomorrow: Rest in peace Dad             |
 Rip Grandpa                | Rip Grandpa      | Birthday             |                  | Tomorrow: Rip Grandpa                   |
 Mom Death Anniversary      | Mom Death Anniversary | Anniversary     |                  | Mom Death Anniversary is tomorrow       |
+Dads surgery               | Dads surgery     | Birthday             |                  | Tomorrow: Dads surgery                  |
 Mom Surgery                | Mom Surgery      | Birthday             |                  | Tomorrow: Mom Surgery                   |
 Ray Hall Deceased          | Ray Hall Deceased | Birthday            |                  | Tomorrow: Ray Hall Deceased             |
 Joan Ray (1940-2021)       | Joan Ray (1940-2021) | Birthday         |                  | Tomorrow: Joan Ray (1940-2021)          |
