@@ -210,21 +210,31 @@ test('contact cards bring birthdays, once', async ({ page, request }) => {
   await expect(page.getByRole('dialog')).toBeHidden();
 });
 
-test('weekly events of another calendar are offered, but not chosen', async ({ page }) => {
-  const event = (title: string, frequency: string) =>
-    `BEGIN:VEVENT\r\nSUMMARY:${title}\r\nDTSTART;VALUE=DATE:20260105\r\nRRULE:FREQ=${frequency}\r\nEND:VEVENT\r\n`;
-  const events = event('Yoga', 'WEEKLY') + event("Sam's birthday", 'YEARLY');
+test('of a calendar, weekly events are not chosen, and dates without reminders say so', async ({ page }) => {
+  const event = (title: string, frequency: string, more = '') =>
+    `BEGIN:VEVENT\r\nSUMMARY:${title}\r\nDTSTART;VALUE=DATE:20260105\r\nRRULE:FREQ=${frequency}\r\n${more}END:VEVENT\r\n`;
+  const exported = 'X-TIVALUNE-RECURRENCE:yearly\r\nX-TIVALUNE-REMINDER-DAYS:none\r\n';
+  const events =
+    event('Yoga', 'WEEKLY') +
+    event("Sam's birthday", 'YEARLY') +
+    event('Liam', 'YEARLY', exported);
   const buffer = Buffer.from(`BEGIN:VCALENDAR\r\n${events}END:VCALENDAR\r\n`);
   await signUp(page);
   await page.goto('/events');
   await page
     .locator('input[type=file]')
     .setInputFiles({ name: 'home.ics', mimeType: 'text/calendar', buffer });
-  await expect(button(page, 'Import 1 date')).toBeVisible();
+  await expect(button(page, 'Import 2 dates')).toBeVisible();
   await expect(page.getByLabel("Sam's birthday")).toBeChecked();
+  await expect(page.getByRole('dialog').getByRole('listitem')).toContainText([
+    'Yoga',
+    'Sam',
+    /Liam.*No reminders/,
+  ]);
+  await expect(page.getByText('No reminders')).toHaveCount(1);
   await page.getByLabel('Yoga').check();
-  await button(page, 'Import 2 dates').click();
-  await expect(page.getByText('2 dates imported.')).toBeVisible();
+  await button(page, 'Import 3 dates').click();
+  await expect(page.getByText('3 dates imported.')).toBeVisible();
 });
 
 test('an imported birthday becomes its person’s, and is announced once a year', async ({

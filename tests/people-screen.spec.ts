@@ -201,7 +201,7 @@ test('what is exported can be imported again, and a pasted line changes only wha
 }) => {
   const notes = 'Met at work, 2019';
   const page = await openPeople([
-    { ...mia, notes: 'Likes tea\nand "letters"' },
+    { ...mia, notes: 'Likes tea\nand "letters"', reminderDays: [] },
     { name: '=Sum', eventDate: '1990-05-12', notes, tags: ['Friend', 'VIP'], reminderDays: [1, 7] },
   ]);
   await button(page, 'More options').click();
@@ -231,6 +231,7 @@ test('what is exported can be imported again, and a pasted line changes only wha
   await importCsv(page, `${await readFile(file, 'utf8')}\nBen,,,,,,,`);
   await expect(page.getByText('Imported: 2 · Updated: 0 · Skipped: 1')).toBeVisible();
   await expect(page.getByText('Row 4: Missing required field: eventDate')).toBeVisible();
+  await expect(page.getByText('1 person came without reminders.')).toBeVisible();
   await expect(row(page, 'Mia Stone')).toContainText('Likes tea\nand "letters"', {
     useInnerText: true,
   });

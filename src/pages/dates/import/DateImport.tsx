@@ -207,6 +207,9 @@ function SelectStep({ entries, onImport, onClose, returnTo }: SelectProps) {
                   <span className="mt-1 block text-sm">Saved as its notes: {entry.notes}</span>
                 )}
                 {entry.problem && <span className="block text-sm">{entry.problem}</span>}
+                {entry.reminderDays?.length === 0 && !entry.problem && (
+                  <span className="block text-sm">No reminders</span>
+                )}
               </span>
             </label>
           </li>

@@ -13,7 +13,7 @@ import { usePeopleAction, usePeoplePage } from '../PeoplePageProvider.tsx';
 import { columnNames } from './fileColumns.ts';
 import { type ImportMode, importPeople } from './importPeople.ts';
 import { csvTask, type CsvResult as Result } from './importTasks.ts';
-import { Reasons } from './Reasons.tsx';
+import { Reasons, WithoutReminders } from './Reasons.tsx';
 import { parseContactsCsv } from './readPeople.ts';
 
 const modes: { value: ImportMode; label: string }[] = [
@@ -22,9 +22,10 @@ const modes: { value: ImportMode; label: string }[] = [
 ];
 
 const sentences = {
+  source: 'file',
   notAdded: 'Invalid data.',
   notUpdated: 'Could not update the saved person.',
-};
+} as const;
 
 const importButtonId = 'import-csv';
 
@@ -137,7 +138,7 @@ export function CsvResult() {
   return result && <ResultBox {...result} />;
 }
 
-function ResultBox({ added, updated, reasons }: Result) {
+function ResultBox({ added, updated, withoutReminders, reasons }: Result) {
   const box = useRef<HTMLDivElement>(null);
   useEffect(() => {
     const from = [document.getElementById(importButtonId)];
@@ -149,6 +150,7 @@ function ResultBox({ added, updated, reasons }: Result) {
       <p>
         Imported: <b>{added}</b> · Updated: <b>{updated}</b> · Skipped: <b>{reasons.length}</b>
       </p>
+      <WithoutReminders count={withoutReminders} />
       <Reasons reasons={reasons} />
     </div>
   );

@@ -10,7 +10,7 @@ import { queueRetentionQuickPasteImport } from '../../../utils/people/retention.
 import { usePeopleAction, usePeoplePage } from '../PeoplePageProvider.tsx';
 import { type ImportMode, importPeople } from './importPeople.ts';
 import { pasteTask } from './importTasks.ts';
-import { Reasons } from './Reasons.tsx';
+import { Reasons, WithoutReminders } from './Reasons.tsx';
 import { parseQuickPaste } from './readPeople.ts';
 
 const modes: { value: ImportMode; label: string }[] = [
@@ -19,9 +19,10 @@ const modes: { value: ImportMode; label: string }[] = [
 ];
 
 const sentences = {
+  source: 'list',
   notAdded: 'This line was not saved.',
   notUpdated: 'The saved person was not updated.',
-};
+} as const;
 
 const example = `Mia Stone, 1992-04-18, mia@example.com, +1 555 010 1234, Birthday
 Leo and Maya, 2014-03-11, leo@example.com, +1 555 010 5678, Anniversary`;
@@ -30,7 +31,7 @@ Leo and Maya, 2014-03-11, leo@example.com, +1 555 010 5678, Anniversary`;
 export function QuickPaste() {
   const { userId, people } = usePeoplePage();
   const [task, setTask] = pasteTask.useState(userId);
-  const { text, progress, problem, reasons = [] } = task;
+  const { text, progress, problem, reasons = [], withoutReminders } = task;
   const [isOpen] = useState(text !== '');
   const [mode, setMode] = useState<ImportMode>('create');
   const { run } = usePeopleAction();
@@ -58,7 +59,8 @@ export function QuickPaste() {
             'No one was imported from the paste. The reasons are under the paste box.',
           );
         }
-        setTask({ text: result.skipped.map(({ row }) => row.text).join('\n'), reasons });
+        const { skipped, withoutReminders } = result;
+        setTask({ text: skipped.map(({ row }) => row.text).join('\n'), reasons, withoutReminders });
         const hasEmail = rows.some(({ person }) => person?.email);
         return { ...result, hasEmail };
       },
@@ -110,6 +112,7 @@ export function QuickPaste() {
             />
           )}
         </FieldFrame>
+        <WithoutReminders count={withoutReminders} />
         {count > 0 && (
           <div role="status" className="w-full rounded-control bg-moon-pale px-4 py-3 text-sm">
             <p className="font-medium">

@@ -1,3 +1,5 @@
+import { peopleCountText } from '../personFacts.ts';
+
 /** Why rows or lines were not imported. */
 export function Reasons({ reasons = [] }: { reasons?: string[] }) {
   if (reasons.length === 0) return null;
@@ -9,3 +11,11 @@ export function Reasons({ reasons = [] }: { reasons?: string[] }) {
     </ul>
   );
 }
+
+/** Says how many people came without reminders, as in a file that somebody else has exported. */
+export const WithoutReminders = ({ count = 0 }: { count?: number }) =>
+  count > 0 && (
+    <p role="status" className="text-sm">
+      {peopleCountText(count)} came without reminders.
+    </p>
+  );

@@ -1,4 +1,4 @@
-import { deleteDoc, doc, serverTimestamp } from 'firebase/firestore';
+import { deleteDoc, doc, serverTimestamp, setDoc } from 'firebase/firestore';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { db } from '../../../utils/cloud/cloudClient.ts';
 import { newUser } from '../../../utils/cloud/testHelpers.ts';
@@ -12,6 +12,9 @@ const named = (prefix: string, count: number) =>
     eventDate: '1990-05-12',
     notes: 'Tea',
   }));
+
+const sentences = { source: 'file', notAdded: 'Not added.', notUpdated: 'Not updated.' } as const;
+const options = { mode: 'upsert', people: [], sentences } as const;
 
 test('an import updates only whoever has the name of a row', async () => {
   const { uid } = await newUser();
@@ -27,9 +30,9 @@ test('an import updates only whoever has the name of a row', async () => {
   const { skipped, ...counts } = await importPeople(
     uid,
     rows.map((person) => ({ person })),
-    { mode: 'upsert', people: [], sentences: { notAdded: 'Not added', notUpdated: 'Not updated' } },
+    options,
   );
-  expect(counts).toEqual({ added: 2, updated: 1 });
+  expect(counts).toMatchObject({ added: 2, updated: 1 });
   const exists = 'Leo already exists on this date with this';
   expect(skipped.map(({ reason }) => reason)).toEqual([
     expect.stringContaining(`${exists} email and phone number.`),
@@ -40,6 +43,41 @@ test('an import updates only whoever has the name of a row', async () => {
     ['Leo', 'Allergic to nuts'],
     ['Maya', undefined],
   ]);
+});
+
+test('an update adds to what is saved, also once its day has passed, and keeps namesakes apart', async () => {
+  const { uid } = await newUser();
+  const wedding = { name: 'Ben', eventDate: '2020-06-01', eventType: 'Wedding' };
+  const ann = { name: 'Ann Lee', eventDate: '2019-03-04', eventType: 'Work anniversary' };
+  const times = { createdAt: serverTimestamp(), updatedAt: serverTimestamp() };
+  const old = { ...wedding, notes: 'Moved to Rome', userId: uid, status: 'active', ...times };
+  await setDoc(doc(db, 'contacts', `${uid}-Ben`), old);
+  const rows = [
+    { ...wedding, notes: 'Likes chess', reminderDays: [] },
+    { ...wedding, notes: 'Moved to Rome' },
+    { ...ann, email: 'ann@example.com' },
+    { ...ann, phone: '555' },
+    { ...ann, email: 'lee@example.com' },
+  ];
+  const { skipped, ...counts } = await importPeople(
+    uid,
+    rows.map((person) => ({ person })),
+    { ...options, people: await contacts.read(uid) },
+  );
+  expect(skipped).toMatchObject([
+    {
+      index: 4,
+      reason:
+        'Another Ann Lee with this date is in this file, with another email. Change one of the names to save both.',
+    },
+  ]);
+  expect(counts).toEqual({ added: 1, updated: 3, withoutReminders: 1 });
+  expect(await contacts.read(uid)).toEqual(
+    expect.arrayContaining([
+      expect.objectContaining({ name: 'Ben', notes: 'Moved to Rome\n\nLikes chess' }),
+      expect.objectContaining({ name: 'Ann Lee', email: 'ann@example.com', phone: '555' }),
+    ]),
+  );
 });
 
 test('a long import into a long list builds on its own rows, and leaves the list whole and live', async () => {
@@ -61,20 +99,23 @@ test('a long import into a long list builds on its own rows, and leaves the list
   const added = named('New', 90).map((person) => ({ ...person, eventType: 'Anniversary' }));
   const changes = [
     { name: 'New 55', notes: 'Coffee' },
-    { name: 'New 55', notes: 'Tea' },
+    { name: 'New 55', notes: 'Cake' },
     { name: 'New 89', notes: 'Cocoa' },
   ].map((change) => ({ ...change, eventDate: '1990-05-12' }));
   const rows = [...added, ...changes].map((person) => ({ person }));
   const result = await importPeople(uid, rows, {
-    mode: 'upsert',
+    ...options,
     people: await contacts.read(uid),
-    sentences: { notAdded: 'Not added', notUpdated: 'Not updated' },
     onProgress: ({ done }) => done === 70 && deleteDoc(saved('Old 1')),
   });
 
   expect(result).toMatchObject({ added: 90, updated: 3, skipped: [] });
   await vi.waitFor(() => expect(shown.has('Old 1')).toBe(false), 10_000);
-  expect([shown.size, shown.get('New 55'), shown.get('New 89')]).toEqual([589, 'Tea', 'Cocoa']);
+  expect([shown.size, shown.get('New 55'), shown.get('New 89')]).toEqual([
+    589,
+    'Tea\n\nCoffee\n\nCake',
+    'Tea\n\nCocoa',
+  ]);
   await deleteDoc(saved('Old 2'));
   expect(shown.has('Old 2')).toBe(false);
 });

@@ -1,5 +1,6 @@
+import { normalizeContactEmail } from '#rules/contactEmail.ts';
 import { contactDateKey, samenessKeys } from '#rules/contactKeys.ts';
-import { cloudError } from '../../../utils/cloud/cloudError.ts';
+import { bothNotes } from '#rules/textForms.ts';
 import { withFewerUpdates } from '../../../utils/cloud/liveList.ts';
 import { plainError } from '../../../utils/cloud/plainError.ts';
 import { isGap, withNetwork } from '../../../utils/cloud/withNetwork.ts';
@@ -8,6 +9,8 @@ import { EMPTY_CONTACT_FORM } from '../../../utils/people/contactForm.ts';
 import { createContactWithSync } from '../../../utils/people/createPerson.ts';
 import { updateContactWithSync } from '../../../utils/people/editPerson.ts';
 import { changesArrived } from '../../../utils/people/linked.ts';
+import type { Contact } from '../../../utils/people/records.ts';
+import { selectPeople } from '../../../utils/people/selection.ts';
 import type { ImportedPerson, ImportedRow } from './readPeople.ts';
 
 /** Whether people who already exist are skipped or updated. */
@@ -19,14 +22,20 @@ type Options = {
   mode: ImportMode;
   /** The people who already exist. */
   people: readonly Saved[];
-  sentences: { notAdded: string; notUpdated: string };
+  sentences: { source: 'file' | 'list'; notAdded: string; notUpdated: string };
   onProgress?: (progress: { done: number; total: number }) => void;
 };
 
 /** A row that was not saved, its position, and why. */
 type SkippedRow = { row: ImportedRow; index: number; reason: string };
 
-export type Imported = { added: number; updated: number; skipped: SkippedRow[] };
+export type Imported = {
+  added: number;
+  updated: number;
+  /** How many of them have their reminders turned off in the file. */
+  withoutReminders: number;
+  skipped: SkippedRow[];
+};
 
 const dayOf = ({ eventDate }: ImportedPerson) => contactDateKey(eventDate);
 
@@ -37,8 +46,9 @@ export async function importPeople(
   { mode, people, sentences, onProgress }: Options,
 ): Promise<Imported> {
   const byDay = groupBy(people, dayOf);
-  const updatedIds = new Set<string>();
-  const result: Imported = { added: 0, updated: 0, skipped: [] };
+  /** Whom this import has saved, with the email that it gave them. */
+  const emails = new Map<string, string>();
+  const result: Imported = { added: 0, updated: 0, withoutReminders: 0, skipped: [] };
   /** Why the import has ended before its last row. */
   let ended: string | undefined;
 
@@ -56,43 +66,54 @@ export async function importPeople(
     });
   }
 
-  /** Returns the reason if the person was not saved. */
+  /** Returns the reason if the row was not saved. */
   async function save(person: ImportedPerson): Promise<string | undefined> {
-    const { tags, reminderDays } = EMPTY_CONTACT_FORM;
     const saved = findSaved(person);
-    const eventType = saved?.eventType ?? EMPTY_CONTACT_FORM.eventType;
+    let now: Contact | undefined;
     try {
-      const { id } = await withNetwork((creation) =>
-        createContactWithSync(userId, { eventType, tags, reminderDays, ...person }, creation),
-      );
-      byDay.set(dayOf(person), [...sameDay(person), { ...person, id }]);
-      result.added++;
+      if (mode === 'upsert' && saved) now = await withNetwork(() => latestOf(saved));
+      return now ? await update(now, person) : await add(person, saved?.eventType);
     } catch (error) {
-      const isSaved = saved && cloudError(error).code === 'already-exists';
-      if (mode === 'upsert' && isSaved) return update(saved, person);
-      return failed(error, sentences.notAdded);
+      const reason = plainError(error, { failed: now ? sentences.notUpdated : sentences.notAdded });
+      if (isGap(error)) ended = reason;
+      return reason;
     }
   }
 
-  async function update(saved: Saved, person: ImportedPerson): Promise<string | undefined> {
-    try {
-      // A second row for one person must build on the first, which the list may not show yet.
-      if (updatedIds.has(saved.id)) await changesArrived('contacts', saved.id);
-      updatedIds.add(saved.id);
-      // Updates only the fields that the row has.
-      await withNetwork(() => updateContactWithSync(userId, saved.id, person));
-      const known = sameDay(person);
-      known[known.indexOf(saved)] = { ...saved, ...person };
-      result.updated++;
-    } catch (error) {
-      return failed(error, sentences.notUpdated);
-    }
+  /** The person as they are now; undefined if they have gone to the trash since. */
+  async function latestOf({ id }: Saved): Promise<Contact | undefined> {
+    // A second row for one person must build on the first, which the list may not show yet.
+    if (emails.has(id)) await changesArrived('contacts', id);
+    return (await selectPeople(userId, [id]))[0];
   }
 
-  function failed(error: unknown, failed: string): string {
-    const reason = plainError(error, { failed });
-    if (isGap(error)) ended = reason;
-    return reason;
+  async function add(
+    person: ImportedPerson,
+    eventType = EMPTY_CONTACT_FORM.eventType,
+  ): Promise<undefined> {
+    const { tags, reminderDays } = EMPTY_CONTACT_FORM;
+    const input = { eventType, tags, reminderDays, ...person };
+    const { id } = await withNetwork((creation) => createContactWithSync(userId, input, creation));
+    byDay.set(dayOf(person), [...sameDay(person), { ...person, id }]);
+    emails.set(id, normalizeContactEmail(person.email));
+    result.added++;
+  }
+
+  async function update(
+    { id, notes }: Contact,
+    person: ImportedPerson,
+  ): Promise<string | undefined> {
+    const email = normalizeContactEmail(person.email);
+    const given = emails.get(id);
+    if (email && given && email !== given) {
+      return `Another ${person.name} with this date is in this ${sentences.source}, with another email. Change one of the names to save both.`;
+    }
+    // Updates only the fields that the row has.
+    const changes = { ...person };
+    if (person.notes) changes.notes = bothNotes(notes, person.notes);
+    await withNetwork(() => updateContactWithSync(userId, id, changes));
+    emails.set(id, email || given || '');
+    result.updated++;
   }
 
   const rowsPerPercent = Math.ceil(rows.length / 100);
@@ -101,6 +122,7 @@ export async function importPeople(
       if (index % rowsPerPercent === 0) onProgress?.({ done: index, total: rows.length });
       const reason = row.person ? (ended ?? (await save(row.person))) : row.error;
       if (reason) result.skipped.push({ row, index, reason });
+      else if (row.person?.reminderDays?.length === 0) result.withoutReminders++;
     }
   });
   return result;

@@ -2,7 +2,7 @@ import type { Progress } from '../../../components/ui/ProgressBar.tsx';
 import { taskState } from '../../../hooks/taskState.ts';
 import type { Imported } from './importPeople.ts';
 
-export type CsvResult = Pick<Imported, 'added' | 'updated'> & { reasons: string[] };
+export type CsvResult = Omit<Imported, 'skipped'> & { reasons: string[] };
 
 /** What an import shows: how far it is, then what went wrong, if anything. */
 type ImportTask = {
@@ -17,7 +17,7 @@ export const csvTask = taskState<ImportTask & { result?: CsvResult }>(
   ({ progress }) => progress !== undefined,
 );
 /** The lines that were not saved stay in the box, until they are corrected. */
-export const pasteTask = taskState<ImportTask & { text: string }>(
+export const pasteTask = taskState<ImportTask & { text: string; withoutReminders?: number }>(
   { text: '' },
   ({ text }) => text !== '',
 );
