@@ -165,6 +165,19 @@ test('Enter held down asks before it deletes, and no more', async ({ page, reque
   await expect(button(page, 'Ann')).toBeHidden();
 });
 
+test('Enter pressed twice in the trash deletes nobody', async ({ page, request }) => {
+  const { email, call } = await newAccount(request);
+  await call('createContact', { name: 'Ann', eventDate: '1985-03-06' });
+  await logInTo(page, email, '/contacts');
+  await choose(page, 'Ann', 'Move to trash');
+  await button(page, 'Move to trash').press('Enter');
+  for (const name of ['Delete forever: Ann', 'Empty trash']) {
+    await button(page, name).focus();
+    await press(page, 'Enter', 'Enter');
+    await expect(button(page, name)).toBeFocused();
+  }
+});
+
 test('Escape closes a dialog also while it saves', async ({ page, context, request }) => {
   const { email, call } = await newAccount(request);
   await call('createContact', { name: 'Ann', eventDate: '1985-03-06' });

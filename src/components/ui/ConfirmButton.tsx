@@ -15,6 +15,8 @@ type Props = Pick<
   busy?: boolean;
   /** Replaces "Confirm" while this button's own action runs. */
   runningLabel?: string;
+  /** What it deletes can't be restored. */
+  forever?: boolean;
 };
 
 /** A button that asks for confirmation inline first; styled for deleting by default. */
@@ -23,6 +25,7 @@ export function ConfirmButton({
   onConfirm,
   busy,
   runningLabel,
+  forever,
   disabled,
   ...props
 }: Props) {
@@ -58,6 +61,7 @@ export function ConfirmButton({
         question={question}
         busy={busy || isRunning}
         confirmLabel={isRunning ? runningLabel : undefined}
+        forever={forever}
         onConfirm={confirm}
         onCancel={() => setAsks(false)}
       />

@@ -17,13 +17,15 @@ type Props = {
   /** Also called when another confirmation opens, so it must leave the focus alone. */
   onCancel: () => void;
   busy?: boolean;
+  /** What it deletes can't be restored. "Cancel" then gets the focus. */
+  forever?: boolean;
 };
 
 let closeOpen: (() => void) | undefined;
 
 /**
- * An inline confirmation; its first button gets focus. Opening it closes any other, because two
- * that look alike are easily mixed up.
+ * An inline confirmation; one of its buttons gets the focus. Opening it closes any other,
+ * because two that look alike are easily mixed up.
  */
 export function InlineConfirm({
   label,
@@ -34,6 +36,7 @@ export function InlineConfirm({
   onConfirm,
   onCancel,
   busy,
+  forever = false,
 }: Props) {
   const id = useId();
   const close = useLatest(() => {
@@ -64,14 +67,19 @@ export function InlineConfirm({
       </p>
       <Button
         id={confirmId}
-        autoFocus
+        autoFocus={!forever}
         disabled={busy}
         className={DANGER_BUTTON_CLASS}
         onClick={onConfirm}
       >
         {confirmLabel}
       </Button>
-      <Button disabled={busy} className={SECONDARY_BUTTON_CLASS} onClick={cancel}>
+      <Button
+        autoFocus={forever}
+        disabled={busy}
+        className={SECONDARY_BUTTON_CLASS}
+        onClick={cancel}
+      >
         Cancel
       </Button>
     </div>

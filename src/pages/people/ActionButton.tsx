@@ -15,13 +15,15 @@ type Props<Result> = {
   runningLabel?: string;
   /** Styles it as a deleting button. */
   deletes?: boolean;
+  /** What it deletes can't be restored. */
+  forever?: boolean;
   disabled?: boolean;
   children: ReactNode;
 };
 
 /** A button that runs an action on people; disabled while the screen is busy. */
 export function ActionButton<Result>(props: Props<Result>) {
-  const { action, onDone, question, runningLabel, deletes, disabled, children } = props;
+  const { action, onDone, question, runningLabel, deletes, forever, disabled, children } = props;
   const className = deletes ? DANGER_BUTTON_CLASS : SECONDARY_BUTTON_CLASS;
   const { busy, runPeopleAction } = usePeoplePage();
 
@@ -37,6 +39,7 @@ export function ActionButton<Result>(props: Props<Result>) {
         className={className}
         question={question}
         runningLabel={runningLabel}
+        forever={forever}
         busy={busy}
         disabled={disabled}
         onConfirm={run}

@@ -110,6 +110,7 @@ export function RecentlyDeleted() {
                 </ActionButton>
                 <ActionButton
                   deletes
+                  forever
                   question={`Delete ${selected} selected forever?`}
                   action={() => trashActions.purgeSelected(selection.ids)}
                   onDone={clearAll}
@@ -129,6 +130,7 @@ export function RecentlyDeleted() {
                 <ActionButton
                   key={`${search} ${age} ${found.length}`}
                   deletes
+                  forever
                   question={`Delete these ${peopleCountText(found.length)} forever?`}
                   action={() => trashActions.purgeFound(foundIds)}
                   onDone={forgetFound}
@@ -142,6 +144,7 @@ export function RecentlyDeleted() {
             </ActionButton>
             <ActionButton
               deletes
+              forever
               question="Empty trash forever?"
               action={() => trashActions.purgeAll(idsOf(trash))}
               onDone={clearAll}
@@ -231,6 +234,7 @@ function DeletedRow({ person, checkbox, onRestore, onPurge }: RowProps) {
       <ConfirmButton
         aria-label={`Delete forever: ${name || 'this person'}`}
         question="Delete forever?"
+        forever
         onConfirm={onPurge}
       >
         Delete forever
