@@ -210,14 +210,14 @@ test('contact cards bring birthdays, once', async ({ page, request }) => {
   await expect(page.getByRole('dialog')).toBeHidden();
 });
 
-test('of a calendar, weekly events are not chosen, and dates without reminders say so', async ({ page }) => {
+test('of a calendar, weekly events are not chosen, and dates without reminders say so', async ({
+  page,
+}) => {
   const event = (title: string, frequency: string, more = '') =>
     `BEGIN:VEVENT\r\nSUMMARY:${title}\r\nDTSTART;VALUE=DATE:20260105\r\nRRULE:FREQ=${frequency}\r\n${more}END:VEVENT\r\n`;
   const exported = 'X-TIVALUNE-RECURRENCE:yearly\r\nX-TIVALUNE-REMINDER-DAYS:none\r\n';
   const events =
-    event('Yoga', 'WEEKLY') +
-    event("Sam's birthday", 'YEARLY') +
-    event('Liam', 'YEARLY', exported);
+    event('Yoga', 'WEEKLY') + event("Sam's birthday", 'YEARLY') + event('Liam', 'YEARLY', exported);
   const buffer = Buffer.from(`BEGIN:VCALENDAR\r\n${events}END:VCALENDAR\r\n`);
   await signUp(page);
   await page.goto('/events');

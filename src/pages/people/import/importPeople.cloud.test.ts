@@ -56,7 +56,7 @@ test('an update adds to what is saved, also once its day has passed, and keeps n
     { ...wedding, notes: 'Likes chess', reminderDays: [] },
     { ...wedding, notes: 'Moved to Rome' },
     { ...ann, email: 'ann@example.com' },
-    { ...ann, phone: '555' },
+    { ...ann, name: 'Lee, Ann', phone: '555' },
     { ...ann, email: 'lee@example.com' },
   ];
   const { skipped, ...counts } = await importPeople(

@@ -1,5 +1,5 @@
 import { normalizeContactEmail } from '#rules/contactEmail.ts';
-import { contactDateKey, samenessKeys } from '#rules/contactKeys.ts';
+import { contactDateKey, LAST_NAME_FIRST, samenessKeys } from '#rules/contactKeys.ts';
 import { bothNotes } from '#rules/textForms.ts';
 import { withFewerUpdates } from '../../../utils/cloud/liveList.ts';
 import { plainError } from '../../../utils/cloud/plainError.ts';
@@ -100,7 +100,7 @@ export async function importPeople(
   }
 
   async function update(
-    { id, notes }: Contact,
+    { id, name, notes }: Contact,
     person: ImportedPerson,
   ): Promise<string | undefined> {
     const email = normalizeContactEmail(person.email);
@@ -110,6 +110,7 @@ export async function importPeople(
     }
     // Updates only the fields that the row has.
     const changes = { ...person };
+    if (LAST_NAME_FIRST.test(person.name)) changes.name = name; // It only sorts the file.
     if (person.notes) changes.notes = bothNotes(notes, person.notes);
     await withNetwork(() => updateContactWithSync(userId, id, changes));
     emails.set(id, email || given || '');
