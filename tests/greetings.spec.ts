@@ -21,6 +21,8 @@ test.afterEach(async ({ request }) => {
 });
 
 const message = (page: Page) => page.getByLabel(/^Your message/);
+/** By these, a page sends its changes. */
+const writes = '**/Write/channel*';
 
 /** A user with Ann, whose birthday is on March 2, and the path of its reminder. */
 async function newUser(request: APIRequestContext, ann: object = {}) {
@@ -344,13 +346,46 @@ test('what the user types is the message from then on, in the mail and everywher
   await expect(message(page)).toHaveValue('');
 });
 
+test('a new letter stands in the box and is sent although the network has failed unnoticed', async ({
+  page,
+  request,
+}) => {
+  const { path, email, mails } = await newUser(request);
+  await logInTo(page, email, path);
+  await message(page).fill("Yesterday's letter");
+  const texts = async () =>
+    (await stored(request, 'events')).map(({ chosenMessage }) => recordOf(chosenMessage).text);
+  await expect.poll(texts).toContain("Yesterday's letter");
+  await page.reload();
+
+  const goOn = await holdRequests(page, writes);
+  await message(page).fill('Dear Ann, ');
+  await message(page).blur();
+  await expectClosingToAsk(page);
+  await page.getByRole('link', { name: 'See all your dates' }).click();
+  await expect(page).toHaveURL('/events');
+  await page.goBack();
+  await expect(message(page)).toHaveValue('Dear Ann,');
+  await message(page).fill('Dear Ann, ');
+  await page.waitForTimeout(1500); // Longer than the pause after which it is saved.
+  await message(page).blur();
+  await message(page).pressSequentially('how are you?');
+  await button(page, 'Send to Ann').click();
+  await page.getByLabel('Your name').fill('Ruth');
+  await button(page, 'Send').click();
+  await expect(heading(page, 'Sent to Ann')).toBeVisible();
+  goOn();
+  expect(await mails()).toMatchObject([
+    { text: expect.stringContaining('Dear Ann, how are you?') },
+  ]);
+});
+
 test('what was typed without a network is still there when the phone has dropped the tab', async ({
   page,
   request,
 }) => {
   const { path, email } = await newUser(request);
   await logInTo(page, email, path);
-  const writes = '**/documents:commit*';
   await page.route(writes, (route) => route.abort());
   await message(page).fill('My own words');
   page.on('dialog', (question) => question.accept()); // A phone doesn't ask.

@@ -3,7 +3,7 @@ import type { Clock } from '../clock.ts';
 import { openAnswers } from './answers.ts';
 import { isIndexed } from './lookups.ts';
 import { type Data, type Plain, toData, toFields } from './plain.ts';
-import { openStore } from './store.ts';
+import { type Change, openStore } from './store.ts';
 import { equalValues, type Fields } from './values.ts';
 import type { Write } from './writes.ts';
 
@@ -23,8 +23,7 @@ export function openDocuments(database: DatabaseSync, clock: Clock) {
   const store = openStore(database, clock);
 
   /** Writes that are committed atomically. */
-  function batch() {
-    const writes: Write[] = [];
+  function batch(writes: Write[] = []) {
     const changes = {
       /** Writes the whole document, or with `merge` only the given values, at any depth. */
       set(path: string, data: Data, { merge = false } = {}) {
@@ -58,6 +57,15 @@ export function openDocuments(database: DatabaseSync, clock: Clock) {
     store,
     answers: openAnswers(database),
     batch,
+
+    /** Lets `react` write more in the transaction of each commit. */
+    addTrigger(react: (changes: Change[], more: ReturnType<typeof batch>) => void) {
+      store.addTrigger((changes) => {
+        const writes: Write[] = [];
+        react(changes, batch(writes));
+        return writes;
+      });
+    },
 
     get(path: string): Data | undefined {
       const document = store.read(path);

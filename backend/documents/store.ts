@@ -33,6 +33,9 @@ type CommitOptions = {
 
 type CommitListener = (changes: Change[]) => void;
 
+/** Sees the changes of a commit, and returns more writes for the same transaction. */
+type Trigger = (changes: Change[]) => Write[];
+
 export const collectionOf = (path: string) => path.slice(0, path.lastIndexOf('/'));
 
 export function ownerOf(fields: Fields | undefined): string | undefined {
@@ -84,6 +87,7 @@ export function openStore(database: DatabaseSync, clock: Clock) {
 
   // Server timestamps increase strictly, except when a test sets the clock back.
   const nextServerTime = risingClock(clock, 0, 1_000_000);
+  const triggers: Trigger[] = [];
   const listeners: CommitListener[] = [];
 
   function toDocument(row: Row | undefined): StoredDocument | undefined {
@@ -167,18 +171,22 @@ export function openStore(database: DatabaseSync, clock: Clock) {
       const serverTime = nextServerTime();
       const changes = new Map<string, Change>();
       const transformResults: Value[][] = [];
-      transaction(database, () => {
-        for (const write of writes) {
-          const { change, results } = changeBy(write, time, serverTime);
-          const { path, before, after } = change;
-          admit?.(change, write);
-          const unmet = unmetPrecondition(write, path, before);
-          if (unmet) throw unmet;
-          transformResults.push(results);
-          if (write.verify || !(before || after)) continue;
+      function apply(write: Write, check?: CommitOptions['admit']): Value[] {
+        const { change, results } = changeBy(write, time, serverTime);
+        const { path, before, after } = change;
+        check?.(change, write);
+        const unmet = unmetPrecondition(write, path, before);
+        if (unmet) throw unmet;
+        if (!write.verify && (before || after)) {
           save(change, time);
           changes.set(path, { ...change, before: (changes.get(path) ?? change).before });
         }
+        return results;
+      }
+      transaction(database, () => {
+        for (const write of writes) transformResults.push(apply(write, admit));
+        const changed = [...changes.values()];
+        for (const trigger of triggers) for (const write of trigger(changed)) apply(write);
         alongside?.({ time, transformResults });
       });
       // An empty commit doesn't advance the version: nothing on disk would record it.
@@ -186,6 +194,10 @@ export function openStore(database: DatabaseSync, clock: Clock) {
       version = time;
       for (const listener of listeners) listener([...changes.values()]);
       return { time, transformResults };
+    },
+
+    addTrigger(trigger: Trigger) {
+      triggers.push(trigger);
     },
 
     onCommit(listener: CommitListener) {

@@ -10,7 +10,7 @@ import { isAddress } from '../accounts/address.ts';
 import { CallError, cloudFunction, newId, signedIn } from '../callable.ts';
 import { readDate } from '../dates.ts';
 import type { Data } from '../documents/plain.ts';
-import { keepTyped, noteSend } from '../greetings/dateSends.ts';
+import { noteSend } from '../greetings/dateSends.ts';
 import { sentFields } from '../greetings/delivery.ts';
 import { greetingMail } from '../greetings/greetingMail.ts';
 import { greetingLinks } from '../greetings/links.ts';
@@ -37,6 +37,17 @@ const input = z.object({
   occasion: z.string().transform(oneSpaced),
   greetingId: z.string().optional(),
   eventId: z.string().optional(),
+  chosenMessage: z
+    .object({
+      text: z.string().max(READY_MESSAGE_MAX_LENGTH),
+      source: z.literal('own'),
+      dateKey: z.string().nullable(),
+      greetingId: z.string().nullable(),
+      chosenAt: z.string(),
+      editId: z.string().optional(),
+      shownAt: z.string().optional(),
+    })
+    .optional(),
   idempotencyKey: z.string().max(400).optional(),
   isRepeat: z.boolean().optional(),
 });
@@ -102,9 +113,12 @@ function savedMessage(services: Services, uid: string, data: Message): Sending |
 /** Sending from the reminder page, for the occurrence that it shows. */
 function reminderMessage(services: Services, uid: string, data: Message): Sending {
   const eventId = idOf(data.eventId);
+  const { chosenMessage, idempotencyKey = '' } = data;
+  if (chosenMessage && ownDate(services, uid, eventId)) {
+    services.documents.batch().update(`events/${eventId}`, { chosenMessage }).commit();
+  }
   const date = ownDate(services, uid, eventId);
   if (!date) throw new CallError('not-found', 'This date was not found.');
-  const { idempotencyKey = '' } = data;
   const dateKey = idempotencyKey.slice(-10);
   if (!parseCivilDate(dateKey) || idempotencyKey !== reservationKeyFor(eventId, dateKey)) {
     throw new CallError('invalid-argument', 'Say which day the message is for.');
@@ -183,7 +197,6 @@ export default cloudFunction('sendGreetingEmail', input, (call) => {
   });
   if (occurrence?.dateKey) {
     const sent = { status: 'sent', isWaiting, at: now.toISOString() } as const;
-    keepTyped(documents, changes, occurrence, { greetingId, text });
     noteSend(changes, occurrence, { ...sent, to, greetingId, shareId });
   }
   const unsubscribeLink = unsubscribes.linkFor(to);

@@ -1,9 +1,6 @@
-import { randomUUID } from 'node:crypto';
 import { DAY, type DateKey, dateKey as keyOf } from '#rules/civilDate.ts';
-import { isTyped, withoutTexts } from '#rules/messages/readyMessage.ts';
+import { withoutTexts } from '#rules/messages/readyMessage.ts';
 import type { MessageSend } from '#rules/messages/readyOccurrence.ts';
-import { keptMessage, typedMessage } from '#rules/messages/typedMessage.ts';
-import { isEntityId } from '#rules/textForms.ts';
 import { isRecord, recordOf } from '#rules/untrusted.ts';
 import { readDate } from '../dates.ts';
 import type { Documents } from '../documents/documents.ts';
@@ -27,28 +24,6 @@ export function noteSend(
   const kept = Object.entries(storedSends(date)).filter(([day]) => day >= oldest);
   const sends = { ...Object.fromEntries(kept), [dateKey]: send };
   changes.update(`events/${eventId}`, { sends, ...withoutTexts(readDate(date), dateKey) });
-}
-
-/**
- * Keeps what the user has typed for an occurrence among their messages, before another one that is
- * sent takes its place.
- */
-export function keepTyped(
-  documents: Documents,
-  changes: Changes,
-  { eventId, date, dateKey }: Occurrence & { date: Data },
-  sent: { greetingId: string; text: string },
-) {
-  const event = { ...readDate(date), id: eventId };
-  const typed = isTyped(event, dateKey) && typedMessage(date.chosenMessage);
-  if (!typed || typed.text === sent.text) return;
-  const greetings = `users/${date.userId}/greetings`;
-  const isCorrection =
-    isEntityId(typed.greetingId) &&
-    typed.greetingId !== sent.greetingId &&
-    documents.get(`${greetings}/${typed.greetingId}`)?.sent === false;
-  if (isCorrection) changes.update(`${greetings}/${typed.greetingId}`, { text: typed.text });
-  else changes.set(`${greetings}/${randomUUID()}`, keptMessage(event, typed));
 }
 
 /**

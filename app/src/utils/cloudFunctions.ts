@@ -127,6 +127,8 @@ type GreetingToSend = {
   /** Either a saved greeting or a date. */
   greetingId?: string;
   eventId?: string;
+  /** What the user typed for the date, if that is sent: its own write may still be on its way. */
+  chosenMessage?: Record<string, unknown>;
   /** Calls with the same key send one e-mail. For a date, the key that reserves its occurrence. */
   idempotencyKey?: string;
   /** The user knows that the greeting was sent before, and wants it sent again. */

@@ -1,4 +1,4 @@
-import { lazy, Suspense } from 'react';
+import { lazy, Suspense, useEffect } from 'react';
 import { useLocation, useNavigate } from 'react-router';
 import { useBrowserReminders } from '../../components/account/useBrowserReminders.ts';
 import { AppErrorBoundary } from '../../components/site/AppErrorBoundary.tsx';
@@ -9,6 +9,7 @@ import { Waiting } from '../../components/ui/Waiting.tsx';
 import { useAuth } from '../../utils/account/useAuth.ts';
 import { isDesktopApp } from '../../utils/browser/environment.ts';
 import { MAIN_CONTENT_ID } from '../../utils/browser/mainContent.ts';
+import { saveLeftWords } from '../../utils/greetings/typedWords.ts';
 import { NextPageLoading } from '../NextPageLoading.tsx';
 import { AppFooter } from './AppFooter.tsx';
 import { AppHeader } from './AppHeader.tsx';
@@ -27,6 +28,10 @@ export function AppShell() {
   const { currentUser } = useAuth();
   useKeyboardShortcuts(currentUser !== null);
   useBrowserReminders();
+  const uid = currentUser?.uid;
+  useEffect(() => {
+    if (uid) saveLeftWords(uid);
+  }, [uid]);
 
   // Signed-out visitors get the public 404 page.
   const isPublic = !currentUser && !isDesktopApp() && !isWorkspaceRoute(pathname);

@@ -2,8 +2,11 @@ import { FirebaseError } from 'firebase/app';
 import {
   collection,
   type DocumentData,
+  type DocumentReference,
+  type DocumentSnapshot,
   doc,
   getDoc,
+  getDocFromCache,
   getDocs,
   onSnapshot,
   type QueryDocumentSnapshot,
@@ -28,6 +31,12 @@ function plainFields(data: DocumentData): DocumentData {
     if (value instanceof Timestamp) data[name] = value.toDate().toISOString();
   }
   return data;
+}
+
+/** Reads a document. While the user's changes to it are under way, the cache knows more than the server. */
+async function getOwnDoc(reference: DocumentReference): Promise<DocumentSnapshot> {
+  const cached = await getDocFromCache(reference).catch(() => undefined);
+  return cached?.metadata.hasPendingWrites ? cached : getDoc(reference);
 }
 
 /**
@@ -123,10 +132,10 @@ export function ownRecords<T>(name: string, toRecord: (id: string, fields: Docum
     },
 
     /** One record; null when it is missing or somebody else's. */
-    async get(uid: string, id: string): Promise<T | null> {
+    async get(uid: string, id: string, read = getOwnDoc): Promise<T | null> {
       if (!isEntityId(id)) return null;
       try {
-        const fields = (await getDoc(doc(db, name, id))).data();
+        const fields = (await read(doc(db, name, id))).data();
         return fields?.userId === uid ? toRecord(id, plainFields(fields)) : null;
       } catch (error) {
         if (cloudError(error).code === 'permission-denied') return null;
@@ -140,7 +149,8 @@ export function ownRecords<T>(name: string, toRecord: (id: string, fields: Docum
         doc(db, name, id),
         (found) => {
           const fields = found.data();
-          if (found.metadata.fromCache || fields?.userId !== uid) return;
+          const { fromCache, hasPendingWrites } = found.metadata;
+          if ((fromCache && !hasPendingWrites) || fields?.userId !== uid) return;
           next(toRecord(id, plainFields(fields)));
         },
         (error) => logger.warn(`A record of ${name} can't be followed:`, error),

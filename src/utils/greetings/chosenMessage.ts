@@ -1,5 +1,4 @@
 import { READY_MESSAGE_MAX_LENGTH } from '#rules/messages/readyMessage.ts';
-import { recordOf } from '#rules/untrusted.ts';
 
 export type Choice = {
   text: string;
@@ -9,19 +8,25 @@ export type Choice = {
   greetingId?: string;
   /** When the user asked for it, if that was a while ago. */
   chosenAt?: string;
+  /** For what is typed: the same while the user types in one go. */
+  editId?: string;
+  /** For what is typed: when the text had been chosen that the box showed before. */
+  shownAt?: string;
 };
 
 /** A choice as it is stored in a date's `chosenMessage`. */
-export const chosenFields = ({ text, source, dateKey = '', greetingId, chosenAt }: Choice) => ({
+export const chosenFields = ({
+  text,
+  source,
+  dateKey = '',
+  greetingId,
+  chosenAt,
+  ...edit
+}: Choice) => ({
   text: text.trim().slice(0, READY_MESSAGE_MAX_LENGTH),
   source,
   dateKey: /^\d{4}-\d\d-\d\d$/.test(dateKey) ? dateKey : null,
   greetingId: greetingId || null,
   chosenAt: chosenAt ?? new Date().toISOString(),
+  ...edit,
 });
-
-/** Whether a date's message is a saved one, and not yet changed by the user for the date. */
-export const isChosen = (chosenMessage: unknown, greetingId: string) => {
-  const chosen = recordOf(chosenMessage);
-  return chosen.greetingId === greetingId && chosen.source !== 'own';
-};

@@ -11,7 +11,7 @@ import { type Contact, contacts, events } from '../people/records.ts';
 import { settledValue } from '../settledValue.ts';
 import { type ReminderHeading, reminderHeading } from './reminderHeading.ts';
 import { readGreetingsFor } from './savedGreetings.ts';
-import { unsavedMessagesLoaded } from './typedMessages.ts';
+import { saveLeftWords } from './typedWords.ts';
 
 /** All that the reminder page shows of a date. */
 export type LoadedReminder = OccurrenceMessage & {
@@ -39,6 +39,7 @@ async function readSenderName(uid: string): Promise<string> {
  * first that it shows.
  */
 export async function loadReminder(uid: string, eventId: string, wanted: string) {
+  await saveLeftWords(uid);
   const reading = events.get(uid, eventId);
   const greetings = settledValue(readGreetingsFor(uid, eventId), []);
   const sender = settledValue(readSenderName(uid), '');
@@ -50,7 +51,7 @@ export async function loadReminder(uid: string, eventId: string, wanted: string)
     contactId ? contacts.get(uid, contactId) : Promise.resolve(null),
     null,
   );
-  const around = Promise.all([contact.promise, greetings.promise, unsavedMessagesLoaded]);
+  const around = Promise.all([contact.promise, greetings.promise]);
   await limitTime(around, patience, () => {});
 
   let date = found;
@@ -87,6 +88,7 @@ export async function loadReminder(uid: string, eventId: string, wanted: string)
         events.watch(uid, eventId, async (changed) => {
           if (changed.messagesSince !== date.messagesSince) turn++;
           date = changed;
+          refresh();
           messages = await readGreetingsFor(uid, eventId).catch(() => messages);
           refresh();
         }),

@@ -13,7 +13,6 @@ import {
   replaceGreeting,
   saveChosenMessage,
   saveGreeting,
-  saveTypedMessage,
 } from './savedGreetings.ts';
 
 const mia = { name: 'Mia', eventDate: '1990-01-03' };
@@ -29,7 +28,7 @@ const markEmailed = (uid: string, { id }: { id: string }) =>
 
 test.each([
   { state: 'left alone', meanwhile: undefined, texts: ['New'], chosen: 'New' },
-  { state: 'deleted', meanwhile: deleteGreeting, texts: [], chosen: undefined },
+  { state: 'deleted', meanwhile: deleteGreeting, texts: [], chosen: '' },
   { state: 'changed for its date', meanwhile: change, texts: ['New', 'Own'], chosen: 'Own' },
   { state: 'e-mailed', meanwhile: markEmailed, texts: ['New', 'Old'], chosen: 'Old' },
 ])('a message $state during its rewrite leaves $texts', async ({ meanwhile, texts, chosen }) => {
@@ -74,37 +73,14 @@ test.each([
   expect(saved.map(({ text }) => text)).toEqual(kept);
 });
 
-test.each([
-  {
-    state: 'after the letter was shown',
-    typed: { shownAt: '2026-12-01T10:00:00Z' },
-    date: 'Note',
-    kept: [],
-  },
-  { state: 'later than an unseen letter', typed: {}, date: 'Note', kept: ['Letter'] },
-  {
-    state: 'earlier than an unseen letter',
-    typed: { typedAt: '2026-12-01T09:00:00Z' },
-    date: 'Letter',
-    kept: ['Note'],
-  },
-  { state: 'and emptied', typed: { text: '' }, date: 'Letter', kept: [] },
-  { state: 'before a message was sent', isSent: true, typed: {}, date: 'Letter', kept: ['Note'] },
-])('after a note typed $state the date has the $date, and $kept is kept', async (row) => {
-  const { uid: userId } = await newUser();
-  const { eventId } = await createContactWithSync(userId, mia);
-  const greetingId = await saveGreeting(userId, { text: 'Draft', eventId });
-  const letter = { text: 'Letter', source: 'own', dateKey, greetingId } as const;
-  await saveChosenMessage(userId, eventId, { ...letter, chosenAt: '2026-12-01T10:00:00Z' });
-  const sends = { [dateKey]: { status: 'sent', at: '2026-12-01T12:00:00Z' } };
-  if (row.isSent) await updateDoc(doc(db, 'events', eventId), { sends });
-
-  const note = { text: 'Note', greetingId, shownAt: '', typedAt: '2026-12-01T11:00:00Z' };
-  const typed = { userId, eventId, dateKey, sentAt: '', ...note, ...row.typed };
-  await saveTypedMessage(userId, () => typed);
-  expect((await events.get(userId, eventId))?.chosenMessage?.text).toBe(row.date);
-  const messages = (await readGreetingsFor(userId, eventId)).map(({ text }) => text);
-  expect(messages.toSorted()).toEqual(['Draft', ...row.kept]);
+test('a draft that is deleted leaves its date, too, also if it was corrected there', async () => {
+  const { uid } = await newUser();
+  const { eventId } = await createContactWithSync(uid, mia);
+  const id = await saveGreeting(uid, { eventId, text: 'Old' });
+  await change(uid, { id, eventId });
+  await deleteGreeting(uid, { id });
+  expect((await events.get(uid, eventId))?.chosenMessage?.text).toBe('');
+  expect(await readGreetingsFor(uid, eventId)).toEqual([]);
 });
 
 test("a person's messages are found after a new name and merges, and no namesake's", async () => {

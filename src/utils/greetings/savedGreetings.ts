@@ -15,16 +15,14 @@ import {
   runTransaction,
   serverTimestamp,
   type Timestamp,
-  type Transaction,
   where,
   writeBatch,
 } from 'firebase/firestore';
 import { type DateKey, todayKey, toMillis } from '#rules/civilDate.ts';
-import type { SavedEvent } from '#rules/dateData.ts';
 import { dateOfMessage } from '#rules/messages/messageDate.ts';
 import { sendFor, sendsOf } from '#rules/messages/readyOccurrence.ts';
-import { keptMessage, typedMessage, withCorrections } from '#rules/messages/typedMessage.ts';
-import { recordOf, textOf } from '#rules/untrusted.ts';
+import { readChosenMessage, withCorrections } from '#rules/messages/typedMessage.ts';
+import { textOf } from '#rules/untrusted.ts';
 import { logger } from '../browser/logger.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { keepListening } from '../cloud/keepListening.ts';
@@ -32,9 +30,8 @@ import { untilSent } from '../cloud/unsentChanges.ts';
 import { type Contact, contacts, events } from '../people/records.ts';
 import { selectPeople } from '../people/selection.ts';
 import { type AiDraft, draftFields } from './aiDrafts.ts';
-import { type Choice, chosenFields, isChosen } from './chosenMessage.ts';
+import { type Choice, chosenFields } from './chosenMessage.ts';
 import { isEmailedGreeting } from './sendStatus.ts';
-import type { TypedChoice } from './unsavedMessages.ts';
 
 /** A message that a user saved. The backend adds how it was delivered. */
 export type Greeting = DocumentData & {
@@ -99,77 +96,25 @@ function newFields(greeting: NewGreeting) {
 export const saveGreeting = async (userId: string, greeting: NewGreeting): Promise<string> =>
   (await untilSent(addDoc(own(userId), newFields(greeting)))).id;
 
-async function readDate(changes: Transaction, userId: string, eventId: string) {
-  const date = await changes.get(doc(db, 'events', eventId));
-  if (!date.exists()) throw new FirebaseError('not-found', 'This date was not found.');
-  const event: SavedEvent = { ...date.data(), id: eventId, userId };
-  return { ref: date.ref, event };
-}
-
 /**
- * Keeps what the user typed for a date among their messages, beside the date's `other` message:
- * as a new one, or in the one that it corrects.
- */
-async function keepTyped(changes: Transaction, event: SavedEvent, other: Record<string, unknown>) {
-  const typed = typedMessage(event.chosenMessage);
-  if (!typed || typed.text === other.text) return;
-  const isCorrection = typed.greetingId && typed.greetingId !== other.greetingId;
-  const corrected = isCorrection && (await changes.get(doc(own(event.userId), typed.greetingId)));
-  if (corrected && corrected.get('sent') === false) {
-    changes.update(corrected.ref, { text: typed.text });
-    return;
-  }
-  // They come again if only the answer was lost.
-  const kept = doc(own(event.userId), `${event.id}-${toMillis(typed.typedAt)}`);
-  if (!(await changes.get(kept)).exists()) changes.set(kept, keptMessage(event, typed));
-}
-
-/**
- * Makes a text a date's message for an occurrence; the reminder e-mail uses it too. What the user had
- * typed for the date is kept among their messages. Returns false if they have chosen, typed or sent
- * another message since they asked for this one: then that one stays.
+ * Makes a text a date's message for an occurrence; the reminder e-mail uses it too. Returns false if
+ * the user has chosen, typed or sent another message since they asked for this one: then that one
+ * stays.
  */
 export async function saveChosenMessage(userId: string, eventId: string, choice: Choice) {
   const chosenMessage = chosenFields(choice);
   if (!userId || !eventId || !chosenMessage.text)
     throw new Error('Nothing to save for this reminder.');
   const saved = runTransaction(db, async (changes) => {
-    const { ref, event } = await readDate(changes, userId, eventId);
-    const latest = [event.chosenMessage?.chosenAt, sendFor(event, choice.dateKey ?? '')?.at];
+    const date = await changes.get(doc(db, 'events', eventId));
+    if (!date.exists()) throw new FirebaseError('not-found', 'This date was not found.');
+    const send = sendFor(date.data(), choice.dateKey ?? '');
+    const latest = [date.get('chosenMessage.chosenAt'), send?.at];
     if (latest.some((at) => textOf(at) > chosenMessage.chosenAt)) return false;
-    await keepTyped(changes, event, chosenMessage);
-    changes.update(ref, { chosenMessage });
+    changes.update(date.ref, { chosenMessage });
     return true;
   });
   return untilSent(saved);
-}
-
-/**
- * Makes what the user typed a date's message. Words that they haven't seen are never replaced: the
- * later text is the date's message, and the earlier one is kept among the user's messages. So is what
- * was typed while another device sent a message. `latest` gives what is typed by the time that the
- * server answers. Returns what was saved and, if it replaced a text, when that one had been chosen.
- */
-export function saveTypedMessage(userId: string, latest: () => TypedChoice | undefined) {
-  return runTransaction(db, async (changes) => {
-    const typed = latest();
-    if (!typed) return;
-    const { ref, event } = await readDate(changes, userId, typed.eventId);
-    const chosenMessage = chosenFields({ ...typed, source: 'own', chosenAt: typed.typedAt });
-    const before = recordOf(event.chosenMessage);
-    const replacedAt = textOf(before.chosenAt);
-    const isSeen =
-      ['', typed.shownAt].includes(replacedAt) || chosenMessage.text === textOf(before.text);
-    const isLater = chosenMessage.text !== '' && typed.typedAt > replacedAt;
-    const isSent = textOf(sendFor(event, typed.dateKey)?.at) > typed.sentAt;
-    if (isSent || !(isSeen || isLater)) {
-      await keepTyped(changes, { ...event, chosenMessage }, before);
-      return { typed };
-    }
-    if (!isSeen) await keepTyped(changes, event, chosenMessage);
-    changes.update(ref, { chosenMessage: chosenMessage.text ? chosenMessage : null });
-    return { typed, replacedAt };
-  });
 }
 
 /**
@@ -187,14 +132,15 @@ export function replaceGreeting(userId: string, greetingId: string, draft: AiDra
     const date = eventId ? await changes.get(doc(db, 'events', eventId)) : undefined;
 
     changes.set(rewrite, newFields({ ...old.data(), ...draftFields(draft) }));
-    const typed = typedMessage(date?.get('chosenMessage'));
-    if (isEmailedGreeting(old.data()) || typed?.greetingId === greetingId) return rewrite.id;
+    const chosen = readChosenMessage(date?.get('chosenMessage'));
+    const isChosen = chosen.greetingId === greetingId;
+    if (isEmailedGreeting(old.data()) || (isChosen && chosen.isTyped)) return rewrite.id;
     changes.delete(old.ref);
-    if (!date || !isChosen(date.get('chosenMessage'), greetingId)) return rewrite.id;
+    if (!date || !isChosen) return rewrite.id;
     const chosenMessage = chosenFields({
       text: draft.message,
       source: draft.template ? 'template' : 'ai',
-      dateKey: date.get('chosenMessage.dateKey'),
+      dateKey: chosen.dateKey,
       greetingId: rewrite.id,
     });
     changes.update(date.ref, { chosenMessage });
@@ -266,12 +212,14 @@ export async function readGreetingsTo(userId: string, person: Contact): Promise<
     .toSorted((a, b) => writtenAt(b) - writtenAt(a));
 }
 
-/** Deletes a message, also as its date's chosen message. */
+/** Deletes a message, also as its date's message, which the user may have corrected there. */
 export async function deleteGreeting(userId: string, greeting: Greeting) {
   const batch = writeBatch(db).delete(doc(own(userId), greeting.id));
   for (const { id, chosenMessage } of await events.read(userId)) {
-    if (!isChosen(chosenMessage, greeting.id)) continue;
-    batch.update(doc(db, 'events', id), { chosenMessage: null });
+    const { greetingId, dateKey, typedAt } = readChosenMessage(chosenMessage);
+    if (greetingId !== greeting.id) continue;
+    const emptied = { text: '', source: 'own', dateKey, shownAt: typedAt } as const;
+    batch.update(doc(db, 'events', id), { chosenMessage: chosenFields(emptied) });
   }
   await untilSent(batch.commit());
 }

@@ -13,7 +13,7 @@ import type { SavedEvent } from '#rules/dateData.ts';
 import { validateOccasionDate } from '#rules/dateToSave.ts';
 import { resolveRecurrence } from '#rules/eventRecurrence.ts';
 import { buildContactEventPayload, buildReminderPayload } from '#rules/linkedRecords.ts';
-import { draftOn, keptMessage, typedMessage } from '#rules/messages/typedMessage.ts';
+import { draftOn, keptMessage } from '#rules/messages/typedMessage.ts';
 import type { Person } from '#rules/personData.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { widenLists } from '../cloud/liveList.ts';
@@ -108,13 +108,10 @@ export function writeDate(
   if (Object.keys(changes).length > 0) {
     update(batch, 'events', date, { ...changes, ...knownPerson(date) });
   }
-  const lost = [
-    changes.chosenMessage === null && typedMessage(date.chosenMessage),
-    changes.greeting === null && draftOn(date),
-  ];
-  for (const text of lost) {
-    if (!text) continue;
-    batch.set(doc(collection(db, 'users', date.userId, 'greetings')), keptMessage(date, text));
+  const draft = changes.greeting === null && draftOn(date);
+  if (draft) {
+    const messages = collection(db, 'users', date.userId, 'greetings');
+    batch.set(doc(messages), keptMessage(date, draft));
   }
   for (const reminder of reminders) {
     const said = buildReminderPayload(date.id, { ...date, ...changes }, tags ?? reminder.tags);

@@ -1,5 +1,6 @@
 import { serverTimestamp, writeBatch } from 'firebase/firestore';
 import { samenessKeys } from '#rules/contactKeys.ts';
+import { typedMessage } from '#rules/messages/typedMessage.ts';
 import { mergedTexts } from '#rules/personData.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { groupBy } from '../groupBy.ts';
@@ -39,9 +40,7 @@ async function merge(userId: string, kept: Contact, others: Contact[]) {
   ]);
   // What was sent and typed for a copy was theirs, too.
   const sends = Object.assign({}, ...dates.map(({ date }) => date.sends));
-  const chosenMessage = dates
-    .map(({ date }) => date.chosenMessage)
-    .findLast((message) => message?.source === 'own');
+  const chosenMessage = dates.map(({ date }) => date.chosenMessage).findLast(typedMessage);
   const batch = writeBatch(db);
   writePerson(batch, {
     contact: kept,

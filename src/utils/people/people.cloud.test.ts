@@ -250,7 +250,8 @@ test('bulk edits reach dates and reminders, and duplicates merge into one person
   const details = { phone: '555', notes: 'A note' };
   const copy = { name: ' person  0', eventDate: '1984-02-29', ...details };
   const { eventId } = await createContactWithSync(uid, copy);
-  const said = { sends: { '2027-02-28': { status: 'sent' } }, chosenMessage: { source: 'own' } };
+  const chosenMessage = { text: 'Hi', source: 'own' };
+  const said = { sends: { '2027-02-28': { status: 'sent' } }, chosenMessage };
   await updateDoc(doc(db, 'events', eventId), said);
   expect(await autoMergeDuplicateContacts(uid)).toEqual({ merged: 1, groups: 1 });
   const kept = (await stored('contacts')).find(({ id }) => id === saved[0]?.id);

@@ -9,21 +9,41 @@ import { inYearOf } from './readyTitle.ts';
  * What the user has typed for a date, on its reminder page
  *
  * It is stored with the date, and may correct one of the user's saved messages. Before another
- * message takes its place, it becomes a saved message itself, so that it is never lost.
+ * message takes its place, the backend makes it a saved message itself, so that it is never lost.
  */
 
-type TypedMessage = { text: string; greetingId: string; dateKey: string; typedAt: string };
+type ChosenMessage = {
+  /** Typed by the user; not picked, nor written for them. */
+  isTyped: boolean;
+  /** Empty if there is no message, or if the user has emptied the box. */
+  text: string;
+  /** The saved message that it comes from or corrects, if any. */
+  greetingId: string;
+  dateKey: string;
+  typedAt: string;
+  /** What was typed in one go has one ID. */
+  editId: string;
+  /** When the text had been chosen that the box showed before. */
+  shownAt: string;
+};
 
-/** Reads a date's chosen message; undefined if the user hasn't typed it. */
-export function typedMessage(chosenMessage: unknown): TypedMessage | undefined {
-  const { text, source, greetingId, dateKey, chosenAt } = recordOf(chosenMessage);
-  if (source !== 'own' || !textOf(text)) return;
+export function readChosenMessage(chosenMessage: unknown): ChosenMessage {
+  const { text, source, greetingId, dateKey, chosenAt, editId, shownAt } = recordOf(chosenMessage);
   return {
+    isTyped: source === 'own',
     text: textOf(text),
     greetingId: textOf(greetingId),
     dateKey: textOf(dateKey),
     typedAt: textOf(chosenAt),
+    editId: textOf(editId),
+    shownAt: textOf(shownAt),
   };
+}
+
+/** A date's chosen message; undefined if the user hasn't typed it. */
+export function typedMessage(chosenMessage: unknown): ChosenMessage | undefined {
+  const chosen = readChosenMessage(chosenMessage);
+  if (chosen.isTyped && chosen.text) return chosen;
 }
 
 type SavedMessage = { id: string; text?: unknown; sent?: unknown };

@@ -1,6 +1,8 @@
 import type { User } from 'firebase/auth';
+import { getDocFromServer } from 'firebase/firestore';
 import { useEffect, useState } from 'react';
 import { type MessageSend, reservationKeyFor, sendFor } from '#rules/messages/readyOccurrence.ts';
+import { typedMessage } from '#rules/messages/typedMessage.ts';
 import { occasionToWrite } from '#rules/occasionDisplay.ts';
 import { Message } from '../../../components/ui/Message.tsx';
 import { LARGE_PRIMARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
@@ -8,7 +10,6 @@ import { useLateFailure } from '../../../components/ui/useLateFailure.ts';
 import { useAction } from '../../../hooks/useAction.ts';
 import type { LoadedReminder } from '../../../utils/greetings/loadReminder.ts';
 import { sendGreeting } from '../../../utils/greetings/sendGreeting.ts';
-import { dropUnsavedMessage } from '../../../utils/greetings/typedMessages.ts';
 import { limitTime } from '../../../utils/limitTime.ts';
 import { events } from '../../../utils/people/records.ts';
 import { ConfirmStep, verifyFirst } from './ConfirmStep.tsx';
@@ -22,7 +23,7 @@ const longestWait = 4000;
 
 /** What was sent for the occurrence, as the server has it now. */
 async function findSend(uid: string, eventId: string, dateKey: string) {
-  const reading = events.get(uid, eventId).catch(() => null);
+  const reading = events.get(uid, eventId, getDocFromServer).catch(() => null);
   const event = await limitTime(reading, longestWait, () => null);
   const send = event && sendFor(event, dateKey);
   return send?.status === 'sent' ? send : undefined;
@@ -66,8 +67,8 @@ export function ReminderSteps({ user, reminder, action, picked }: Props) {
     const to = recipientEmail;
     const greetingText = text.trim();
     setOutgoing(greetingText);
-    // What is typed for the date is then what is sent; other words there would be kept.
-    await limitTime(save(), longestWait, () => {});
+    const { chosenMessage } = event;
+    const isTyped = typedMessage(chosenMessage)?.text === greetingText;
     const result = await sendGreeting({
       recipientEmail: to,
       greetingText,
@@ -76,6 +77,7 @@ export function ReminderSteps({ user, reminder, action, picked }: Props) {
       occasion,
       eventId: event.id,
       greetingId: greetingId || undefined,
+      chosenMessage: (isTyped && chosenMessage) || undefined,
       idempotencyKey: reservationKeyFor(event.id, dateKey),
     });
     const finish = (sent: Omit<MessageSend, 'dateKey'>, sentText = '') => {
@@ -84,7 +86,6 @@ export function ReminderSteps({ user, reminder, action, picked }: Props) {
     };
     if (result.kind === 'sent') {
       const { isWaiting } = result;
-      dropUnsavedMessage({ eventId: event.id, dateKey });
       const sent = { status: 'sent', isWaiting, at: new Date().toISOString(), to } as const;
       return finish({ ...sent, greetingId: '', shareId: '' }, greetingText);
     }
@@ -171,6 +172,7 @@ export function ReminderSteps({ user, reminder, action, picked }: Props) {
           }}
           onSend={() => {
             sending.clear();
+            save();
             setTyping(false); // Safari doesn't focus the button that was clicked.
             setConfirming(true);
           }}

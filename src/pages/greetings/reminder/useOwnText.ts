@@ -2,45 +2,46 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useLocation, useNavigate } from 'react-router';
 import { addDays, todayKey } from '#rules/civilDate.ts';
 import type { ReadyMessage } from '#rules/messages/readyMessage.ts';
-import { sendsOf } from '#rules/messages/readyOccurrence.ts';
+import { readChosenMessage } from '#rules/messages/typedMessage.ts';
 import { effectiveReminderDays } from '#rules/reminderDays.ts';
-import { textOf } from '#rules/untrusted.ts';
 import { useReminderEligibility } from '../../../components/account/useReminderEligibility.ts';
 import { plainError } from '../../../utils/cloud/plainError.ts';
+import { chosenFields } from '../../../utils/greetings/chosenMessage.ts';
 import type { LoadedReminder } from '../../../utils/greetings/loadReminder.ts';
 import { saveChosenMessage } from '../../../utils/greetings/savedGreetings.ts';
-import {
-  type SaveResult,
-  typedMessageSaver,
-  unsavedMessage,
-} from '../../../utils/greetings/typedMessages.ts';
+import { typedWordsSaver } from '../../../utils/greetings/typedWords.ts';
 import { reminderPromise } from '../../../utils/notifications/reminderPromise.ts';
+import { randomId } from '../../../utils/randomId.ts';
 
-type OwnText = Pick<ReadyMessage, 'text' | 'source' | 'greetingId'> & { typedAt: string };
+type OwnText = Pick<ReadyMessage, 'text' | 'source' | 'greetingId'> & {
+  /** What was typed in one go, and when the text had been chosen that the box showed before. */
+  edit?: { editId: string; shownAt: string };
+  /** The date has had this text. */
+  hasArrived?: boolean;
+};
 
 /**
  * What the user types here, or picked on another page. It is saved as the date's message for this
- * occurrence, for the reminder e-mail and for other devices. Once it is saved and the user has left the
- * box, the page shows what is stored; an emptied box stays empty.
+ * occurrence, for the reminder e-mail and for other devices. The box keeps it as it was typed until the
+ * date gets another text and the user has left the box.
  */
 export function useOwnText(reminder: LoadedReminder, picked: string) {
   const { event, occurrence, ready, state } = reminder;
+  const { userId, id: eventId } = event;
   const { dateKey } = occurrence;
   const isOver = state === 'sent' || state === 'marked';
   const [pickedHere] = useState(isOver ? '' : picked);
-  const [own, setOwn] = useState<OwnText | undefined>(() => {
-    if (pickedHere) return { text: pickedHere, source: 'chosen', greetingId: '', typedAt: '' };
-    const typed = isOver ? undefined : unsavedMessage({ eventId: event.id, dateKey });
-    const isLatest = typed && typed.typedAt > textOf(event.chosenMessage?.chosenAt);
-    return isLatest ? { ...typed, source: 'chosen' } : undefined;
-  });
+  const [own, setOwn] = useState<OwnText | undefined>(
+    pickedHere ? { text: pickedHere, source: 'chosen', greetingId: '' } : undefined,
+  );
   const [isTyping, setTyping] = useState(false);
-  const [saved, setSaved] = useState<SaveResult>();
-  const storedAt = textOf(event.chosenMessage?.chosenAt);
-  const hasArrived = storedAt !== '' && storedAt !== saved?.replacedAt;
-  if (own && !isTyping && own.typedAt === saved?.typedAt && hasArrived) setOwn(undefined);
+  const [result, setResult] = useState<{ error?: unknown }>();
+  const stored = readChosenMessage(event.chosenMessage);
+  const isStored = own?.text.trim() === stored.text;
+  if (own && isStored && !own.hasArrived) setOwn({ ...own, hasArrived: true });
+  if (own?.hasArrived && !isStored && !isTyping) setOwn(undefined);
 
-  const [saver] = useState(() => typedMessageSaver({ eventId: event.id, dateKey }, setSaved));
+  const [saver] = useState(() => typedWordsSaver((error) => setResult({ error })));
   const eligibility = useReminderEligibility();
   const navigate = useNavigate();
   const { search } = useLocation();
@@ -55,25 +56,24 @@ export function useOwnText(reminder: LoadedReminder, picked: string) {
     };
   }, [saver]);
 
-  const saveBegun = useEffectEvent(() => {
-    if (!pickedHere) return void saver.flush();
+  const savePicked = useEffectEvent(() => {
+    if (!pickedHere) return;
     // Clear the router state, so that Back and Forward don't apply a picked message again.
     navigate({ search }, { replace: true, state: null });
     const choice = { text: pickedHere, source: 'template', dateKey } as const;
-    saveChosenMessage(event.userId, event.id, choice).then(
-      () => setSaved({ typedAt: '', replacedAt: storedAt }),
-      (error) => setSaved({ error }),
+    saveChosenMessage(userId, eventId, choice).then(
+      () => setResult({}),
+      (error) => setResult({ error }),
     );
   });
-  useEffect(() => saveBegun(), []);
+  useEffect(() => savePicked(), []);
 
   function change(text: string) {
     const { greetingId } = own ?? ready;
-    const shownAt = own ? own.typedAt : storedAt;
-    const typed = { text, greetingId, typedAt: new Date().toISOString() };
-    setOwn({ ...typed, source: 'chosen' });
-    const sentAt = sendsOf(event)[0]?.at ?? '';
-    saver.save({ ...typed, userId: event.userId, shownAt, sentAt });
+    const edit = own?.edit ?? { editId: randomId(), shownAt: stored.typedAt };
+    setOwn({ text, greetingId, edit, source: 'chosen' });
+    const chosenMessage = chosenFields({ text, greetingId, dateKey, source: 'own', ...edit });
+    saver.save({ userId, eventId, chosenMessage });
   }
 
   function savedNotice(): string {
@@ -83,15 +83,15 @@ export function useOwnText(reminder: LoadedReminder, picked: string) {
     return `Saved. ${reminderPromise('The reminder email will use this message too.', eligibility)}`;
   }
   const failed = 'This message is here, but it was not saved for the reminder email.';
-  const notice = saved?.error
-    ? plainError(saved.error, { failed })
-    : saved && pickedHere && savedNotice();
+  const notice = result?.error
+    ? plainError(result.error, { failed })
+    : result && pickedHere && savedNotice();
   return {
     own,
     change,
     setTyping,
     clear: () => setOwn(undefined),
-    /** Resolves when all that was typed is saved. */
+    /** Saves at once what was typed last. */
     save: saver.flush,
     notice: notice || '',
   };
