@@ -1,4 +1,10 @@
-import { type Comparable, type Identity, indexPeople, samenessKeys } from './contactKeys.ts';
+import {
+  type Comparable,
+  contactDateKey,
+  type Identity,
+  indexPeople,
+  samenessKeys,
+} from './contactKeys.ts';
 import { namesFit } from './personName.ts';
 
 /** The changes of an edit that can make a duplicate of somebody with the same name, address or number. */
@@ -35,9 +41,12 @@ export function findDuplicate<Saved extends Comparable & { id?: string }>(
   const isOther = ({ id }: Saved) => !id || id !== before?.id;
   const names = counting.filter((identity) => identity === 'name');
   const others = counting.filter((identity) => identity !== 'name');
+  // Few share the day, and a form asks with each letter typed.
+  const dayOf = ({ eventDate }: Comparable) => contactDateKey(eventDate).slice(5);
+  const onThatDay = [...people].filter((saved) => dayOf(saved) === dayOf(person));
   const found =
-    indexPeople(people, nameDate, names).find(person, isOther) ??
-    indexPeople(people, 'day', others).find(person, isOther);
+    indexPeople(onThatDay, nameDate, names).find(person, isOther) ??
+    indexPeople(onThatDay, 'day', others).find(person, isOther);
   if (!found) return;
   const [theirs, own] = [samenessKeys(found), samenessKeys(person)];
   const shared = counting.filter((identity) => own[identity] && own[identity] === theirs[identity]);

@@ -26,12 +26,24 @@ const longestWait = 10_000;
 
 const none: never[] = [];
 
+/** Reads each record once: a change brings a new record, and leaves the thousands of others. */
+function onceForEach<Item extends object, Answer>(read: (record: Item) => Answer) {
+  const answers = new WeakMap<Item, Answer>();
+  return (record: Item): Answer => {
+    const answer = answers.get(record) ?? read(record);
+    answers.set(record, answer);
+    return answer;
+  };
+}
+const recurrenceOf = onceForEach<SavedEvent, string>(effectiveRecurrence);
+const usualRecurrence = onceForEach(({ eventType }: Contact) => effectiveRecurrence({ eventType }));
+
 /** The people, with how their dates repeat where the occasion alone doesn't tell. */
 function withRecurrence(people: Contact[], dates: readonly SavedEvent[]): Contact[] {
   const own = dates.filter(({ source }) => source === 'contact');
-  const known = new Map(own.map((date) => [date.contactId, effectiveRecurrence(date)]));
+  const known = new Map(own.map((date) => [date.contactId, recurrenceOf(date)]));
   return people.map((person) => {
-    const usual = effectiveRecurrence({ eventType: person.eventType });
+    const usual = usualRecurrence(person);
     const recurrence = known.get(person.id) ?? usual;
     return recurrence === usual ? person : { ...person, recurrence };
   });
