@@ -60,6 +60,7 @@ test.each([
   ["Lucas' birthday", ['lucas']],
   ['Lucas', ['lucas']],
   ['Moms birthday', ['mom']],
+  ['Mums and Dads anniversary', ['mums and dads', 'mums and dad']],
   ['Geburtstag मीना', ['मीना']],
 ])('%s is the date of %j', (title, keys) => {
   expect(whoseKeys(title)).toEqual(keys);

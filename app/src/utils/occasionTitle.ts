@@ -62,9 +62,11 @@ export function readOccasionTitle(title: string): OccasionTitle | undefined {
   const [, owner, day, between, yearly] = AFTER_NAME.exec(plain) ?? [];
   if (!owner) return;
   const occasion = occasionInTitle(day ?? yearly ?? '');
-  const orName = between === ' ' ? owner.replace(/(?<!s)s$/i, '') : owner;
-  if (orName === owner || isRelative(owner)) return { name: owner, occasion };
-  return isRelative(orName) ? { name: orName, occasion } : { name: owner, orName, occasion };
+  const one = owner.replace(/(?<!s)s$/i, '');
+  if (between !== ' ' || one === owner || isRelative(owner)) return { name: owner, occasion };
+  // "Moms", but not "Mums and Dads"
+  if (isRelative(one) && !/s /i.test(one)) return { name: one, occasion };
+  return { name: owner, orName: one, occasion };
 }
 
 /**
