@@ -7,6 +7,7 @@ import {
   LINK_CLASS,
   SECONDARY_BUTTON_CLASS,
 } from '../../../components/ui/styles.ts';
+import { useLateFailure } from '../../../components/ui/useLateFailure.ts';
 import { logger } from '../../../utils/browser/logger.ts';
 import { plainError } from '../../../utils/cloud/plainError.ts';
 import { updateContactGiftIdeas } from '../../../utils/people/editPerson.ts';
@@ -20,6 +21,7 @@ export function GiftIdeas({ contact }: { contact: Contact }) {
   const [typed, setTyped] = useState<string>();
   const [error, setError] = useState('');
   const addButton = useRef<HTMLButtonElement>(null);
+  const toldLate = useLateFailure();
 
   /** Returns whether the change was saved. */
   async function save(change: { remove?: GiftIdea; add?: GiftIdea }): Promise<boolean> {
@@ -29,7 +31,10 @@ export function GiftIdeas({ contact }: { contact: Contact }) {
       return true;
     } catch (error) {
       logger.error('Error updating gift ideas:', error);
-      setError(plainError(error, { failed: 'The gift ideas were not saved.' }));
+      const { text } = change.add ?? {};
+      if (!toldLate(contact.name, text ? `This gift idea was not saved: ${text}` : error)) {
+        setError(plainError(error, { failed: 'The gift ideas were not saved.' }));
+      }
       return false;
     }
   }
