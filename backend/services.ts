@@ -5,7 +5,7 @@ import { openTokens } from './accounts/tokens.ts';
 import { openVisitorEvents } from './analytics/visitorEvents.ts';
 import type { Clock } from './clock.ts';
 import { openDocuments } from './documents/documents.ts';
-import { keepTypedWords } from './greetings/typedWords.ts';
+import { keepTypedWords } from './greetings/keepTypedWords.ts';
 import { openUnsubscribes } from './greetings/unsubscribes.ts';
 import { openOutbox } from './mail/outbox.ts';
 

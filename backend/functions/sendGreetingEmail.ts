@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { z } from 'zod';
 import { type DateKey, parseCivilDate, todayKey } from '#rules/civilDate.ts';
 import { normalizeContactEmail } from '#rules/contactEmail.ts';
-import { dateOfMessage } from '#rules/messages/messageDate.ts';
+import { dateOfMessage } from '#rules/messages/dateOfMessage.ts';
 import { READY_MESSAGE_MAX_LENGTH } from '#rules/messages/readyMessage.ts';
 import { reservationKeyFor, sendFor } from '#rules/messages/readyOccurrence.ts';
 import { isEntityId, oneSpaced } from '#rules/textForms.ts';

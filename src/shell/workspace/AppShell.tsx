@@ -9,7 +9,7 @@ import { Waiting } from '../../components/ui/Waiting.tsx';
 import { useAuth } from '../../utils/account/useAuth.ts';
 import { isDesktopApp } from '../../utils/browser/environment.ts';
 import { MAIN_CONTENT_ID } from '../../utils/browser/mainContent.ts';
-import { saveLeftWords } from '../../utils/greetings/typedWords.ts';
+import { saveLeftWords } from '../../utils/greetings/saveTypedWords.ts';
 import { NextPageLoading } from '../NextPageLoading.tsx';
 import { AppFooter } from './AppFooter.tsx';
 import { AppHeader } from './AppHeader.tsx';

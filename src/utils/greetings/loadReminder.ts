@@ -11,7 +11,7 @@ import { type Contact, contacts, events } from '../people/records.ts';
 import { settledValue } from '../settledValue.ts';
 import { type ReminderHeading, reminderHeading } from './reminderHeading.ts';
 import { readGreetingsFor } from './savedGreetings.ts';
-import { saveLeftWords } from './typedWords.ts';
+import { saveLeftWords } from './saveTypedWords.ts';
 
 /** All that the reminder page shows of a date. */
 export type LoadedReminder = OccurrenceMessage & {

@@ -19,9 +19,14 @@ import {
   writeBatch,
 } from 'firebase/firestore';
 import { type DateKey, todayKey, toMillis } from '#rules/civilDate.ts';
-import { dateOfMessage } from '#rules/messages/messageDate.ts';
+import {
+  type Choice,
+  chosenFields,
+  readChosenMessage,
+  withCorrections,
+} from '#rules/messages/chosenMessage.ts';
+import { dateOfMessage } from '#rules/messages/dateOfMessage.ts';
 import { sendFor, sendsOf } from '#rules/messages/readyOccurrence.ts';
-import { readChosenMessage, withCorrections } from '#rules/messages/typedMessage.ts';
 import { textOf } from '#rules/untrusted.ts';
 import { logger } from '../browser/logger.ts';
 import { db } from '../cloud/cloudClient.ts';
@@ -30,7 +35,6 @@ import { untilSent } from '../cloud/unsentChanges.ts';
 import { type Contact, contacts, events } from '../people/records.ts';
 import { selectPeople } from '../people/selection.ts';
 import { type AiDraft, draftFields } from './aiDrafts.ts';
-import { type Choice, chosenFields } from './chosenMessage.ts';
 import { isEmailedGreeting } from './sendStatus.ts';
 
 /** A message that a user saved. The backend adds how it was delivered. */
@@ -216,9 +220,9 @@ export async function readGreetingsTo(userId: string, person: Contact): Promise<
 export async function deleteGreeting(userId: string, greeting: Greeting) {
   const batch = writeBatch(db).delete(doc(own(userId), greeting.id));
   for (const { id, chosenMessage } of await events.read(userId)) {
-    const { greetingId, dateKey, typedAt } = readChosenMessage(chosenMessage);
+    const { greetingId, dateKey, chosenAt } = readChosenMessage(chosenMessage);
     if (greetingId !== greeting.id) continue;
-    const emptied = { text: '', source: 'own', dateKey, shownAt: typedAt } as const;
+    const emptied = { text: '', source: 'own', dateKey, shownAt: chosenAt } as const;
     batch.update(doc(db, 'events', id), { chosenMessage: chosenFields(emptied) });
   }
   await untilSent(batch.commit());

@@ -13,13 +13,13 @@ import type { SavedEvent } from '#rules/dateData.ts';
 import { validateOccasionDate } from '#rules/dateToSave.ts';
 import { resolveRecurrence } from '#rules/eventRecurrence.ts';
 import { buildContactEventPayload, buildReminderPayload } from '#rules/linkedRecords.ts';
-import { draftOn, keptMessage } from '#rules/messages/typedMessage.ts';
+import { draftOn, keptMessage } from '#rules/messages/chosenMessage.ts';
 import type { Person } from '#rules/personData.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { widenLists } from '../cloud/liveList.ts';
 import { changesOf } from '../edits.ts';
 import { groupBy } from '../groupBy.ts';
-import { messageChanges } from './dateMessages.ts';
+import { messageChanges } from './messageChanges.ts';
 import { type Contact, events, type Reminder, reminders } from './records.ts';
 
 /*

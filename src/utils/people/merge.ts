@@ -1,6 +1,6 @@
 import { serverTimestamp, writeBatch } from 'firebase/firestore';
 import { samenessKeys } from '#rules/contactKeys.ts';
-import { typedMessage } from '#rules/messages/typedMessage.ts';
+import { typedMessage } from '#rules/messages/chosenMessage.ts';
 import { mergedTexts } from '#rules/personData.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { groupBy } from '../groupBy.ts';

@@ -1,8 +1,8 @@
 import type { User } from 'firebase/auth';
 import { getDocFromServer } from 'firebase/firestore';
 import { useEffect, useState } from 'react';
+import { typedMessage } from '#rules/messages/chosenMessage.ts';
 import { type MessageSend, reservationKeyFor, sendFor } from '#rules/messages/readyOccurrence.ts';
-import { typedMessage } from '#rules/messages/typedMessage.ts';
 import { occasionToWrite } from '#rules/occasionDisplay.ts';
 import { Message } from '../../../components/ui/Message.tsx';
 import { LARGE_PRIMARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';

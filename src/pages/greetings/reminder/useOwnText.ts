@@ -1,15 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useLocation, useNavigate } from 'react-router';
 import { addDays, todayKey } from '#rules/civilDate.ts';
+import { chosenFields, readChosenMessage } from '#rules/messages/chosenMessage.ts';
 import type { ReadyMessage } from '#rules/messages/readyMessage.ts';
-import { readChosenMessage } from '#rules/messages/typedMessage.ts';
 import { effectiveReminderDays } from '#rules/reminderDays.ts';
 import { useReminderEligibility } from '../../../components/account/useReminderEligibility.ts';
 import { plainError } from '../../../utils/cloud/plainError.ts';
-import { chosenFields } from '../../../utils/greetings/chosenMessage.ts';
 import type { LoadedReminder } from '../../../utils/greetings/loadReminder.ts';
 import { saveChosenMessage } from '../../../utils/greetings/savedGreetings.ts';
-import { typedWordsSaver } from '../../../utils/greetings/typedWords.ts';
+import { typedWordsSaver } from '../../../utils/greetings/saveTypedWords.ts';
 import { reminderPromise } from '../../../utils/notifications/reminderPromise.ts';
 import { randomId } from '../../../utils/randomId.ts';
 
@@ -70,7 +69,7 @@ export function useOwnText(reminder: LoadedReminder, picked: string) {
 
   function change(text: string) {
     const { greetingId } = own ?? ready;
-    const edit = own?.edit ?? { editId: randomId(), shownAt: stored.typedAt };
+    const edit = own?.edit ?? { editId: randomId(), shownAt: stored.chosenAt };
     setOwn({ text, greetingId, edit, source: 'chosen' });
     const chosenMessage = chosenFields({ text, greetingId, dateKey, source: 'own', ...edit });
     saver.save({ userId, eventId, chosenMessage });

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { Link } from 'react-router';
+import { withCorrections } from '#rules/messages/chosenMessage.ts';
 import { inviteFor } from '#rules/messages/greetingEmail.ts';
-import { withCorrections } from '#rules/messages/typedMessage.ts';
 import { useEvents } from '../../../../components/dates/EventsProvider.tsx';
 import { LoadingMessages } from '../../../../components/greetings/LoadingMessages.tsx';
 import type { AiConsent } from '../../../../components/greetings/useAiConsent.tsx';

@@ -1,7 +1,7 @@
 import { ChevronDown } from 'lucide-react';
 import { type FormEvent, useEffect, useRef, useState } from 'react';
 import { Link } from 'react-router';
-import { acceptedOccasion } from '#rules/messages/messageDate.ts';
+import { acceptedOccasion } from '#rules/messages/dateOfMessage.ts';
 import { reminderPath } from '#rules/messages/reminderPath.ts';
 import { occasionInSentence } from '#rules/occasionDisplay.ts';
 import { OCCASION_LABELS } from '#rules/occasionOptions.ts';

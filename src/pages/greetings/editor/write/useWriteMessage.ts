@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import type { Choice } from '#rules/messages/chosenMessage.ts';
 import {
   blanksIn,
   defaultGreetingText,
@@ -14,7 +15,6 @@ import {
   draftFields,
   generateGreetingDraft,
 } from '../../../../utils/greetings/aiDrafts.ts';
-import type { Choice } from '../../../../utils/greetings/chosenMessage.ts';
 import { saveChosenMessage, saveGreeting } from '../../../../utils/greetings/savedGreetings.ts';
 import { getContacts } from '../../../../utils/people/contactLists.ts';
 import { events } from '../../../../utils/people/records.ts';

@@ -1,5 +1,5 @@
 import type { SavedEvent } from '#rules/dateData.ts';
-import { isOwnOccasion } from '#rules/messages/messageDate.ts';
+import { isOwnOccasion } from '#rules/messages/dateOfMessage.ts';
 import { relationshipIn } from '#rules/messages/readyMessage.ts';
 import { readyPersonName, tagsOf } from '#rules/messages/readyOccasion.ts';
 import { isCalled, isSameName } from '#rules/personName.ts';

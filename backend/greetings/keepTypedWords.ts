@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import { isDeepStrictEqual } from 'node:util';
 import { toMillis } from '#rules/civilDate.ts';
+import { keptMessage, readChosenMessage } from '#rules/messages/chosenMessage.ts';
 import { type MessagedDate, occurrenceOfText, sendFor } from '#rules/messages/readyOccurrence.ts';
-import { keptMessage, readChosenMessage } from '#rules/messages/typedMessage.ts';
 import { isEntityId } from '#rules/textForms.ts';
 import { readDate } from '../dates.ts';
 import type { Documents } from '../documents/documents.ts';
@@ -36,18 +36,18 @@ export function keepTypedWords(documents: Documents) {
 
 /** Decides which of two texts is a date's message from now on, and what that would lose. */
 function choose(date: MessagedDate, old: Words, next: Words) {
-  const dayOf = ({ dateKey, typedAt }: Words) =>
-    occurrenceOfText(date, { dateKey, writtenAt: typedAt }) ?? '';
+  const dayOf = ({ dateKey, chosenAt }: Words) =>
+    occurrenceOfText(date, { dateKey, writtenAt: chosenAt }) ?? '';
   const sendOf = (words: Words) => sendFor(date, dayOf(words));
   const hasSeen = (words: Words, other: Words) =>
     words.isTyped &&
-    ((words.shownAt !== '' && words.shownAt === other.typedAt) ||
-      (words.editId === other.editId && words.typedAt >= other.typedAt));
+    ((words.shownAt !== '' && words.shownAt === other.chosenAt) ||
+      (words.editId === other.editId && words.chosenAt >= other.chosenAt));
   const replaces = (words: Words, other: Words) =>
     dayOf(words) === dayOf(other) && (words.text === other.text || hasSeen(words, other));
 
   const isSent = (sendOf(next)?.status ?? 'failed') !== 'failed';
-  const isEarlier = old.text !== '' && (next.text === '' || next.typedAt < old.typedAt);
+  const isEarlier = old.text !== '' && (next.text === '' || next.chosenAt < old.chosenAt);
   const isRejected =
     next.isTyped && !replaces(next, old) && (isSent || isEarlier || replaces(old, next));
   const [stays, other] = isRejected ? [old, next] : [next, old];

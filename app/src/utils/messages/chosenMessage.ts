@@ -1,32 +1,54 @@
 import { toMillis } from '../civilDate.ts';
 import { occasionToWrite } from '../occasionDisplay.ts';
 import { recordOf, textOf } from '../untrusted.ts';
+import { READY_MESSAGE_MAX_LENGTH } from './readyMessage.ts';
 import { readyPersonName } from './readyOccasion.ts';
 import { type MessagedDate, occurrenceOfText } from './readyOccurrence.ts';
 import { inYearOf } from './readyTitle.ts';
 
 /*
- * What the user has typed for a date, on its reminder page
+ * The message that the user has chosen for a date: picked, written for them, or typed on the date's
+ * reminder page
  *
- * It is stored with the date, and may correct one of the user's saved messages. Before another
- * message takes its place, the backend makes it a saved message itself, so that it is never lost.
+ * It is stored with the date. What is typed may correct one of the user's saved messages, and becomes
+ * one itself before another text takes its place, so that it is never lost.
  */
 
-type ChosenMessage = {
-  /** Typed by the user; not picked, nor written for them. */
-  isTyped: boolean;
-  /** Empty if there is no message, or if the user has emptied the box. */
+export type Choice = {
   text: string;
-  /** The saved message that it comes from or corrects, if any. */
-  greetingId: string;
-  dateKey: string;
-  typedAt: string;
-  /** What was typed in one go has one ID. */
-  editId: string;
-  /** When the text had been chosen that the box showed before. */
-  shownAt: string;
+  /** "own" is what the user typed for the date. */
+  source: 'template' | 'ai' | 'own';
+  dateKey?: string;
+  /** The saved message that it comes from or corrects. */
+  greetingId?: string;
+  /** When the user typed or asked for it. */
+  chosenAt?: string;
+  /** For what is typed: the same while the user types in one go. */
+  editId?: string;
+  /** For what is typed: when the text had been chosen that the box showed before. */
+  shownAt?: string;
 };
 
+/** A choice as it is stored in a date's `chosenMessage`. */
+export const chosenFields = ({
+  text,
+  source,
+  dateKey = '',
+  greetingId,
+  chosenAt,
+  ...edit
+}: Choice) => ({
+  text: text.trim().slice(0, READY_MESSAGE_MAX_LENGTH),
+  source,
+  dateKey: /^\d{4}-\d\d-\d\d$/.test(dateKey) ? dateKey : null,
+  greetingId: greetingId || null,
+  chosenAt: chosenAt ?? new Date().toISOString(),
+  ...edit,
+});
+
+type ChosenMessage = Required<Omit<Choice, 'source'>> & { isTyped: boolean };
+
+/** Reads a date's `chosenMessage`. An emptied box has no text. */
 export function readChosenMessage(chosenMessage: unknown): ChosenMessage {
   const { text, source, greetingId, dateKey, chosenAt, editId, shownAt } = recordOf(chosenMessage);
   return {
@@ -34,7 +56,7 @@ export function readChosenMessage(chosenMessage: unknown): ChosenMessage {
     text: textOf(text),
     greetingId: textOf(greetingId),
     dateKey: textOf(dateKey),
-    typedAt: textOf(chosenAt),
+    chosenAt: textOf(chosenAt),
     editId: textOf(editId),
     shownAt: textOf(shownAt),
   };
@@ -64,16 +86,16 @@ export function withCorrections<Saved extends SavedMessage>(
 /** The draft that was written when a date was added, and is stored nowhere else. */
 export const draftOn = ({ greeting, greetingFor, greetingGenerated }: MessagedDate) =>
   textOf(greeting)
-    ? { text: textOf(greeting), dateKey: greetingFor, typedAt: greetingGenerated }
+    ? { text: textOf(greeting), dateKey: greetingFor, chosenAt: greetingGenerated }
     : undefined;
 
 type OwnDate = MessagedDate & { id: string; contactId?: unknown };
 
-type DateText = { text: string; dateKey?: unknown; typedAt?: unknown };
+type DateText = { text: string; dateKey?: unknown; chosenAt?: unknown };
 
 /** The fields of the saved message that a date's text becomes. */
-export function keptMessage(date: OwnDate, { text, dateKey, typedAt }: DateText) {
-  const occurrence = occurrenceOfText(date, { dateKey, writtenAt: typedAt }) ?? '';
+export function keptMessage(date: OwnDate, { text, dateKey, chosenAt }: DateText) {
+  const occurrence = occurrenceOfText(date, { dateKey, writtenAt: chosenAt }) ?? '';
   const event = inYearOf(date, occurrence);
   return {
     recipient: readyPersonName(event),
@@ -85,6 +107,6 @@ export function keptMessage(date: OwnDate, { text, dateKey, typedAt }: DateText)
     dateKey: occurrence,
     ...(textOf(date.contactId) && { contactId: textOf(date.contactId) }),
     sent: false,
-    createdAt: new Date(toMillis(typedAt) ?? Date.now()),
+    createdAt: new Date(toMillis(chosenAt) ?? Date.now()),
   };
 }

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { dateOfMessage, isOwnOccasion } from './messageDate.ts';
+import { dateOfMessage, isOwnOccasion } from './dateOfMessage.ts';
 
 type Message = Parameters<typeof dateOfMessage>[0] & { address?: string };
 
