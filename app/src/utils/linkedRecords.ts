@@ -107,11 +107,12 @@ type ReminderLinks = { eventId?: string; reminderId?: string; id?: string };
 
 /**
  * The IDs of the dates that a reminder may belong to. It can also name its date only in the suffix
- * of its own ID, after an underscore.
+ * of its own ID, after an underscore; IDs have 160 characters at most.
  */
 export function eventIdsOfReminder(documentId: string, { eventId, reminderId, id }: ReminderLinks) {
   const endings = [documentId, id ?? ''].flatMap((text) =>
     text
+      .slice(-161)
       .split('_')
       .slice(1)
       .map((_, index, parts) => parts.slice(index).join('_')),

@@ -41,6 +41,7 @@ test.each([
   ['Deceased', true, false],
   ['R.I.P.', true, false],
   ['May she rest in peace', true, false],
+  [`${'Likes tea. '.repeat(100)}Died on March 3`, true, false],
   ['They split up in May', false, true],
   ['Works at the hospital. Gift: rip-stop jacket, split it with Bob', false, false],
 ])('the note "%s" tells of a death: %s, of a separation: %s', (notes, death, separation) => {

@@ -1,4 +1,4 @@
-import { plainWords, wordPattern } from './plainWords.ts';
+import { plainWords, wordPattern, wordsInNotes } from './plainWords.ts';
 import { PARTNERS, RELATIVES } from './relationshipWords.ts';
 
 /*
@@ -77,6 +77,6 @@ export const namesFuneral = (text: string): boolean => BURIAL.test(plainWords(te
 
 /** Whether notes tell of a death, be it that of their person or of somebody close to them. */
 export const notesOfDeath = (notes: string): boolean =>
-  DIED.test(plainWords(notes)) || RIP.test(notes);
+  DIED.test(wordsInNotes(notes)) || RIP.test(notes);
 
-export const notesOfSeparation = (notes: string): boolean => SEPARATED.test(plainWords(notes));
+export const notesOfSeparation = (notes: string): boolean => SEPARATED.test(wordsInNotes(notes));

@@ -3,7 +3,7 @@ import type { ReadyOccasion } from './messages/readyTemplates.ts';
 import { BIRTHDAY_WORDS } from './occasionOptions.ts';
 import { isName, occasionInTitle, TITLE_WORDS } from './occasionWords.ts';
 import { isRelative } from './personName.ts';
-import { plainWords } from './plainWords.ts';
+import { legible, plainWords } from './plainWords.ts';
 import { oneSpaced, withoutEmoji } from './textForms.ts';
 
 /** What is counted: birthdays and anniversaries, in all languages that the date form offers. */
@@ -49,6 +49,7 @@ export type OccasionTitle = {
 
 /** Reads a title that says only whose occasion it is; undefined for "Ann" and "Ann's birthday party". */
 export function readOccasionTitle(title: string): OccasionTitle | undefined {
+  if (title !== legible(title)) return;
   const plain = oneSpaced(withoutEmoji(title)).replace(
     /^¡|(?: \(\d+\))?[^\p{L}\p{M}\p{N})]*$/gu,
     '',

@@ -30,7 +30,7 @@ const KEPT_WHOLE =
   /^(?:\p{L} |\p{L}+\. |(?:\p{Ll}+ )+\p{Lu})| (?:[Ff]amily|[Uu]ncle|[Aa]unt(?:ie|y))\b|[\p{sc=Han}\p{sc=Hira}\p{sc=Kana}\p{sc=Hang}\p{sc=Arab}\u1EA0-\u1EF9]/u;
 
 /** Whether a name ends with what relatives are called: "Step mom", "Mum & Dad". */
-export const isRelative = (name: string): boolean => RELATIVE.test(name.replace(/.* /, ''));
+export const isRelative = (name: string): boolean => RELATIVE.test(name.replace(/^.* /, ''));
 
 /** Whether a text can only name people: "Dad", "Ann & Tom", or is about them: "Dads surgery". */
 export const isSurelyPeople = (text: string): boolean =>

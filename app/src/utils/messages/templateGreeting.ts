@@ -49,7 +49,7 @@ export function greetingFromTemplate(recipient: string, templateText: string): s
   const text = templateText
     .trim()
     .replace(/(\.{3}|…)$/, '')
-    .replace(/[,;:\s]+$/, '');
+    .replace(/(?<![,;:\s])[,;:\s]+$/, '');
   if (!text) return '';
   const body = /[.!?]$/.test(text) ? text : `${text}.`;
   return letterTo(recipient, body);
@@ -61,8 +61,8 @@ function professionalCongratulations(name: string, details: string): string {
   const [achievement, thanks] = details
     .replace(new RegExp(`^congratulate\\s+${firstName}\\s+(?:for|on)\\s+`, 'i'), '')
     .replace(/^congratulate\s+(?:them|him|her)\s+(?:for|on)\s+/i, '')
-    .split(/\s+and\s+thank\s+(?:them|him|her)\s+for\s+/i)
-    .map((part) => part.trim().replace(/[.!?]+$/, ''))
+    .split(/\sand\s+thank\s+(?:them|him|her)\s+for\s+/i)
+    .map((part) => part.trim().replace(/(?<![.!?])[.!?]+$/, ''))
     .map((part) => part.charAt(0).toLowerCase() + part.slice(1));
   if (!achievement || !thanks) return '';
   return `Congratulations on ${achievement}. Thank you for ${thanks}. Your steady leadership made a real difference.`;

@@ -7,22 +7,21 @@ export type Inline =
 
 /** The earliest match wins: [label](https://…), `code`, **bold** or *italic*, within one line. */
 const mark =
-  /\[(?<label>[^\]\n]*)\]\((?<to>https?:\/\/[^\s)]+)\)|`(?<code>[^`\n]+)`|\*\*(?<strong>.+?)\*\*|(?<!\*)\*(?<em>.+?)\*(?!\*)/;
+  /\[(?<label>[^[\]\n]*)\]\((?<to>https?:\/\/[^\s)]+)\)|`(?<code>[^`\n]+)`|\*\*(?<strong>.+?)\*\*|(?<!\*)\*(?<em>.+?)\*(?!\*)/;
 
 export function readInline(text: string): Inline[] {
-  const found = mark.exec(text);
-  if (!found) return text ? [text] : [];
-  const { label = '', to, code, strong, em = '' } = found.groups ?? {};
-  const piece: Inline = to
-    ? { kind: 'link', to, children: readInline(label) }
-    : code
-      ? { kind: 'code', text: code }
-      : strong
-        ? { kind: 'strong', children: readInline(strong) }
-        : { kind: 'em', children: readInline(em) };
-  const before = text.slice(0, found.index);
-  const after = text.slice(found.index + found[0].length);
-  return [...(before ? [before] : []), piece, ...readInline(after)];
+  const pieces: Inline[] = [];
+  let rest = text;
+  for (let found = mark.exec(rest); found; found = mark.exec(rest)) {
+    const { label = '', to, code, strong, em = '' } = found.groups ?? {};
+    if (found.index) pieces.push(rest.slice(0, found.index));
+    if (to) pieces.push({ kind: 'link', to, children: readInline(label) });
+    else if (code) pieces.push({ kind: 'code', text: code });
+    else if (strong) pieces.push({ kind: 'strong', children: readInline(strong) });
+    else pieces.push({ kind: 'em', children: readInline(em) });
+    rest = rest.slice(found.index + found[0].length);
+  }
+  return rest ? [...pieces, rest] : pieces;
 }
 
 export type NotesBlock = { bullets: string[]; lines: string[] };
