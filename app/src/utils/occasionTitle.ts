@@ -51,7 +51,7 @@ export type OccasionTitle = {
 export function readOccasionTitle(title: string): OccasionTitle | undefined {
   if (title !== legible(title)) return;
   const plain = oneSpaced(withoutEmoji(title)).replace(
-    /^¡|(?: \(\d+\))?[^\p{L}\p{M}\p{N})]*$/gu,
+    /^¡|(?: \(\d+\)|(?<=[\p{L}\p{M}\p{N})]))[^\p{L}\p{M}\p{N})]*$/gu,
     '',
   );
   const [, own] = NAMELESS.exec(plain) ?? [];

@@ -1,7 +1,7 @@
 import { FUNERALS, speaksOfLoss } from './lossWords.ts';
 import type { ReadyOccasion } from './messages/readyTemplates.ts';
 import { BIRTHDAY_WORDS } from './occasionOptions.ts';
-import { legible, plainWords, wordPattern as words } from './plainWords.ts';
+import { plainWords, wordPattern as words } from './plainWords.ts';
 import { POSSESSIVE } from './textForms.ts';
 
 /** The occasions that a headline names after their person: "Ann's wedding". */
@@ -88,7 +88,7 @@ const FIXED_HOLIDAYS = onlyNames(
 
 /** "mothers day" for "Mother's Day (US)", "Happy Mothers Day!" and "Mother's Day 2027" */
 const plainHoliday = (text: string) =>
-  plainWords(legible(text).replace(/\(.*\)/, ''))
+  plainWords(text.replace(/\([^()]*\)/g, ''))
     .replaceAll("'", '')
     .replace(/^happy | \d{4}$/g, '');
 
