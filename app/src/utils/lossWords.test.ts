@@ -8,12 +8,12 @@ Wake for Tom, Shiva at Ruth's, Tom's wake, Dads wake, Tom's funeral, Burial, Cre
 Celebration of life, Sitting shiva, Beerdigung Opa, Trauerfeier, Entierro, Enterrement, Obsèques
 Funerale, Enterro
 
-My late wife, Aunt Sue's late sister, Dad died, Dead at 90, Grandpa (deceased), Tom passed, Dad rip
+My late wife, My late friend Tom, Aunt Sue's late sister, Dad died, Dead at 90, Grandpa (deceased), Tom passed, Dad rip, Rest easy Tom
 Dad in heaven, In memory of Tom, Loving memories, Oma gestorben, Verstorbener Opa, Abuelo murió
 Fallecimiento, Abuelo QEPD, Luke forever 17, The day mom left us, Décédé, Décédée, Morte, Nonno (morto), Nonna morta, Faleceu
 
-Joan d 2021, Joan (1940-2021), Rip mom, Missing dad, Since mom, Miss you, Memorial Day with Tom
-Tom's death, Passing of Tom, Rex put down, A year gone, Suicide, Overdose, Killed in action
+Joan d 2021, Joan (1940-2021), Rip mom, Missing dad, Since mom, Miss you, Miss u mom, Memorial Day with Tom
+Tom's death, Dads deathday, Passing of Tom, Rex put down, A year gone, Suicide, Overdose, Killed in action
 Mom would be 80, Mom'd be 80, A year without Tom, Laid to rest, Remembering Tom, Grave visit, Ashes
 Cemetery, Yahrzeit, Kaddish, Rex euthanized, Rex put to sleep, Goodbye Rex
 Heavenly birthday, Angelversary, Angel baby, Noah's angel day, Rainbow bridge
@@ -25,7 +25,7 @@ Stroke, Heart attack, Accident, Crash, Custody, Due date
 Divorce, Divorced, Separated, Separation, Split up, Broke up
 Cancer-free, Dementia, Diagnosis, Hospital, Hospice, Widowed, My ex, The split, Sober, Sobriety, Rehab
 
-Dad †, Late Ramesh Gupta
+Dad †, Late Ramesh Gupta, late Sarah's birthday
 `
   .split(/[,\n]+/)
   .map((title) => title.trim())
@@ -40,6 +40,7 @@ test.each([
   ['She passed away in 2021', true, false],
   ['Deceased', true, false],
   ['R.I.P.', true, false],
+  ['Verstorben im Mai', true, false],
   ['May she rest in peace', true, false],
   [`${'Likes tea. '.repeat(100)}Died on March 3`, true, false],
   ['They split up in May', false, true],

@@ -14,18 +14,24 @@ const BURIALS = [
 /** Memorials can return every year. */
 export const FUNERALS = `${BURIALS}|memorial(?! day)`;
 
+/** What notes say of a death, too. */
+const DIED = [
+  'died|deceased|passed away|rest (?:in peace|easy)',
+  'gestorben|verstorben~|murió|fallec~|qepd|décédée?|faleceu',
+].join('|');
+
 /** "Rip" at the end, since Rip Hall is a name. */
 const DEAD = [
-  `late (?:${PARTNERS}|${RELATIVES})(?:'?s)?`,
-  'died|dead|deceased|passed|rip$|rest in peace|in heaven|(?:in|loving) memor~',
-  'gestorben|verstorben~|murió|fallec~|qepd|décédée?|morte|mort[oa]|faleceu|forever \\d+|left us',
+  DIED,
+  `late (?:${PARTNERS}|${RELATIVES})(?:'?s)?|(?:my|our) late`,
+  'dead|passed|rip$|in heaven|(?:in|loving) memor~|morte|mort[oa]|forever \\d+|left us',
 ].join('|');
 
 const DEATHS = [
   DEAD,
   FUNERALS,
-  `d \\d{4}|19\\d\\d \\d{4}|(?:rip|miss~|since) (?:you|${RELATIVES})`,
-  "memorial day|death|passing|put down|gone|suicide|overdose|killed|would~|~'d|without",
+  `d \\d{4}|19\\d\\d \\d{4}|(?:rip|miss~|since) (?:you|u|${RELATIVES})`,
+  "memorial day|death~|passing|put down|gone|suicide|overdose|killed|would~|~'d|without",
   'laid to rest|rememb~|grave|ashes|cemetery|yahrzeit|kaddish|euthan~|put to sleep|goodbye',
   'heavenly b~|angelversary|angel baby|(?<=s )angel day|rainbow bridge',
   'miscarriage|abortion|stillb~|still birth|born sleeping|loss|lost|losing',
@@ -51,12 +57,12 @@ const DEATH = wordPattern(DEATHS);
 const HARM = wordPattern(HARMS);
 const BURIAL = wordPattern(BURIALS);
 const SAD_EVENT = wordPattern(FUNERALS, HARMFUL_EVENTS);
-const DIED = wordPattern('died', 'passed away', 'deceased', 'rest in peace');
+const NOTED_DEATH = wordPattern(DIED);
 const SEPARATED = wordPattern(SEPARATIONS);
 
 const RIP = /\bR\.?I\.?P\b/;
 /** How people mark somebody who has died. */
-const SIGNS = new RegExp(`[†✝⚰⚱🪦🕊💔🥀👼]|^Late \\p{Lu}|${RIP.source}`, 'u');
+const SIGNS = new RegExp(`[†✝⚰⚱🪦🕊💔🥀👼]|^[Ll]ate \\p{Lu}|${RIP.source}`, 'u');
 
 /** Whether a tag says that its person has died: not that they are in a "Loss support group". */
 export const saysDeceased = (tag: string): boolean =>
@@ -77,6 +83,6 @@ export const namesFuneral = (text: string): boolean => BURIAL.test(plainWords(te
 
 /** Whether notes tell of a death, be it that of their person or of somebody close to them. */
 export const notesOfDeath = (notes: string): boolean =>
-  DIED.test(wordsInNotes(notes)) || RIP.test(notes);
+  NOTED_DEATH.test(wordsInNotes(notes)) || RIP.test(notes);
 
 export const notesOfSeparation = (notes: string): boolean => SEPARATED.test(wordsInNotes(notes));
