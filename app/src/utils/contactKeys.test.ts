@@ -8,6 +8,7 @@ test.each([
   ['García López, Ana', 'Ana García López'],
   ['Müller, Dr. Hans', 'Dr. Hans Müller'],
   ["Smith, D'Angelo J.", "D'Angelo J. Smith"],
+  ['Smith, J.P.', 'J.P. Smith'],
 ])('%j and %j are one name', (name, same) => {
   expect(contactNameKey(name)).toBe(contactNameKey(same));
 });
@@ -18,6 +19,7 @@ test.each([
   ['José', 'Jose'],
   ['मीना', 'मोना'],
   ['Sam Ray, PhD', 'PhD Sam Ray'],
+  ['Ann Lee, M.D.', 'M.D. Ann Lee'],
 ])('%j and %j are two names', (name, other) => {
   expect(contactNameKey(name)).not.toBe(contactNameKey(other));
 });

@@ -30,6 +30,7 @@ test.each([
   ['Aniversário da Ann Lee', 'Ann Lee', 'birthday'],
   ['Our 10th anniversary', '', 'anniversary'],
   ['Silver wedding anniversary', '', 'anniversary'],
+  ['Unser Hochzeitstag', '', 'anniversary'],
   ['Happy birthday!', '', 'birthday'],
 ])('%s says only whose occasion it is', (title, name, occasion) => {
   expect(readOccasionTitle(title)).toEqual({ name, occasion });

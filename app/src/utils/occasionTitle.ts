@@ -34,7 +34,7 @@ const BEFORE_NAME = new RegExp(
 const FIRST =
   'first|second|third|(?:four|fif|six|seven|eigh|nin|ten|eleven|twelf)th|\\w+(?:ie|een)th';
 const NAMELESS = new RegExp(
-  `^(?:(?:my|our|silver|golden|surprise|${WISH}|${FIRST}|${NTH}) )*(${YEARLY})$`,
+  `^(?:(?:my|our|mein|unser|mi|mon|notre|meu|silver|golden|surprise|${WISH}|${FIRST}|${NTH}) )*(${YEARLY})$`,
   'iu',
 );
 
@@ -78,5 +78,5 @@ export function whoseKeys(title: string): string[] {
   const { name, orName } = readOccasionTitle(title) ?? {};
   return [name || title, orName ?? '']
     .filter(Boolean)
-    .map((whose) => plainWords(contactNameKey(whose)).replace(/^late /, ''));
+    .map((whose) => plainWords(contactNameKey(withoutEmoji(whose))).replace(/^late /, ''));
 }

@@ -21,7 +21,7 @@ export const TITLE_WORDS: { [occasion in ReadyOccasion]?: string } = {
 const IN_TITLES: [ReadyOccasion, RegExp][] = [
   ['workAnniversary', words('(?:work|job) ?anniversary', 'workiversary')],
   ['anniversary', words('anniversary', 'hochzeitstag', 'anniversaire de mariage')],
-  ['birthday', words('birthdays?|b day|cumple', ...BIRTHDAY_WORDS)],
+  ['birthday', words('birthdays?|b day|cumple|~geburtstag~', ...BIRTHDAY_WORDS)],
   ['wedding', words('wedding|marriage', 'hochzeit|boda de|mariage|matrimonio|casamento')],
   ['graduation', words('graduat~')],
   ['retirement', words('retire~')],

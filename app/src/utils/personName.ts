@@ -66,7 +66,9 @@ const SOME_FRIEND = new RegExp(` (?:${FRIENDS})$`);
 /** The name to greet somebody by; empty for "Tom's wife", "My wife", "Wife" and "Gym buddy". */
 export function readyFirstName(saved: string): string {
   const plain = withoutNote(saved);
-  if (LAST_NAME_FIRST.test(plain) && !isSeveral(plain) && !firstNameFirst(plain)) return '';
+  // "García López, Ana", "Smith, John, MD", but not "Ann, Bob and Kim"
+  const isUnsure = LAST_NAME_FIRST.test(plain) || /,.*,/.test(plain);
+  if (isUnsure && !isSeveral(plain.replace(/.*,/, '')) && !firstNameFirst(plain)) return '';
   const full = nameForOthers(saved).slice(0, 60);
   const [, owned = ''] = /^(?:my|our) (.+)/i.exec(full) ?? [];
   const isRelation = /^\p{Ll}/u.test(owned) || isDescription(owned);

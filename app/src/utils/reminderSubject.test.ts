@@ -70,6 +70,7 @@ test.each([
 test.each([
   ["Mom's 60th", 'Birthday', "Mom's birthday is tomorrow"],
   ["Mom's 60th!", 'Birthday', "Mom's birthday is tomorrow"],
+  ['Moms 60th', 'Birthday', 'Moms birthday is tomorrow'],
   ["Dad's 71st birthday", 'Birthday', "Dad's birthday is tomorrow"],
   ['18th birthday', 'Birthday', 'Birthday is tomorrow'],
   ['36. Geburtstag von Ann Lee', 'Birthday', 'Tomorrow: Geburtstag von Ann Lee'],

@@ -21,7 +21,8 @@ export const withoutEmoji = (name = ''): string =>
 /** Notes from two places, of which neither is to be lost. */
 export function bothNotes(saved: unknown, more: unknown): string {
   const [notes, added] = [textOf(saved), textOf(more).trim()];
-  return notes.includes(added) ? notes : `${notes}\n\n${added}`.trim();
+  if (notes.includes(added)) return notes;
+  return added.includes(notes) ? added : `${notes}\n\n${added}`;
 }
 
 /** The code in a user's invite link. */

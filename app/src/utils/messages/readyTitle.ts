@@ -47,9 +47,9 @@ export function isDay(headline: string, event: ReadyEvent): boolean {
   return namesDay(headline) || !(isSomebody || speaksOfLoss(headline));
 }
 
-/** The count in "Mom's 60th wedding anniversary" and "36. Geburtstag von Ann", and in "Mom's 60th!" */
+/** The count in "Mom's 60th wedding anniversary" and "36. Geburtstag von Ann", and in "Mom's 60th!" and "Moms 60th" */
 const COUNT = new RegExp(`${nth()} (?=(?:\\w+ )?(?:${YEARLY}))`, 'iu');
-const LAST_COUNT = new RegExp(`(?<=['’]s? )${nth()}\\P{L}*$`, 'iu');
+const LAST_COUNT = new RegExp(`(?<=['’]s? |s )${nth()}\\P{L}*$`, 'iu');
 
 /**
  * A date as its reminders and the dashboard call it. In the years after the saved one, a wedding is an

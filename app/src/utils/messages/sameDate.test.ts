@@ -23,6 +23,7 @@ test.each([
   [anns, titled("Ann's birthday", { contactName: 'Ann Lee' })],
   [anns, titled('Late Ann Lee')],
   [anns, titled("Ann Lee's birthday", { contactName: 'Lee, Ann' })],
+  [anns, titled('Lee, Ann 🎂')],
   [{ ...anns, source: 'contact', name: 'Sweet Sixteen' }, titled("Ann Lee's birthday")],
   [titled("Mom's birthday party"), titled("Mom's birthday party")],
   [titled('Our day', { eventType: 'Gotcha day' }), titled('Our day', { eventType: 'gotcha day' })],
