@@ -5,7 +5,7 @@ import { oneSpaced } from './textForms.ts';
 
 /** "Schmidt, Anna" and "Schmidt, A.P.", but not "Sam Ray, PhD", "Ann Lee, M.D." or "Ann Lee, Tom's wife" */
 export const LAST_NAME_FIRST =
-  /^(?![^,]+ [^,]+, ?\S*(?:\S\S\.|\p{Ll}\p{Lu})$)([^,]*[^, ]) ?, ?(\p{L}(?:[\p{L}\p{M} .-]|['’](?!s\b))*)$/u;
+  /^(?![^, ]+ [^,]+, ?\S*(?:\S\S\.|\p{Ll}\p{Lu})$)([^,]*[^, ]) ?, ?(\p{L}(?:[\p{L}\p{M} .-]|['’](?!s\b))*)$/u;
 
 /** Two people have the same name when these are equal. */
 export function contactNameKey(name?: string | null): string {

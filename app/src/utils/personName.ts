@@ -68,7 +68,7 @@ export function readyFirstName(saved: string): string {
   const plain = withoutNote(saved);
   // "García López, Ana", "Smith, John, MD", but not "Ann, Bob and Kim"
   const isUnsure = LAST_NAME_FIRST.test(plain) || /,.*,/.test(plain);
-  if (isUnsure && !isSeveral(plain.replace(/.*,/, '')) && !firstNameFirst(plain)) return '';
+  if (isUnsure && !isSeveral(plain.replace(/^.*,/, '')) && !firstNameFirst(plain)) return '';
   const full = nameForOthers(saved).slice(0, 60);
   const [, owned = ''] = /^(?:my|our) (.+)/i.exec(full) ?? [];
   const isRelation = /^\p{Ll}/u.test(owned) || isDescription(owned);
