@@ -21,8 +21,10 @@ export const withoutEmoji = (name = ''): string =>
 /** Notes from two places, of which neither is to be lost. */
 export function bothNotes(saved: unknown, more: unknown): string {
   const [notes, added] = [textOf(saved), textOf(more).trim()];
-  if (notes.includes(added)) return notes;
-  return added.includes(notes) ? added : `${notes}\n\n${added}`;
+  // As whole words: "Tea" doesn't stand in "Teacher".
+  const words = (text: string) => ` ${oneSpaced(text)} `;
+  if (words(notes).includes(words(added))) return notes;
+  return words(added).includes(words(notes)) ? added : `${notes}\n\n${added}`.trim();
 }
 
 /** The code in a user's invite link. */

@@ -12,8 +12,7 @@ const longestTry = 20_000;
 
 /** Whether an error only says that the network failed. */
 export const isGap = (error: unknown) =>
-  isOfflineError(error) ||
-  ['deadline-exceeded', 'created-but-unverified'].includes(cloudError(error).code);
+  isOfflineError(error) || cloudError(error).code === 'deadline-exceeded';
 
 /**
  * Runs a step of a long task. Without an answer it runs again every few seconds for a minute, or for

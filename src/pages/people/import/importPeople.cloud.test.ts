@@ -1,4 +1,11 @@
-import { deleteDoc, doc, serverTimestamp, setDoc } from 'firebase/firestore';
+import {
+  deleteDoc,
+  disableNetwork,
+  doc,
+  enableNetwork,
+  serverTimestamp,
+  setDoc,
+} from 'firebase/firestore';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { db } from '../../../utils/cloud/cloudClient.ts';
 import { newUser } from '../../../utils/cloud/testHelpers.ts';
@@ -50,11 +57,12 @@ test('an update adds to what is saved, also once its day has passed, and keeps n
   const wedding = { name: 'Ben', eventDate: '2020-06-01', eventType: 'Wedding' };
   const ann = { name: 'Ann Lee', eventDate: '2019-03-04', eventType: 'Work anniversary' };
   const times = { createdAt: serverTimestamp(), updatedAt: serverTimestamp() };
-  const old = { ...wedding, notes: 'Moved to Rome', userId: uid, status: 'active', ...times };
+  const old = { ...wedding, notes: 'Teacher in Rome', userId: uid, status: 'active', ...times };
   await setDoc(doc(db, 'contacts', `${uid}-Ben`), old);
   const rows = [
     { ...wedding, notes: 'Likes chess', reminderDays: [] },
-    { ...wedding, notes: 'Moved to Rome' },
+    { ...wedding, notes: 'Teacher in Rome' },
+    { ...wedding, notes: 'Tea' },
     { ...ann, email: 'ann@example.com' },
     { ...ann, name: 'Lee, Ann', phone: '555' },
     { ...ann, email: 'lee@example.com' },
@@ -66,18 +74,26 @@ test('an update adds to what is saved, also once its day has passed, and keeps n
   );
   expect(skipped).toMatchObject([
     {
-      index: 4,
+      index: 5,
       reason:
         'Another Ann Lee with this date is in this file, with another email. Change one of the names to save both.',
     },
   ]);
-  expect(counts).toEqual({ added: 1, updated: 3, withoutReminders: 1 });
+  expect(counts).toEqual({ added: 1, updated: 4, withoutReminders: 1 });
   expect(await contacts.read(uid)).toEqual(
     expect.arrayContaining([
-      expect.objectContaining({ name: 'Ben', notes: 'Moved to Rome\n\nLikes chess' }),
+      expect.objectContaining({ name: 'Ben', notes: 'Teacher in Rome\n\nLikes chess\n\nTea' }),
       expect.objectContaining({ name: 'Ann Lee', email: 'ann@example.com', phone: '555' }),
     ]),
   );
+});
+
+test('whoever is saved counts as imported, also if they can’t be read back', async () => {
+  const { uid } = await newUser();
+  await disableNetwork(db);
+  onTestFinished(() => enableNetwork(db));
+  const rows = named('New', 3).map((person) => ({ person }));
+  expect(await importPeople(uid, rows, options)).toMatchObject({ added: 3, skipped: [] });
 });
 
 test('a long import into a long list builds on its own rows, and leaves the list whole and live', async () => {

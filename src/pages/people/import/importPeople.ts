@@ -1,6 +1,8 @@
 import { normalizeContactEmail } from '#rules/contactEmail.ts';
 import { contactDateKey, LAST_NAME_FIRST, samenessKeys } from '#rules/contactKeys.ts';
 import { bothNotes } from '#rules/textForms.ts';
+import type { Creation } from '../../../utils/cloud/callCloud.ts';
+import { cloudError } from '../../../utils/cloud/cloudError.ts';
 import { withFewerUpdates } from '../../../utils/cloud/liveList.ts';
 import { plainError } from '../../../utils/cloud/plainError.ts';
 import { isGap, withNetwork } from '../../../utils/cloud/withNetwork.ts';
@@ -93,9 +95,15 @@ export async function importPeople(
   ): Promise<undefined> {
     const { tags, reminderDays } = EMPTY_CONTACT_FORM;
     const input = { eventType, tags, reminderDays, ...person };
-    const { id } = await withNetwork((creation) => createContactWithSync(userId, input, creation));
-    byDay.set(dayOf(person), [...sameDay(person), { ...person, id }]);
-    emails.set(id, normalizeContactEmail(person.email));
+    try {
+      const create = (creation: Creation) => createContactWithSync(userId, input, creation);
+      const { id } = await withNetwork(create);
+      byDay.set(dayOf(person), [...sameDay(person), { ...person, id }]);
+      emails.set(id, normalizeContactEmail(person.email));
+    } catch (error) {
+      // They are saved, and only could not be read back.
+      if (cloudError(error).code !== 'created-but-unverified') throw error;
+    }
     result.added++;
   }
 
