@@ -1,6 +1,7 @@
 import { createRoot } from 'react-dom/client';
 import { AppRoot } from './shell/AppRoot.tsx';
 import { normalizeRoutePath, startsCloudWhenIdle } from './shell/paths.ts';
+import { ignoreSecondTaps } from './shell/start/doubleTap.ts';
 import { fetchCloudClientWhenIdle } from './shell/start/idleCloud.ts';
 import { handOverPrerenderSnapshot } from './shell/start/prerenderSnapshot.ts';
 import { pressOnce } from './shell/start/pressOnce.ts';
@@ -37,6 +38,7 @@ setTimeout(async () => {
 }, 3500);
 document.addEventListener('keyup', showTabbed);
 document.addEventListener('keydown', pressOnce, true);
+ignoreSecondTaps();
 // Before the router sees the click.
 if (isDesktopApp()) document.addEventListener('click', openOnWebsite, true);
 if ('serviceWorker' in navigator) window.addEventListener('load', cleanUpServiceWorkers);

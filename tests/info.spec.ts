@@ -96,7 +96,7 @@ test('the contact form says why a message was not sent, and keeps it', async ({
 test('an answer in the help center stays open across filters', async ({ page }) => {
   await open(page, '/faq');
   const answer = page.getByText(/9 styles .*, and religious\/spiritual\) and 16 languages/);
-  await page.getByText('How does the AI writer work?').click();
+  await page.locator('summary', { hasText: 'How does the AI writer work?' }).press('Enter');
   await button(page, 'Dates and people (5)').click();
   await expect(page.locator('main details')).toHaveCount(5);
   await button(page, 'Dates and people (5)').click();

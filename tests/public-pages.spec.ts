@@ -35,7 +35,7 @@ test('a visitor finds messages by group and by favorites, and always back to all
   await heart(page, 0).click();
   await expect(messageCards(page)).toHaveCount(1);
   // Removing the last favorite leaves the favorites view, because its chip disappears.
-  await heart(page, 0).click();
+  await heart(page, 0).press('Enter');
   await expect(messageCards(page)).toHaveCount(60);
   await expect(chip(page, 'Favorites (0)')).toHaveCount(0);
 });
