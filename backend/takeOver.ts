@@ -61,7 +61,11 @@ type Change = {
   now: Date;
 };
 
-/** Makes a date its person's. Its title stays if it counts, "Mom's 60th birthday", or tells of a death. */
+/** Whether a title says what its person's name doesn't: of a death, or maybe of Lucas: "Lucas Geburtstag". */
+const saysMore = (title: string) =>
+  speaksOfDeath(title) || readOccasionTitle(title)?.orName !== undefined;
+
+/** Makes a date its person's. Its title stays if it says more, or counts: "Mom's 60th birthday". */
 export function takeOver(
   documents: Documents,
   batch: ReturnType<Documents['batch']>,
@@ -69,11 +73,10 @@ export function takeOver(
   { userId, contactId, person, recurrence, now }: Change,
 ) {
   const title = titleOf(data);
-  const isSober = speaksOfDeath(title);
-  const named = readOccasionTitle(title);
+  const isKept = saysMore(title);
   const said = buildContactEventPayload(userId, contactId, person, {
-    name: isSober || /\d/.test(title) ? title : undefined,
-    contactName: isSober || named?.orName ? person.name : named?.name,
+    name: isKept || /\d/.test(title) ? title : undefined,
+    contactName: isKept ? person.name : readOccasionTitle(title)?.name,
   });
   const date = { ...said, ...(recurrence && { recurrence }), dateYearKnown: undefined };
   batch.update(`events/${id}`, { ...date, updatedAt: now });
@@ -84,7 +87,7 @@ export function takeOver(
   return { eventId: id, reminderId };
 }
 
-/** Removes a date that doubles a person's, and returns what was typed and sent for both, and a sober title. */
+/** Removes a date that doubles a person's, and returns what was typed and sent for both, and a title that says more. */
 export function joined(
   documents: Documents,
   batch: ReturnType<Documents['batch']>,
@@ -108,7 +111,7 @@ export function joined(
   const sends = [date, copy.data].map((each) => (isRecord(each.sends) ? each.sends : {}));
   const title = titleOf(copy.data);
   return {
-    ...(speaksOfDeath(title) && { name: title, title }),
+    ...(saysMore(title) && { name: title, title }),
     sends: Object.assign({}, ...sends),
     chosenMessage: later || !date.chosenMessage ? copy.data.chosenMessage : date.chosenMessage,
   };

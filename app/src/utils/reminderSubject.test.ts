@@ -53,6 +53,7 @@ test.each([
   [{ name: "Sarah's biopsy" }, 'A saved date is tomorrow'],
   [{ name: "Priya's 30th" }, "Priya's birthday is tomorrow"],
   [{ name: 'Birthday', contactName: 'Priya' }, "Priya's birthday is tomorrow"],
+  [{ name: 'Priyas birthday', contactName: 'Priya' }, "Priya's birthday is tomorrow"],
   [{ name: 'Ann - work anniversary' }, "Ann's work anniversary is tomorrow"],
   [{ name: 'Priya', eventType: 'Work anniversary' }, "Priya's work anniversary is tomorrow"],
   [{ name: 'Priya' }, 'A saved date is tomorrow'],

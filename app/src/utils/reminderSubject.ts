@@ -153,7 +153,9 @@ function celebratedName(event: ReadyEvent, occasion: ReadyOccasion): string {
   const said = readOccasionTitle(title);
   const person = nameForOthers(savedName(event));
   const named = said?.name ?? (person || occasion === 'workAnniversary' ? title : '');
-  const isTheirs = person ? isCalled(named || person, person) : title.startsWith(named);
+  const isTheirs = person
+    ? [named || person, said?.orName ?? ''].some((each) => isCalled(each, person))
+    : title.startsWith(named);
   const name = person || named;
   return isTheirs && isName(name) ? name : '';
 }

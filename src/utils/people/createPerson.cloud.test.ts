@@ -114,7 +114,7 @@ test('what the person’s form says comes before what their date knows', async (
   expect(await stored('reminders')).toMatchObject([{ reminderDays: [], notes }]);
 });
 
-test.each(['Late Sarah’s birthday', "Late Sarah's 80th birthday"])(
+test.each(['Late Sarah’s birthday', "Late Sarah's 80th birthday", 'Sarahs birthday'])(
   'the title "%s" stays when its person takes it over or comes back to it',
   async (name) => {
     await addEvent(uid, { ...imported, name });
