@@ -5,7 +5,7 @@ import { openTokens } from './accounts/tokens.ts';
 import { openVisitorEvents } from './analytics/visitorEvents.ts';
 import type { Clock } from './clock.ts';
 import { openDocuments } from './documents/documents.ts';
-import { keepTypedWords } from './greetings/keepTypedWords.ts';
+import { keepTypedMessages } from './greetings/keepTypedMessages.ts';
 import { openUnsubscribes } from './greetings/unsubscribes.ts';
 import { openOutbox } from './mail/outbox.ts';
 
@@ -25,7 +25,7 @@ type Options = {
 export function openServices(options: Options) {
   const { database, clock, tokenClock = clock, webOrigin, hasMailServer = false } = options;
   const documents = openDocuments(database, clock);
-  keepTypedWords(documents);
+  keepTypedMessages(documents);
   const tokens = openTokens(database, tokenClock);
   const accounts = openAccounts(database, clock, tokens);
   const mail = openOutbox({ database, documents, clock, hasServer: hasMailServer });

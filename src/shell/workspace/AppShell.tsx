@@ -9,7 +9,7 @@ import { Waiting } from '../../components/ui/Waiting.tsx';
 import { useAuth } from '../../utils/account/useAuth.ts';
 import { isDesktopApp } from '../../utils/browser/environment.ts';
 import { MAIN_CONTENT_ID } from '../../utils/browser/mainContent.ts';
-import { saveLeftWords } from '../../utils/greetings/saveTypedWords.ts';
+import { saveUnsavedMessages } from '../../utils/greetings/saveTypedMessages.ts';
 import { NextPageLoading } from '../NextPageLoading.tsx';
 import { AppFooter } from './AppFooter.tsx';
 import { AppHeader } from './AppHeader.tsx';
@@ -30,7 +30,7 @@ export function AppShell() {
   useBrowserReminders();
   const uid = currentUser?.uid;
   useEffect(() => {
-    if (uid) saveLeftWords(uid);
+    if (uid) saveUnsavedMessages(uid);
   }, [uid]);
 
   // Signed-out visitors get the public 404 page.

@@ -3,7 +3,7 @@ import { logger } from '../browser/logger.ts';
 import { auth } from '../cloud/cloudClient.ts';
 import { cloudError } from '../cloud/cloudError.ts';
 import { clearPendingFirstDate } from '../firstDate/pendingFirstDate.ts';
-import { forgetTypedWords } from '../greetings/saveTypedWords.ts';
+import { forgetUnsavedMessages } from '../greetings/saveTypedMessages.ts';
 import { clearReturnPath } from './login/returnPath.ts';
 import { clearDesktopAccountData, removeMacCopy } from './macCopy.ts';
 import { expectSignOut } from './session.ts';
@@ -17,7 +17,7 @@ export async function logout(): Promise<SignOutResult> {
     await signOut(auth);
     clearReturnPath();
     clearPendingFirstDate();
-    forgetTypedWords();
+    forgetUnsavedMessages();
     return { success: true };
   } catch (error) {
     expectSignOut(false);

@@ -11,7 +11,7 @@ import { type Contact, contacts, events } from '../people/records.ts';
 import { settledValue } from '../settledValue.ts';
 import { type ReminderHeading, reminderHeading } from './reminderHeading.ts';
 import { readGreetingsFor } from './savedGreetings.ts';
-import { saveLeftWords } from './saveTypedWords.ts';
+import { saveUnsavedMessages } from './saveTypedMessages.ts';
 
 /** All that the reminder page shows of a date. */
 export type LoadedReminder = OccurrenceMessage & {
@@ -39,7 +39,7 @@ async function readSenderName(uid: string): Promise<string> {
  * first that it shows.
  */
 export async function loadReminder(uid: string, eventId: string, wanted: string) {
-  await saveLeftWords(uid);
+  await saveUnsavedMessages(uid);
   const reading = events.get(uid, eventId);
   const greetings = settledValue(readGreetingsFor(uid, eventId), []);
   const sender = settledValue(readSenderName(uid), '');

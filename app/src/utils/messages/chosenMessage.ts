@@ -25,7 +25,7 @@ export type Choice = {
   chosenAt?: string;
   /** For what is typed: the same while the user types in one go. */
   editId?: string;
-  /** For what is typed: when the text had been chosen that the box showed before. */
+  /** For what is typed: the `chosenAt` of the text that the box showed before. */
   shownAt?: string;
 };
 
@@ -46,7 +46,7 @@ export const chosenFields = ({
   ...edit,
 });
 
-type ChosenMessage = Required<Omit<Choice, 'source'>> & { isTyped: boolean };
+export type ChosenMessage = Required<Omit<Choice, 'source'>> & { isTyped: boolean };
 
 /** Reads a date's `chosenMessage`. An emptied box has no text. */
 export function readChosenMessage(chosenMessage: unknown): ChosenMessage {

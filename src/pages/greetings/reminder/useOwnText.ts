@@ -8,12 +8,12 @@ import { useReminderEligibility } from '../../../components/account/useReminderE
 import { plainError } from '../../../utils/cloud/plainError.ts';
 import type { LoadedReminder } from '../../../utils/greetings/loadReminder.ts';
 import { saveChosenMessage } from '../../../utils/greetings/savedGreetings.ts';
-import { typedWordsSaver } from '../../../utils/greetings/saveTypedWords.ts';
+import { typedMessageSaver } from '../../../utils/greetings/saveTypedMessages.ts';
 import { reminderPromise } from '../../../utils/notifications/reminderPromise.ts';
 import { randomId } from '../../../utils/randomId.ts';
 
 type OwnText = Pick<ReadyMessage, 'text' | 'source' | 'greetingId'> & {
-  /** What was typed in one go, and when the text had been chosen that the box showed before. */
+  /** Missing until the user types; `Choice` explains both. */
   edit?: { editId: string; shownAt: string };
   /** The date has had this text. */
   hasArrived?: boolean;
@@ -40,7 +40,7 @@ export function useOwnText(reminder: LoadedReminder, picked: string) {
   if (own && isStored && !own.hasArrived) setOwn({ ...own, hasArrived: true });
   if (own?.hasArrived && !isStored && !isTyping) setOwn(undefined);
 
-  const [saver] = useState(() => typedWordsSaver((error) => setResult({ error })));
+  const [saver] = useState(() => typedMessageSaver((error) => setResult({ error })));
   const eligibility = useReminderEligibility();
   const navigate = useNavigate();
   const { search } = useLocation();

@@ -1,7 +1,11 @@
 import { randomUUID } from 'node:crypto';
 import { isDeepStrictEqual } from 'node:util';
 import { toMillis } from '#rules/civilDate.ts';
-import { keptMessage, readChosenMessage } from '#rules/messages/chosenMessage.ts';
+import {
+  type ChosenMessage,
+  keptMessage,
+  readChosenMessage,
+} from '#rules/messages/chosenMessage.ts';
 import { type MessagedDate, occurrenceOfText, sendFor } from '#rules/messages/readyOccurrence.ts';
 import { isEntityId } from '#rules/textForms.ts';
 import { readDate } from '../dates.ts';
@@ -9,21 +13,20 @@ import type { Documents } from '../documents/documents.ts';
 import { type Data, toData } from '../documents/plain.ts';
 
 /*
- * What the user types for a date is stored as its chosen message. Whatever takes its place, words that
- * nobody has replaced knowingly become one of the user's unsent messages:
+ * What the user types for a date is stored as its chosen message. Whatever takes its place, a typed text
+ * that nobody has replaced knowingly becomes one of the user's unsent messages:
  *
- * - Words are replaced by what was typed on in one go, and by words whose writer had seen them.
+ * - A text is replaced by what was typed on in one go, and by one whose writer had seen it.
  * - Otherwise the later text is the date's message, and the earlier one is kept.
  * - An emptied box removes only what its writer had seen.
- * - Once the message for a day was sent, other words for that day are kept, and those that were sent
- *   need no copy.
+ * - Once the message for a day was sent, other texts for that day are kept, and the one that was sent
+ *   needs no copy.
  */
 
 type Changes = ReturnType<Documents['batch']>;
-type Words = ReturnType<typeof readChosenMessage>;
 
 /** Keeps what commits would take from their dates, whoever makes them. */
-export function keepTypedWords(documents: Documents) {
+export function keepTypedMessages(documents: Documents) {
   documents.addTrigger((changes, more) => {
     for (const { path, before, after } of changes) {
       if (!path.startsWith('events/') || !before || !after) continue;
@@ -34,22 +37,24 @@ export function keepTypedWords(documents: Documents) {
   });
 }
 
-/** Decides which of two texts is a date's message from now on, and what that would lose. */
-function choose(date: MessagedDate, old: Words, next: Words) {
-  const dayOf = ({ dateKey, chosenAt }: Words) =>
+/** Decides which of two messages is a date's from now on, and what that would lose. */
+function choose(date: MessagedDate, old: ChosenMessage, next: ChosenMessage) {
+  const dayOf = ({ dateKey, chosenAt }: ChosenMessage) =>
     occurrenceOfText(date, { dateKey, writtenAt: chosenAt }) ?? '';
-  const sendOf = (words: Words) => sendFor(date, dayOf(words));
-  const hasSeen = (words: Words, other: Words) =>
-    words.isTyped &&
-    ((words.shownAt !== '' && words.shownAt === other.chosenAt) ||
-      (words.editId === other.editId && words.chosenAt >= other.chosenAt));
-  const replaces = (words: Words, other: Words) =>
-    dayOf(words) === dayOf(other) && (words.text === other.text || hasSeen(words, other));
+  const sendOf = (message: ChosenMessage) => sendFor(date, dayOf(message));
+  const hasSeen = (message: ChosenMessage, other: ChosenMessage) =>
+    message.isTyped &&
+    ((message.shownAt !== '' && message.shownAt === other.chosenAt) ||
+      (message.editId === other.editId && message.chosenAt >= other.chosenAt));
+  const replaces = (message: ChosenMessage, other: ChosenMessage) =>
+    dayOf(message) === dayOf(other) && (message.text === other.text || hasSeen(message, other));
 
   const isSent = (sendOf(next)?.status ?? 'failed') !== 'failed';
-  const isEarlier = old.text !== '' && (next.text === '' || next.chosenAt < old.chosenAt);
+  const isEmptyOrEarlier = next.text === '' || next.chosenAt < old.chosenAt;
   const isRejected =
-    next.isTyped && !replaces(next, old) && (isSent || isEarlier || replaces(old, next));
+    next.isTyped &&
+    !replaces(next, old) &&
+    (isSent || replaces(old, next) || (old.text !== '' && isEmptyOrEarlier));
   const [stays, other] = isRejected ? [old, next] : [next, old];
   const isLost = other.isTyped && other.text !== '' && !replaces(stays, other);
   return { isRejected, stays, lost: isLost ? other : undefined, sentId: sendOf(other)?.greetingId };
@@ -66,10 +71,11 @@ function settle(documents: Documents, changes: Changes, { id, before, after }: D
   const greetings = `users/${after.userId}/greetings`;
   const saved = (greetingId: string) =>
     isEntityId(greetingId) ? documents.get(`${greetings}/${greetingId}`) : undefined;
-  // What was kept before of the same words, or of those that they replace, is out of date.
-  const seen = toMillis(next.shownAt);
+  // A copy that was kept of an earlier state of this text, or of the one that it replaces.
+  const shownAt = toMillis(next.shownAt);
   const isOutOfDate = (message: { id: string; data: Data }) =>
-    message.id === next.editId || (seen !== null && toMillis(message.data.createdAt) === seen);
+    message.id === next.editId ||
+    (shownAt !== null && toMillis(message.data.createdAt) === shownAt);
   const outOfDate = next.isTyped
     ? documents.list(greetings, { eventId: id, sent: false }).filter(isOutOfDate)
     : [];

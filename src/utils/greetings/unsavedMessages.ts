@@ -4,23 +4,23 @@ import { resultOf } from '../browser/savedSession.ts';
 import { stored } from '../browser/storage.ts';
 
 /** What the user has typed for a date, exactly as it will be written. */
-export type TypedWords = {
+export type UnsavedMessage = {
   userId: string;
   eventId: string;
   chosenMessage: Record<string, unknown>;
 };
 
-const readWords = (found: unknown): TypedWords[] =>
-  (Array.isArray(found) ? found : []).map(recordOf).map((words) => ({
-    userId: textOf(words.userId),
-    eventId: textOf(words.eventId),
-    chosenMessage: recordOf(words.chosenMessage),
+const readMessages = (found: unknown): UnsavedMessage[] =>
+  (Array.isArray(found) ? found : []).map(recordOf).map((message) => ({
+    userId: textOf(message.userId),
+    eventId: textOf(message.eventId),
+    chosenMessage: recordOf(message.chosenMessage),
   }));
 
-const name = 'tivalune_unsaved_words';
+const name = 'tivalune_typed_messages';
 
 /** Survives a reload, also when a phone without a network drops the tab. */
-const inTab = stored(name, 'session', { read: readWords });
+const inTab = stored(name, 'session', { read: readMessages });
 
 let database: Promise<IDBDatabase> | undefined;
 
@@ -37,17 +37,17 @@ async function openStore() {
 
 /** Survives the end of the Mac app, too. Logging out erases databases there, but not web storage. */
 const onMac = {
-  read: async () => readWords(await resultOf((await openStore()).get(name))),
-  write: async (all: TypedWords[]) => void (await openStore()).put(all, name),
+  read: async () => readMessages(await resultOf((await openStore()).get(name))),
+  write: async (messages: UnsavedMessage[]) => void (await openStore()).put(messages, name),
 };
 
 /** Reads what was typed before the page loaded and isn't saved yet. */
-export async function readUnsavedWords(): Promise<TypedWords[]> {
+export async function readUnsavedMessages(): Promise<UnsavedMessage[]> {
   return isDesktopApp() ? onMac.read().catch(() => []) : (inTab.get() ?? []);
 }
 
-export function keepUnsavedWords(all: TypedWords[]) {
-  if (isDesktopApp()) onMac.write(all).catch(() => {});
-  else if (all.length > 0) inTab.set(all);
+export function keepUnsavedMessages(messages: UnsavedMessage[]) {
+  if (isDesktopApp()) onMac.write(messages).catch(() => {});
+  else if (messages.length > 0) inTab.set(messages);
   else inTab.remove();
 }
