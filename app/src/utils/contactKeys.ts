@@ -3,7 +3,10 @@ import { normalizeContactEmail } from './contactEmail.ts';
 import { occasionId } from './occasionOptions.ts';
 import { oneSpaced } from './textForms.ts';
 
-/** "Schmidt, Anna" and "Schmidt, A.P.", but not "Sam Ray, PhD", "Ann Lee, M.D." or "Ann Lee, Tom's wife" */
+/**
+ * "Schmidt, Anna" and "Schmidt, A.P.", but not "Ann Lee, Tom's wife", and no degree after two names:
+ * "Sam Ray, PhD", "Ann Lee, M.D."
+ */
 export const LAST_NAME_FIRST =
   /^(?![^, ]+ [^,]+, ?\S*(?:\S\S\.|\p{Ll}\p{Lu})$)([^,]*[^, ]) ?, ?(\p{L}(?:[\p{L}\p{M} .-]|['’](?!s\b))*)$/u;
 

@@ -14,7 +14,7 @@ const BURIALS = [
 /** Memorials can return every year. */
 export const FUNERALS = `${BURIALS}|memorial(?! day)`;
 
-/** What notes say of a death, too. */
+/** Clear enough to tell of a death in notes, too. */
 const DIED = [
   'died|deceased|passed away|rest (?:in peace|easy)',
   'gestorben|verstorben~|murió|fallec~|qepd|décédée?|faleceu',

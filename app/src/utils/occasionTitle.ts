@@ -3,7 +3,7 @@ import type { ReadyOccasion } from './messages/readyTemplates.ts';
 import { BIRTHDAY_WORDS } from './occasionOptions.ts';
 import { isName, occasionInTitle, TITLE_WORDS } from './occasionWords.ts';
 import { isRelative } from './personName.ts';
-import { legible, plainWords } from './plainWords.ts';
+import { isTooLongToRead, plainWords } from './plainWords.ts';
 import { oneSpaced, withoutEmoji } from './textForms.ts';
 
 /** What is counted: birthdays and anniversaries, in all languages that the date form offers. */
@@ -49,7 +49,7 @@ export type OccasionTitle = {
 
 /** Reads a title that says only whose occasion it is; undefined for "Ann" and "Ann's birthday party". */
 export function readOccasionTitle(title: string): OccasionTitle | undefined {
-  if (title !== legible(title)) return;
+  if (isTooLongToRead(title)) return;
   const plain = oneSpaced(withoutEmoji(title)).replace(
     /^¡|(?: \(\d+\)|(?<=[\p{L}\p{M}\p{N})]))[^\p{L}\p{M}\p{N})]*$/gu,
     '',
@@ -63,11 +63,12 @@ export function readOccasionTitle(title: string): OccasionTitle | undefined {
   const [, owner, day, between, yearly] = AFTER_NAME.exec(plain) ?? [];
   if (!owner) return;
   const occasion = occasionInTitle(day ?? yearly ?? '');
-  const one = owner.replace(/(?<!s)s$/i, '');
-  if (between !== ' ' || one === owner || isRelative(owner)) return { name: owner, occasion };
+  // Only right before the occasion: "Lucas Geburtstag", but not "Lucas (birthday)"
+  const withoutS = between === ' ' ? owner.replace(/(?<!s)s$/i, '') : owner;
+  if (withoutS === owner || isRelative(owner)) return { name: owner, occasion };
   // "Moms", but not "Mums and Dads"
-  if (isRelative(one) && !/s /i.test(one)) return { name: one, occasion };
-  return { name: owner, orName: one, occasion };
+  if (isRelative(withoutS) && !/s /i.test(withoutS)) return { name: withoutS, occasion };
+  return { name: owner, orName: withoutS, occasion };
 }
 
 /**

@@ -41,7 +41,10 @@ const NOTE = /[([].*?(?:[)\]]|$)|(?:[,;:]| [-–—]) \p{Ll}.*/gu;
 
 const withoutNote = (saved: string) => oneSpaced(withoutEmoji(saved).replace(NOTE, ' '));
 
-/** "John A. Smith" for "Smith, John A."; empty if who can tell: "García López, Ana", "Ann Lee, Realtor". */
+/**
+ * "John A. Smith" for "Smith, John A."; empty for "García López, Ana", which looks like "Ann Lee,
+ * Realtor".
+ */
 function firstNameFirst(plain: string): string {
   const [, last = '', first = ''] = LAST_NAME_FIRST.exec(plain) ?? [];
   const isOneName = /^(?:\p{Ll}+ )*\S+$/u.test(last);

@@ -5,7 +5,7 @@ import { isAnnualOccasionType } from '../occasionOptions.ts';
 import { nth, YEARLY } from '../occasionTitle.ts';
 import { mayBeSomebody, namesDay, occasionInTitle, TITLE_WORDS } from '../occasionWords.ts';
 import { isSameName } from '../personName.ts';
-import { legible } from '../plainWords.ts';
+import { isTooLongToRead } from '../plainWords.ts';
 import { type DayFields, rawDateKey } from '../savedDay.ts';
 import { oneSpaced, possessiveName } from '../textForms.ts';
 import {
@@ -63,7 +63,7 @@ export function inYearOf<Event extends ReadyEvent & DayFields & { createdAt?: un
   const title = titleOf(event);
   const saved = rawDateKey(event);
   if (!title || !saved || occurrence.slice(0, 4) <= saved.slice(0, 4)) return event;
-  if (title !== legible(title)) return event;
+  if (isTooLongToRead(title)) return event;
   // A day that had passed when it was saved is the first one, from which a title can count.
   const created = toMillis(event.createdAt);
   const years = Number(occurrence.slice(0, 4)) - Number(saved.slice(0, 4));
