@@ -15,7 +15,7 @@ Fallecimiento, Abuelo QEPD, Luke forever 17, The day mom left us, Décédé, Dé
 Joan d 2021, Joan (1940-2021), Rip mom, Missing dad, Since mom, Miss you, Miss u mom, Memorial Day with Tom
 Tom's death, Dads deathday, Passing of Tom, Rex put down, A year gone, Suicide, Overdose, Killed in action
 Mom would be 80, Mom'd be 80, A year without Tom, Laid to rest, Remembering Tom, Grave visit, Ashes
-Cemetery, Yahrzeit, Kaddish, Rex euthanized, Rex put to sleep, Goodbye Rex
+Cemetery, Yahrzeit, Kaddish, Rex euthanized, Put Rex to sleep, Goodbye Rex
 Heavenly birthday, Angelversary, Angel baby, Noah's angel day, Rainbow bridge
 Miscarriage, Abortion, Stillbirth, Still birth, Born sleeping, Loss of Tom, Lost Tom, Losing Tom
 Todestag, Muerte, Luctuoso, Mort de Paul, Décès, Yom HaShoah, Tisha B'Av, All Souls' Day
@@ -40,6 +40,8 @@ test.each([
   ['She passed away in 2021', true, false],
   ['Deceased', true, false],
   ['R.I.P.', true, false],
+  ['† 2021', true, false],
+  ['Stillborn on May 3', true, false],
   ['Verstorben im Mai', true, false],
   ['May she rest in peace', true, false],
   [`${'Likes tea. '.repeat(100)}Died on March 3`, true, false],

@@ -16,7 +16,7 @@ export const FUNERALS = `${BURIALS}|memorial(?! day)`;
 
 /** Clear enough to tell of a death in notes, too. */
 const DIED = [
-  'died|deceased|passed away|rest (?:in peace|easy)',
+  'died|deceased|passed away|rest (?:in peace|easy)|stillborn|born sleeping',
   'gestorben|verstorben~|murió|fallec~|qepd|décédée?|faleceu',
 ].join('|');
 
@@ -32,9 +32,9 @@ const DEATHS = [
   FUNERALS,
   `d \\d{4}|19\\d\\d \\d{4}|(?:rip|miss~|since) (?:you|u|${RELATIVES})`,
   "memorial day|death~|passing|put down|gone|suicide|overdose|killed|would~|~'d|without",
-  'laid to rest|rememb~|grave|ashes|cemetery|yahrzeit|kaddish|euthan~|put to sleep|goodbye',
+  'laid to rest|rememb~|grave|ashes|cemetery|yahrzeit|kaddish|euthan~|to sleep|goodbye',
   'heavenly b~|angelversary|angel baby|(?<=s )angel day|rainbow bridge',
-  'miscarriage|abortion|stillb~|still birth|born sleeping|loss|lost|losing',
+  'miscarriage|abortion|stillb~|still birth|loss|lost|losing',
   'todestag|muerte|luctuoso|mort de|décès|yom hashoah|tisha b~|all souls~',
 ].join('|');
 
@@ -60,9 +60,10 @@ const SAD_EVENT = wordPattern(FUNERALS, HARMFUL_EVENTS);
 const NOTED_DEATH = wordPattern(DIED);
 const SEPARATED = wordPattern(SEPARATIONS);
 
-const RIP = /\bR\.?I\.?P\b/;
+/** "RIP", "† 2021" */
+const OBITUARY = /†|\bR\.?I\.?P\b/;
 /** How people mark somebody who has died. */
-const SIGNS = new RegExp(`[†✝⚰⚱🪦🕊💔🥀👼]|^[Ll]ate \\p{Lu}|${RIP.source}`, 'u');
+const SIGNS = new RegExp(`[✝⚰⚱🪦🕊💔🥀👼]|^[Ll]ate \\p{Lu}|${OBITUARY.source}`, 'u');
 
 /** Whether a tag says that its person has died: not that they are in a "Loss support group". */
 export const saysDeceased = (tag: string): boolean =>
@@ -83,6 +84,6 @@ export const namesFuneral = (text: string): boolean => BURIAL.test(plainWords(te
 
 /** Whether notes tell of a death, be it that of their person or of somebody close to them. */
 export const notesOfDeath = (notes: string): boolean =>
-  NOTED_DEATH.test(wordsInNotes(notes)) || RIP.test(notes);
+  NOTED_DEATH.test(wordsInNotes(notes)) || OBITUARY.test(notes);
 
 export const notesOfSeparation = (notes: string): boolean => SEPARATED.test(wordsInNotes(notes));
