@@ -246,6 +246,15 @@ test('what is exported can be imported again, and a pasted line changes only wha
   await expect(row(page, '=Sum')).toContainText(/VIP.*Met at work, 2019/s);
   // Onboarding is complete now; that message follows once the paste message is gone.
   await expect(page.getByText('Done. Your reminders are set up again.')).toBeVisible();
+
+  const namesake = 'Kim, 1991-03-06, kim@example.com';
+  await box.fill(`Kim, 1991-03-06, lee@example.com\n${namesake}`);
+  await button(page, 'Import the pasted list').click();
+  await expect(box).toHaveValue(namesake);
+  await button(page, 'Import the pasted list').click();
+  await expect(page.getByRole('alert')).toContainText('No one was imported from the paste.');
+  await expect(page.getByText('Line 1 (Kim): Another Kim with this date')).toBeVisible();
+
   await button(page, '=Sum').click();
   await expect(page.getByRole('dialog')).toContainText('7 days before');
 });

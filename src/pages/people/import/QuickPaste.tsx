@@ -38,7 +38,8 @@ export function QuickPaste() {
   const importing = progress !== undefined;
 
   function importList() {
-    setTask({ text });
+    const { emails = new Map<string, string>() } = task;
+    setTask({ text, emails });
     let reasons: string[] = [];
     run({
       async call() {
@@ -47,7 +48,8 @@ export function QuickPaste() {
           mode,
           people,
           sentences,
-          onProgress: (progress) => setTask({ text, progress }),
+          emails,
+          onProgress: (progress) => setTask({ text, emails, progress }),
         });
         // Only the skipped lines stay in the box.
         reasons = result.skipped.map(({ row: { person }, reason }, index) => {
@@ -60,7 +62,8 @@ export function QuickPaste() {
           );
         }
         const { skipped, withoutReminders } = result;
-        setTask({ text: skipped.map(({ row }) => row.text).join('\n'), reasons, withoutReminders });
+        const left = skipped.map(({ row }) => row.text).join('\n');
+        setTask({ text: left, emails: left ? emails : undefined, reasons, withoutReminders });
         const hasEmail = rows.some(({ person }) => person?.email);
         return { ...result, hasEmail };
       },
@@ -79,7 +82,7 @@ export function QuickPaste() {
           : `${saved}.`;
       },
       lead: 'Quick paste import failed.',
-      showProblem: (problem) => setTask({ text, problem, reasons }),
+      showProblem: (problem) => setTask({ text, emails, problem, reasons }),
     });
   }
 

@@ -25,6 +25,8 @@ type Options = {
   /** The people who already exist. */
   people: readonly Saved[];
   sentences: { source: 'file' | 'list'; notAdded: string; notUpdated: string };
+  /** Whom this import has saved, or an earlier one of the same list, with the email that it gave them. */
+  emails?: Map<string, string>;
   onProgress?: (progress: { done: number; total: number }) => void;
 };
 
@@ -45,11 +47,9 @@ const dayOf = ({ eventDate }: ImportedPerson) => contactDateKey(eventDate);
 export async function importPeople(
   userId: string,
   rows: readonly ImportedRow[],
-  { mode, people, sentences, onProgress }: Options,
+  { mode, people, sentences, emails = new Map(), onProgress }: Options,
 ): Promise<Imported> {
   const byDay = groupBy(people, dayOf);
-  /** Whom this import has saved, with the email that it gave them. */
-  const emails = new Map<string, string>();
   const result: Imported = { added: 0, updated: 0, withoutReminders: 0, skipped: [] };
   /** Why the import has ended before its last row. */
   let ended: string | undefined;

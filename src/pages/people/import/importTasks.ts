@@ -16,11 +16,16 @@ export const csvTask = taskState<ImportTask & { result?: CsvResult }>(
   {},
   ({ progress }) => progress !== undefined,
 );
+
+type PasteTask = ImportTask & {
+  text: string;
+  withoutReminders?: number;
+  /** Whom the list has saved so far, with their emails, which no namesake left in the box replaces. */
+  emails?: Map<string, string>;
+};
+
 /** The lines that were not saved stay in the box, until they are corrected. */
-export const pasteTask = taskState<ImportTask & { text: string; withoutReminders?: number }>(
-  { text: '' },
-  ({ text }) => text !== '',
-);
+export const pasteTask = taskState<PasteTask>({ text: '' }, ({ text }) => text !== '');
 
 /** How far a running import is. */
 export function useImportProgress(uid: string): Progress | undefined {
