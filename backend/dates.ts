@@ -6,7 +6,7 @@ import { clockInZone } from '#rules/timeZones.ts';
 import { optionalText } from '#rules/untrusted.ts';
 import { checked } from './callable.ts';
 import type { Clock } from './clock.ts';
-import type { Documents } from './documents/documents.ts';
+import type { Batch } from './documents/documents.ts';
 import type { Data } from './documents/plain.ts';
 import type { Services } from './services.ts';
 
@@ -23,10 +23,10 @@ export const checkDate = (occasion: DateToSave, clock: Clock) =>
   checked(() => assertOccasionDate(withEarliestToday(occasion, clock)));
 
 /**
- * A person's new date. "Mom and Dad's wedding" of 1985, left at Birthday, is over by its title, but a
- * day that has passed can only come back.
+ * A person's new date, which comes every year if its day has passed: also "Mom and Dad's wedding" of
+ * 1985, left at Birthday, which is over by its title.
  */
-export function comingBack<Said extends DateToSave & { rawDate: string }>(
+export function yearlyIfPast<Said extends DateToSave & { rawDate: string }>(
   said: Said,
   clock: Clock,
 ) {
@@ -62,8 +62,6 @@ export function findSameDates(
     }))
     .filter(({ data }) => isSameDate(readDate(data), readDate(date)));
 }
-
-type Batch = ReturnType<Documents['batch']>;
 
 /** A date, as far as its reminder needs it. */
 type NewDate = Parameters<typeof buildReminderPayload>[1];

@@ -69,9 +69,9 @@ export function restorePeople(
     const known = copy ? withDetailsOf(copy, person) : person;
     const date = trashedDate(contact, userId, contactId, known);
     if (copy) joinedDates.push({ from: copy.id, to: eventId });
-    const messages = copy && joined(documents, batch, { date, eventId, copy });
+    const takenOver = copy && joined(documents, batch, { date, eventId, copy });
     batch.update(`contacts/${contactId}`, { ...(copy && known), ...state });
-    addDate(batch, { ...date, ...messages }, { now, tags: person.tags, eventId });
+    addDate(batch, { ...date, ...takenOver }, { now, tags: person.tags, eventId });
   }
   batch.commit(() => {
     const sentMails = openSentMails(services);

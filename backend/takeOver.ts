@@ -10,7 +10,7 @@ import { normalizeEventReminderDays } from '#rules/reminderDays.ts';
 import { bothNotes } from '#rules/textForms.ts';
 import { isRecord, textOf } from '#rules/untrusted.ts';
 import { findSameDates, readDate } from './dates.ts';
-import type { Documents } from './documents/documents.ts';
+import type { Batch, Documents } from './documents/documents.ts';
 import type { Data } from './documents/plain.ts';
 import { checkedPerson } from './people.ts';
 import type { Services } from './services.ts';
@@ -61,14 +61,14 @@ type Change = {
   now: Date;
 };
 
-/** Whether a title says what its person's name doesn't: of a death, or maybe of Lucas: "Lucas Geburtstag". */
+/** Whether a title tells of a death, or can be read in two ways: "Lucas Geburtstag" may be Luca's. */
 const saysMore = (title: string) =>
   speaksOfDeath(title) || readOccasionTitle(title)?.orName !== undefined;
 
 /** Makes a date its person's. Its title stays if it says more, or counts: "Mom's 60th birthday". */
 export function takeOver(
   documents: Documents,
-  batch: ReturnType<Documents['batch']>,
+  batch: Batch,
   { id, data }: SavedDate,
   { userId, contactId, person, recurrence, now }: Change,
 ) {
@@ -87,10 +87,13 @@ export function takeOver(
   return { eventId: id, reminderId };
 }
 
-/** Removes a date that doubles a person's, and returns what was typed and sent for both, and a title that says more. */
+/**
+ * Removes a date that doubles a person's. Returns what theirs takes over: what was typed and sent for
+ * both, and a title that says more.
+ */
 export function joined(
   documents: Documents,
-  batch: ReturnType<Documents['batch']>,
+  batch: Batch,
   { date, eventId, copy }: { date: Data; eventId: string; copy: SavedDate },
 ): Data {
   const userId = String(date.userId);

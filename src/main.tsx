@@ -7,7 +7,7 @@ import { handOverPrerenderSnapshot } from './shell/start/prerenderSnapshot.ts';
 import { pressOnce } from './shell/start/pressOnce.ts';
 import { cleanUpServiceWorkers } from './shell/start/serviceWorkers.ts';
 import { showTabbed } from './shell/start/showTabbed.ts';
-import { returnTranslatedTexts } from './shell/start/translators.ts';
+import { putBackTranslatedTexts } from './shell/start/translators.ts';
 import { openOnWebsite } from './shell/start/websiteLinks.ts';
 import './styles.css';
 import { isDesktopApp, syncDesktopTheme } from './utils/browser/environment.ts';
@@ -43,7 +43,7 @@ ignoreSecondTaps();
 if (isDesktopApp()) document.addEventListener('click', openOnWebsite, true);
 if ('serviceWorker' in navigator) window.addEventListener('load', cleanUpServiceWorkers);
 
-returnTranslatedTexts();
+putBackTranslatedTexts();
 const root = document.getElementById('root');
 if (root) {
   createRoot(handOverPrerenderSnapshot(root, entryPath)).render(<AppRoot />);

@@ -106,3 +106,4 @@ export function openDocuments(database: DatabaseSync, clock: Clock) {
 }
 
 export type Documents = ReturnType<typeof openDocuments>;
+export type Batch = ReturnType<Documents['batch']>;

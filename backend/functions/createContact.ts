@@ -2,7 +2,7 @@ import { z } from 'zod';
 import { dateOfPerson } from '#rules/dateToSave.ts';
 import { buildContactEventPayload } from '#rules/linkedRecords.ts';
 import { CallError, cloudFunction, newId, signedIn } from '../callable.ts';
-import { addDate, checkDate, comingBack } from '../dates.ts';
+import { addDate, checkDate, yearlyIfPast } from '../dates.ts';
 import { checkedPerson, findSamePerson } from '../people.ts';
 import { restorePeople } from '../restorePeople.ts';
 import { findUnowned, takeOver, withDetailsOf } from '../takeOver.ts';
@@ -27,7 +27,7 @@ export default cloudFunction('createContact', input, ({ caller, data, ...service
   const same = findSamePerson(documents, userId, typed);
   if (same) throw new CallError('already-exists', same.refusal);
   checkDate(dateOfPerson(typed), clock);
-  const date = comingBack(buildContactEventPayload(userId, contactId, typed), clock);
+  const date = yearlyIfPast(buildContactEventPayload(userId, contactId, typed), clock);
   const unowned = findUnowned(services, date);
   const person = unowned ? withDetailsOf(unowned, typed) : typed;
   const now = new Date(clock());

@@ -3,7 +3,7 @@ import { z } from 'zod';
 import { buildContactEventPayload, eventIdsOfReminder } from '#rules/linkedRecords.ts';
 import { optionalText } from '#rules/untrusted.ts';
 import { CallError, cloudFunction, signedIn } from '../callable.ts';
-import { addDate, addReminder, checkDate, comingBack } from '../dates.ts';
+import { addDate, addReminder, checkDate, yearlyIfPast } from '../dates.ts';
 import { checkedPerson } from '../people.ts';
 
 const input = z.object({ contactId: z.string() });
@@ -26,7 +26,7 @@ export default cloudFunction(
     const batch = documents.batch();
     if (dates.length === 0) {
       checkDate({ date: person.eventDate, eventType: person.eventType }, clock);
-      addDate(batch, comingBack(said, clock), { now, tags: person.tags });
+      addDate(batch, yearlyIfPast(said, clock), { now, tags: person.tags });
     }
     const reminded = new Set(
       documents.list('reminders', { userId }).flatMap(({ id, data }) => [

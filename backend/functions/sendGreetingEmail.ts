@@ -114,6 +114,7 @@ function savedMessage(services: Services, uid: string, data: Message): Sending |
 function reminderMessage(services: Services, uid: string, data: Message): Sending {
   const eventId = idOf(data.eventId);
   const { chosenMessage, idempotencyKey = '' } = data;
+  // Else the date may have an earlier state of it, which would be kept beside the sent message.
   if (chosenMessage && ownDate(services, uid, eventId)) {
     services.documents.batch().update(`events/${eventId}`, { chosenMessage }).commit();
   }

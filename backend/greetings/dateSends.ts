@@ -3,10 +3,9 @@ import { withoutTexts } from '#rules/messages/readyMessage.ts';
 import type { MessageSend } from '#rules/messages/readyOccurrence.ts';
 import { isRecord, recordOf } from '#rules/untrusted.ts';
 import { readDate } from '../dates.ts';
-import type { Documents } from '../documents/documents.ts';
+import type { Batch, Documents } from '../documents/documents.ts';
 import type { Data } from '../documents/plain.ts';
 
-type Changes = ReturnType<Documents['batch']>;
 type Occurrence = { eventId: string; dateKey: DateKey };
 
 /** Sends are kept for about a year after their occurrence. */
@@ -16,7 +15,7 @@ const storedSends = ({ sends }: Data): Data => (isRecord(sends) ? sends : {});
 
 /** Stores with a date what was sent for one of its occurrences, in place of its texts for it. */
 export function noteSend(
-  changes: Changes,
+  changes: Batch,
   { eventId, date, dateKey }: Occurrence & { date: Data },
   send: Omit<MessageSend, 'dateKey'>,
 ) {
@@ -32,7 +31,7 @@ export function noteSend(
  */
 export function noteOutcome(
   documents: Documents,
-  changes: Changes,
+  changes: Batch,
   { userId, dateKey, shareId }: { userId: string; dateKey: DateKey; shareId: unknown },
   status: 'sent' | 'failed',
 ) {

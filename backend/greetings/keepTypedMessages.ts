@@ -9,7 +9,7 @@ import {
 import { type MessagedDate, occurrenceOfText, sendFor } from '#rules/messages/readyOccurrence.ts';
 import { isEntityId } from '#rules/textForms.ts';
 import { readDate } from '../dates.ts';
-import type { Documents } from '../documents/documents.ts';
+import type { Batch, Documents } from '../documents/documents.ts';
 import { type Data, toData } from '../documents/plain.ts';
 
 /*
@@ -22,8 +22,6 @@ import { type Data, toData } from '../documents/plain.ts';
  * - Once the message for a day was sent, other texts for that day are kept, and the one that was sent
  *   needs no copy.
  */
-
-type Changes = ReturnType<Documents['batch']>;
 
 /** Keeps what commits would take from their dates, whoever makes them. */
 export function keepTypedMessages(documents: Documents) {
@@ -62,7 +60,7 @@ function choose(date: MessagedDate, old: ChosenMessage, next: ChosenMessage) {
 
 type DateChange = { id: string; before: Data; after: Data };
 
-function settle(documents: Documents, changes: Changes, { id, before, after }: DateChange) {
+function settle(documents: Documents, changes: Batch, { id, before, after }: DateChange) {
   const old = readChosenMessage(before.chosenMessage);
   const next = readChosenMessage(after.chosenMessage);
   const { isRejected, stays, lost, sentId = '' } = choose(readDate(after), old, next);

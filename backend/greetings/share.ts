@@ -1,5 +1,5 @@
 import { randomBytes } from 'node:crypto';
-import type { Documents } from '../documents/documents.ts';
+import type { Batch } from '../documents/documents.ts';
 
 type Shared = {
   userId: string;
@@ -12,7 +12,7 @@ type Shared = {
 };
 
 /** Adds the record behind a message's /g/ page to a batch. Returns its hard-to-guess ID. */
-export function addSharedGreeting(changes: ReturnType<Documents['batch']>, shared: Shared) {
+export function addSharedGreeting(changes: Batch, shared: Shared) {
   const shareId = randomBytes(16).toString('hex');
   changes.set(`sharedGreetings/${shareId}`, { ...shared, viewCount: 0 });
   return shareId;

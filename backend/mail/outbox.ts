@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { DatabaseSync } from 'node:sqlite';
 import { DAY } from '#rules/civilDate.ts';
 import type { Clock } from '../clock.ts';
-import type { Documents } from '../documents/documents.ts';
+import type { Batch, Documents } from '../documents/documents.ts';
 import type { Data } from '../documents/plain.ts';
 
 export type Mail = {
@@ -41,7 +41,7 @@ type Sending = {
   /** The mail's entry in `emailLogs`; null if no user sent it or gets it. It is deleted with its user. */
   log: (Data & { userId: string; type: string }) | null;
   /** Document writes and further SQL that are committed with the mail, or not at all. */
-  changes?: ReturnType<Documents['batch']>;
+  changes?: Batch;
   alongside?: () => void;
 };
 

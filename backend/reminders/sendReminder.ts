@@ -12,7 +12,7 @@ import { headlineForOthers, reminderHeadline } from '#rules/reminderSubject.ts';
 import { momentInZone } from '#rules/timeZones.ts';
 import { transaction } from '../database/database.ts';
 import { readDate } from '../dates.ts';
-import type { Documents } from '../documents/documents.ts';
+import type { Batch } from '../documents/documents.ts';
 import type { Data } from '../documents/plain.ts';
 import { addSharedGreeting } from '../greetings/share.ts';
 import { type Letter, letter, settingsLink } from '../mail/letter.ts';
@@ -20,8 +20,6 @@ import { mailWishesOf, nameOf } from '../profile.ts';
 import type { Services } from '../services.ts';
 import { postToSlack } from '../slack/posts.ts';
 import { openSentMails } from './sentMails.ts';
-
-type Changes = ReturnType<Documents['batch']>;
 
 type Reminder = {
   uid: string;
@@ -115,7 +113,7 @@ const shortened = (text: string) => (text.length > 200 ? `${text.slice(0, 199)}â
 function messagePart(
   services: Services,
   reminder: Reminder,
-  changes: Changes,
+  changes: Batch,
 ): Pick<Letter, 'paragraphs' | 'note'> & Partial<Pick<Letter, 'quote' | 'action' | 'footer'>> {
   const { state, send, ready } = messageOf(services, reminder);
   if (send && send.status !== 'failed') {
@@ -237,7 +235,7 @@ export function waitingReminder(services: Services, log: Data): Reminder | undef
 export function renewReminder(
   services: Services,
   log: Data,
-  changes: Changes,
+  changes: Batch,
   alongside: () => void,
 ) {
   const reminder = waitingReminder(services, log);

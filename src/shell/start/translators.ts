@@ -8,7 +8,7 @@ const putBack = (text: Node) => translations.get(text)?.replaceWith(text);
  * fails where it needs one. So a text returns to its place before React removes it or inserts
  * something before it, and when React changes it; then the browser translates it again.
  */
-export function returnTranslatedTexts() {
+export function putBackTranslatedTexts() {
   const taken = new WeakSet<Node>();
   const isTranslation = (node?: Node | null): node is HTMLElement =>
     node?.nodeName === 'FONT' && !taken.has(node);

@@ -15,7 +15,7 @@ import { logger } from '../../../utils/browser/logger.ts';
 import { cloudError } from '../../../utils/cloud/cloudError.ts';
 import { withFewerUpdates } from '../../../utils/cloud/liveList.ts';
 import { plainError } from '../../../utils/cloud/plainError.ts';
-import { isGap, withNetwork } from '../../../utils/cloud/withNetwork.ts';
+import { isNetworkError, withNetwork } from '../../../utils/cloud/withNetwork.ts';
 import { contacts } from '../../../utils/people/records.ts';
 import { dateOf } from './importEntry.ts';
 import { type CheckedEntry, checkEntries, importDateText } from './importProblems.ts';
@@ -25,8 +25,8 @@ type Outcome = {
   imported: number;
   known: number;
   failed: number;
-  /** The error that ended the import before its last date. */
-  gap?: unknown;
+  /** Ended the import before its last date. */
+  networkError?: unknown;
 };
 
 type Step =
@@ -77,9 +77,9 @@ export function DateImport() {
           }
           logger.error(`${entry.title} was not imported:`, error);
           outcome.failed++;
-          if (!isGap(error)) continue; // The others are still worth saving.
+          if (!isNetworkError(error)) continue; // The others are still worth saving.
           outcome.failed += entries.length - index - 1;
-          outcome.gap = error;
+          outcome.networkError = error;
           return;
         }
       }
@@ -228,11 +228,11 @@ function aboutEntry(entry: CheckedEntry): string {
 const importedText = (count: number) =>
   count > 0 ? `${counted(count, 'date')} imported.` : 'No dates were imported.';
 
-function restText({ known, failed, gap }: Outcome): string {
+function restText({ known, failed, networkError }: Outcome): string {
   const failure = `${failed} could not be imported.`;
   return [
     known > 0 && `Already saved: ${known}.`,
-    failed > 0 && (gap ? plainError(gap, { failed: failure }) : failure),
+    failed > 0 && (networkError ? plainError(networkError, { failed: failure }) : failure),
   ]
     .filter(Boolean)
     .join(' ');

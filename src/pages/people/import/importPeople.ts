@@ -5,7 +5,7 @@ import type { Creation } from '../../../utils/cloud/callCloud.ts';
 import { cloudError } from '../../../utils/cloud/cloudError.ts';
 import { withFewerUpdates } from '../../../utils/cloud/liveList.ts';
 import { plainError } from '../../../utils/cloud/plainError.ts';
-import { isGap, withNetwork } from '../../../utils/cloud/withNetwork.ts';
+import { isNetworkError, withNetwork } from '../../../utils/cloud/withNetwork.ts';
 import { groupBy } from '../../../utils/groupBy.ts';
 import { EMPTY_CONTACT_FORM } from '../../../utils/people/contactForm.ts';
 import { createContactWithSync } from '../../../utils/people/createPerson.ts';
@@ -77,7 +77,7 @@ export async function importPeople(
       return now ? await update(now, person) : await add(person, saved?.eventType);
     } catch (error) {
       const reason = plainError(error, { failed: now ? sentences.notUpdated : sentences.notAdded });
-      if (isGap(error)) ended = reason;
+      if (isNetworkError(error)) ended = reason;
       return reason;
     }
   }
