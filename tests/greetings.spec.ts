@@ -48,6 +48,9 @@ async function newUser(request: APIRequestContext, ann: object = {}) {
   return { path: `/reminder/${eventId}`, email, to, call, mails, send };
 }
 
+const textsOnDates = async (request: APIRequestContext) =>
+  (await stored(request, 'events')).map(({ chosenMessage }) => recordOf(chosenMessage).text);
+
 /** Another device, whose clock is right. */
 async function openDevice(browser: Browser, baseURL: string, options: object = {}) {
   const device = await browser.newContext({ baseURL, ...options });
@@ -346,6 +349,23 @@ test('what the user types is the message from then on, in the mail and everywher
   await expect(message(page)).toHaveValue('');
 });
 
+test('a letter that was not sent is kept while the one for next year is typed', async ({
+  page,
+  request,
+}) => {
+  const { path, email } = await newUser(request);
+  await logInTo(page, email, path);
+  await message(page).fill('For this year');
+  await expect.poll(() => textsOnDates(request)).toContain('For this year');
+  await page.goto(`${path}?on=2027-03-02`);
+  for (const text of ['For next', 'For next year']) {
+    await message(page).fill(text);
+    await expect.poll(() => textsOnDates(request)).toContain(text);
+  }
+  await page.goto('/greetings');
+  await expect(page.getByRole('list', { name: 'Your messages' })).toContainText('For this year');
+});
+
 test('a new letter stands in the box and is sent although the network has failed unnoticed', async ({
   page,
   request,
@@ -353,9 +373,7 @@ test('a new letter stands in the box and is sent although the network has failed
   const { path, email, mails } = await newUser(request);
   await logInTo(page, email, path);
   await message(page).fill("Yesterday's letter");
-  const texts = async () =>
-    (await stored(request, 'events')).map(({ chosenMessage }) => recordOf(chosenMessage).text);
-  await expect.poll(texts).toContain("Yesterday's letter");
+  await expect.poll(() => textsOnDates(request)).toContain("Yesterday's letter");
   await page.reload();
 
   const goOn = await holdRequests(page, writes);

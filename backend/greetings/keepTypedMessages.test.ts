@@ -24,6 +24,8 @@ const typed = (text: string, minute: number, { go = text, saw = 0, dateKey = thi
   return { chosenMessage };
 };
 const draft = { chosenMessage: { text: 'Draft', source: 'ai', dateKey: thisYear } };
+/** As an offline device writes it that has corrected a name in it. */
+const oldPick = { ...typed('Pick', 11).chosenMessage, source: 'template' };
 const sent = { chosenMessage: null, sends: { [thisYear]: send } };
 
 const letter = typed('Letter', 20);
@@ -57,6 +59,7 @@ test.each([
     ['Letter'],
   ],
   ['a draft', [letter, draft], 'Draft', ['Letter']],
+  ['later than a pick that arrives late', [letter, { chosenMessage: oldPick }], 'Letter', []],
   ['sent', [typed('Sent', 20), sent], undefined, []],
   ['another one that is sent', [letter, sent], undefined, ['Letter']],
   [

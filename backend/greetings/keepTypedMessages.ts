@@ -49,10 +49,9 @@ function choose(date: MessagedDate, old: ChosenMessage, next: ChosenMessage) {
 
   const isSent = (sendOf(next)?.status ?? 'failed') !== 'failed';
   const isEmptyOrEarlier = next.text === '' || next.chosenAt < old.chosenAt;
+  const isOutdated = old.text !== '' && next.chosenAt !== '' && isEmptyOrEarlier;
   const isRejected =
-    next.isTyped &&
-    !replaces(next, old) &&
-    (isSent || replaces(old, next) || (old.text !== '' && isEmptyOrEarlier));
+    !replaces(next, old) && (isOutdated || (next.isTyped && (isSent || replaces(old, next))));
   const [stays, other] = isRejected ? [old, next] : [next, old];
   const isLost = other.isTyped && other.text !== '' && !replaces(stays, other);
   return { isRejected, stays, lost: isLost ? other : undefined, sentId: sendOf(other)?.greetingId };

@@ -68,8 +68,9 @@ export function useOwnText(reminder: LoadedReminder, picked: string) {
   useEffect(() => savePicked(), []);
 
   function change(text: string) {
-    const { greetingId } = own ?? ready;
-    const edit = own?.edit ?? { editId: randomId(), shownAt: stored.chosenAt };
+    const { greetingId, text: shown } = own ?? ready;
+    const shownAt = shown === stored.text ? stored.chosenAt : '';
+    const edit = own?.edit ?? { editId: randomId(), shownAt };
     setOwn({ text, greetingId, edit, source: 'chosen' });
     const chosenMessage = chosenFields({ text, greetingId, dateKey, source: 'own', ...edit });
     saver.save({ userId, eventId, chosenMessage });
