@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { afterEach, expect, test, vi } from 'vitest';
 
 afterEach(() => {
@@ -49,4 +50,12 @@ test('the site origin, the admin e-mail address and host names are normalised', 
     adminEmail: 'ada@tivalune.example',
     otherHosts: ['a.example', 'b.example'],
   });
+});
+
+test('.env.example explains every setting', () => {
+  const namesIn = (file: string, pattern: RegExp) =>
+    [...readFileSync(file, 'utf8').matchAll(pattern)].map(([, name]) => name);
+  const read = namesIn('src/config/settings.ts', /ConfigValue\('(\w+)'\)/g);
+  expect(read).toContain('VITE_SUPPORT_EMAIL');
+  expect(namesIn('.env.example', /^(\w+)=/gm)).toEqual(expect.arrayContaining(read));
 });
