@@ -48,8 +48,9 @@ function choose(date: MessagedDate, old: ChosenMessage, next: ChosenMessage) {
     dayOf(message) === dayOf(other) && (message.text === other.text || hasSeen(message, other));
 
   const isSent = (sendOf(next)?.status ?? 'failed') !== 'failed';
-  const isEmptyOrEarlier = next.text === '' || next.chosenAt < old.chosenAt;
-  const isOutdated = old.text !== '' && next.chosenAt !== '' && isEmptyOrEarlier;
+  // Without a time, there is no next message: the old one was taken away on purpose.
+  const isOutdated =
+    old.text !== '' && next.chosenAt !== '' && (next.text === '' || next.chosenAt < old.chosenAt);
   const isRejected =
     !replaces(next, old) && (isOutdated || (next.isTyped && (isSent || replaces(old, next))));
   const [stays, other] = isRejected ? [old, next] : [next, old];
