@@ -3,16 +3,21 @@ import { normalizeContactEmail } from './contactEmail.ts';
 import { occasionId } from './occasionOptions.ts';
 import { oneSpaced } from './textForms.ts';
 
-/**
- * "Schmidt, Anna" and "Schmidt, A.P.", but not "Ann Lee, Tom's wife", and no degree after two names:
- * "Sam Ray, PhD", "Ann Lee, M.D."
- */
-export const LAST_NAME_FIRST =
-  /^(?![^, ]+ [^,]+, ?\S*(?:\S\S\.|\p{Ll}\p{Lu})$)([^,]*[^, ]) ?, ?(\p{L}(?:[\p{L}\p{M} .-]|['’](?!s\b))*)$/u;
+/** The parts of "Schmidt, Anna"; undefined for any other name, such as "Ann Lee, Tom's wife". */
+export function readLastNameFirst(name: string): { last: string; first: string } | undefined {
+  const form = /^([^,]*[^, ]) ?, ?(\p{L}(?:[\p{L}\p{M} .-]|['’](?!s\b))*)$/u;
+  const [, last, first] = form.exec(name) ?? [];
+  if (!last || !first) return;
+  // "Sam Ray, PhD", "Ann Lee, M.D."
+  const isDegree = last.includes(' ') && /^\S*(?:\S\S\.|\p{Ll}\p{Lu})$/u.test(first);
+  return isDegree ? undefined : { last, first };
+}
 
 /** Two people have the same name when these are equal. */
 export function contactNameKey(name?: string | null): string {
-  return oneSpaced(name).replace(LAST_NAME_FIRST, '$2 $1').toLowerCase();
+  const plain = oneSpaced(name);
+  const { last, first } = readLastNameFirst(plain) ?? {};
+  return (last ? `${first} ${last}` : plain).toLowerCase();
 }
 
 /** A phone number without separators. */

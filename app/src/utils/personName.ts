@@ -1,4 +1,4 @@
-import { contactNameKey, LAST_NAME_FIRST } from './contactKeys.ts';
+import { contactNameKey, readLastNameFirst } from './contactKeys.ts';
 import { COLLEAGUES, FAMILY, FRIENDS, PARTNERS, RELATIVES } from './relationshipWords.ts';
 import { oneSpaced, POSSESSIVE, withoutEmoji } from './textForms.ts';
 
@@ -46,7 +46,7 @@ const withoutNote = (saved: string) => oneSpaced(withoutEmoji(saved).replace(NOT
  * Realtor".
  */
 function firstNameFirst(plain: string): string {
-  const [, last = '', first = ''] = LAST_NAME_FIRST.exec(plain) ?? [];
+  const { last = '', first = '' } = readLastNameFirst(plain) ?? {};
   const isOneName = /^(?:\p{Ll}+ )*\S+$/u.test(last);
   const isFirstName = /^\p{Lu}\S*\p{Ll}(?: |$)/u.test(first) || plain === plain.toUpperCase();
   return isOneName && isFirstName && !isDescription(first) ? `${first} ${last}` : '';
@@ -70,7 +70,7 @@ const SOME_FRIEND = new RegExp(` (?:${FRIENDS})$`);
 export function readyFirstName(saved: string): string {
   const plain = withoutNote(saved);
   // "García López, Ana", "Smith, John, MD", but not "Ann, Bob and Kim"
-  const isUnsure = LAST_NAME_FIRST.test(plain) || /,.*,/.test(plain);
+  const isUnsure = readLastNameFirst(plain) !== undefined || /,.*,/.test(plain);
   if (isUnsure && !isSeveral(plain.replace(/^.*,/, '')) && !firstNameFirst(plain)) return '';
   const full = nameForOthers(saved).slice(0, 60);
   const [, owned = ''] = /^(?:my|our) (.+)/i.exec(full) ?? [];

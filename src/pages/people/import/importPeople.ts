@@ -1,5 +1,5 @@
 import { normalizeContactEmail } from '#rules/contactEmail.ts';
-import { contactDateKey, LAST_NAME_FIRST, samenessKeys } from '#rules/contactKeys.ts';
+import { contactDateKey, readLastNameFirst, samenessKeys } from '#rules/contactKeys.ts';
 import { bothNotes } from '#rules/textForms.ts';
 import type { Creation } from '../../../utils/cloud/callCloud.ts';
 import { cloudError } from '../../../utils/cloud/cloudError.ts';
@@ -118,7 +118,7 @@ export async function importPeople(
     }
     // Updates only the fields that the row has.
     const changes = { ...person };
-    if (LAST_NAME_FIRST.test(person.name)) changes.name = name; // It only sorts the file.
+    if (readLastNameFirst(person.name)) changes.name = name; // It only sorts the file.
     if (person.notes) changes.notes = bothNotes(notes, person.notes);
     await withNetwork(() => updateContactWithSync(userId, id, changes));
     emails.set(id, email || given || '');
