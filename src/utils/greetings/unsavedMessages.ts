@@ -35,7 +35,10 @@ async function openStore() {
   return (await database).transaction(name, 'readwrite').objectStore(name);
 }
 
-/** Survives the end of the Mac app, too. Logging out erases databases there, but not web storage. */
+/**
+ * Survives the end of the Mac app, too, where the SDK itself keeps only what was typed before the last
+ * pause. Logging out erases databases there, but not web storage.
+ */
 const onMac = {
   read: async () => readMessages(await resultOf((await openStore()).get(name))),
   write: async (messages: UnsavedMessage[]) => void (await openStore()).put(messages, name),
