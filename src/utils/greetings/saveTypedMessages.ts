@@ -31,13 +31,11 @@ function keep(message: UnsavedMessage) {
   setUnsaved([...unsaved.filter((other) => !isForSameDay(other)), message]);
 }
 
+/** If its date has gone to the trash, the message stays unsaved: the date may come back. */
 async function write(message: UnsavedMessage) {
-  try {
-    const { eventId, chosenMessage } = message;
-    await updateDoc(doc(db, 'events', eventId), { chosenMessage });
-  } finally {
-    if (unsaved.includes(message)) setUnsaved(unsaved.filter((other) => other !== message));
-  }
+  const { eventId, chosenMessage } = message;
+  await updateDoc(doc(db, 'events', eventId), { chosenMessage });
+  if (unsaved.includes(message)) setUnsaved(unsaved.filter((other) => other !== message));
 }
 
 async function saveLeftBehind(uid: string) {

@@ -1,11 +1,12 @@
 import { doc, setDoc, updateDoc } from 'firebase/firestore';
 import { expect, test } from 'vitest';
+import { chosenFields } from '#rules/messages/chosenMessage.ts';
 import { db } from '../cloud/cloudClient.ts';
 import { newUser } from '../cloud/testHelpers.ts';
 import { createContactWithSync } from '../people/createPerson.ts';
 import { mergeContacts } from '../people/merge.ts';
 import { contacts, events } from '../people/records.ts';
-import { restoreContact } from '../people/trash.ts';
+import { restoreContact, softDeleteContactWithSync } from '../people/trash.ts';
 import {
   deleteGreeting,
   readGreetingsFor,
@@ -14,6 +15,7 @@ import {
   saveChosenMessage,
   saveGreeting,
 } from './savedGreetings.ts';
+import { saveUnsavedMessages, typedMessageSaver } from './saveTypedMessages.ts';
 
 const mia = { name: 'Mia', eventDate: '1990-01-03' };
 
@@ -114,4 +116,19 @@ test("a person's messages are found after a new name and merges, and no namesake
     'for her date',
     'to her',
   ]);
+});
+
+test('what was typed for somebody who is in the trash is saved once they are back', async () => {
+  const { uid } = await newUser();
+  const { id, eventId } = await createContactWithSync(uid, mia);
+  await softDeleteContactWithSync(uid, id);
+  const chosenMessage = chosenFields({ text: 'Own', source: 'own', dateKey });
+  await new Promise((onFailure) => {
+    const saver = typedMessageSaver(onFailure);
+    saver.save({ userId: uid, eventId, chosenMessage });
+    saver.flush();
+  });
+  await restoreContact(uid, id);
+  await saveUnsavedMessages(uid); // When the page has loaded again.
+  await expect.poll(() => events.get(uid, eventId)).toMatchObject({ chosenMessage });
 });
