@@ -63,7 +63,7 @@ type Change = {
 
 /** Whether a title tells of a death, or can be read in two ways: "Lucas Geburtstag" may be Luca's. */
 const saysMore = (title: string) =>
-  speaksOfDeath(title) || readOccasionTitle(title)?.orName !== undefined;
+  speaksOfDeath(title) || readOccasionTitle(title)?.otherName !== undefined;
 
 /** Makes a date its person's. Its title stays if it says more, or counts: "Mom's 60th birthday". */
 export function takeOver(

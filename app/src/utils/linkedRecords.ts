@@ -42,7 +42,7 @@ export function retitled(date: Titled, { contactName, eventType }: Titled): stri
   if (!said?.name || !called.startsWith(said.name)) return called;
   if (!is || is === was || said.occasion !== was) return called;
   const words = TITLE_WORDS[is];
-  const whose = said.orName ? said.name : possessiveName(said.name);
+  const whose = said.otherName ? said.name : possessiveName(said.name);
   return words ? `${whose} ${words}` : said.name;
 }
 

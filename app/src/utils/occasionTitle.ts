@@ -42,7 +42,7 @@ export type OccasionTitle = {
   /** As it is written there; empty for "Our anniversary". */
   name: string;
   /** The other way to read it: "Luca" for "Lucas Geburtstag". */
-  orName?: string;
+  otherName?: string;
   /** Unknown for "Ann's 60th". */
   occasion?: ReadyOccasion;
 };
@@ -68,7 +68,7 @@ export function readOccasionTitle(title: string): OccasionTitle | undefined {
   if (withoutS === owner || isRelative(owner)) return { name: owner, occasion };
   // "Moms", but not "Mums and Dads"
   if (isRelative(withoutS) && !/s /i.test(withoutS)) return { name: withoutS, occasion };
-  return { name: owner, orName: withoutS, occasion };
+  return { name: owner, otherName: withoutS, occasion };
 }
 
 /**
@@ -76,8 +76,8 @@ export function readOccasionTitle(title: string): OccasionTitle | undefined {
  * Only an s right before the occasion can be read both ways: "Luca's birthday" isn't Lucas's.
  */
 export function whoseKeys(title: string): string[] {
-  const { name, orName } = readOccasionTitle(title) ?? {};
-  return [name || title, orName ?? '']
+  const { name, otherName } = readOccasionTitle(title) ?? {};
+  return [name || title, otherName ?? '']
     .filter(Boolean)
     .map((whose) => plainWords(contactNameKey(withoutEmoji(whose))).replace(/^late /, ''));
 }

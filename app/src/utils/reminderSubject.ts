@@ -154,7 +154,7 @@ function celebratedName(event: ReadyEvent, occasion: ReadyOccasion): string {
   const person = nameForOthers(savedName(event));
   const named = said?.name ?? (person || occasion === 'workAnniversary' ? title : '');
   const isTheirs = person
-    ? [named || person, said?.orName ?? ''].some((each) => isCalled(each, person))
+    ? [named || person, said?.otherName ?? ''].some((each) => isCalled(each, person))
     : title.startsWith(named);
   const name = person || named;
   return isTheirs && isName(name) ? name : '';

@@ -89,7 +89,7 @@ const isNobody = (name: string) =>
 /** Whom a title surely names: "Ann" for "Ann Lees Geburtstag", and nobody for "Sarahs birthday". */
 function surelyNamed(title: string): string | undefined {
   const said = readOccasionTitle(title);
-  if (!said?.orName) return said?.name;
+  if (!said?.otherName) return said?.name;
   const first = readyFirstName(said.name);
   return said.name.startsWith(`${first} `) ? first : '';
 }

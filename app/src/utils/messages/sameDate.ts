@@ -22,9 +22,9 @@ function keysOf(date: SavedDate, whose: string): string[] {
 export function sameDateKeys(date: SavedDate): string[] {
   const title = titleOf(date);
   const name = savedName(date);
-  const { name: called = title, orName = called } = readOccasionTitle(title) ?? {};
+  const { name: called = title, otherName = called } = readOccasionTitle(title) ?? {};
   const isTheirs =
-    date.source === 'contact' || [called, orName].some((each) => isCalled(each || name, name));
+    date.source === 'contact' || [called, otherName].some((each) => isCalled(each || name, name));
   // Zoe's "Graduation" isn't Amy's.
   return keysOf(date, name && isTheirs ? name : `${title} ${name}`);
 }
