@@ -2,7 +2,7 @@ import { contactNameKey } from './contactKeys.ts';
 import type { ReadyOccasion } from './messages/readyTemplates.ts';
 import { BIRTHDAY_WORDS } from './occasionOptions.ts';
 import { isName, occasionInTitle, TITLE_WORDS } from './occasionWords.ts';
-import { isRelative } from './personName.ts';
+import { isCalled, isRelative } from './personName.ts';
 import { isTooLongToRead, plainWords } from './plainWords.ts';
 import { oneSpaced, withoutEmoji } from './textForms.ts';
 
@@ -69,6 +69,12 @@ export function readOccasionTitle(title: string): OccasionTitle | undefined {
   // "Moms", but not "Mums and Dads"
   if (isRelative(withoutS) && !/s /i.test(withoutS)) return { name: withoutS, occasion };
   return { name: owner, otherName: withoutS, occasion };
+}
+
+/** Whether a title can be that of a person's date: for Luca also "Lucas Geburtstag" and "Our anniversary". */
+export function isTitleFor(person: string, title: string): boolean {
+  const { name = title, otherName = name } = readOccasionTitle(title) ?? {};
+  return name === '' || isCalled(name, person) || isCalled(otherName, person);
 }
 
 /**

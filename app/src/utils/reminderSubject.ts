@@ -13,9 +13,9 @@ import type { ReadyOccasion } from './messages/readyTemplates.ts';
 import { DAY_OF, isDay } from './messages/readyTitle.ts';
 import { capitalized } from './occasionDisplay.ts';
 import { findSameOccasion, isAnnualOccasionType, occasionOption } from './occasionOptions.ts';
-import { readOccasionTitle } from './occasionTitle.ts';
+import { isTitleFor, readOccasionTitle } from './occasionTitle.ts';
 import { isName, occasionInOwnWords, TITLE_WORDS } from './occasionWords.ts';
-import { isCalled, nameForOthers } from './personName.ts';
+import { nameForOthers } from './personName.ts';
 import { oneSpaced, possessiveName, withArticle, withoutEmoji } from './textForms.ts';
 
 const REMINDER_SUBJECT_MAX = 60;
@@ -150,14 +150,10 @@ export const reminderHeadline = (event: ReadyEvent, daysAway?: number | null): s
  */
 function celebratedName(event: ReadyEvent, occasion: ReadyOccasion): string {
   const title = nameForOthers(titleOf(event));
-  const said = readOccasionTitle(title);
   const person = nameForOthers(savedName(event));
-  const named = said?.name ?? (person || occasion === 'workAnniversary' ? title : '');
-  const isTheirs = person
-    ? [named || person, said?.otherName ?? ''].some((each) => isCalled(each, person))
-    : title.startsWith(named);
-  const name = person || named;
-  return isTheirs && isName(name) ? name : '';
+  if (person) return isTitleFor(person, title) && isName(person) ? person : '';
+  const named = readOccasionTitle(title)?.name ?? (occasion === 'workAnniversary' ? title : '');
+  return title.startsWith(named) && isName(named) ? named : '';
 }
 
 /** What colleagues may know: whose birthday or work anniversary it is, and no more of any other date. */

@@ -1,7 +1,6 @@
 import { effectiveRecurrence } from '../eventRecurrence.ts';
 import { occasionId } from '../occasionOptions.ts';
-import { readOccasionTitle, whoseKeys } from '../occasionTitle.ts';
-import { isCalled } from '../personName.ts';
+import { isTitleFor, readOccasionTitle, whoseKeys } from '../occasionTitle.ts';
 import { type DayFields, rawDateKey } from '../savedDay.ts';
 import { type ReadyEvent, savedName, titleOf } from './readyOccasion.ts';
 
@@ -22,11 +21,9 @@ function keysOf(date: SavedDate, whose: string): string[] {
 export function sameDateKeys(date: SavedDate): string[] {
   const title = titleOf(date);
   const name = savedName(date);
-  const { name: called = title, otherName = called } = readOccasionTitle(title) ?? {};
-  const isTheirs =
-    date.source === 'contact' || [called, otherName].some((each) => isCalled(each || name, name));
+  const isTheirs = name && (date.source === 'contact' || isTitleFor(name, title));
   // Zoe's "Graduation" isn't Amy's.
-  return keysOf(date, name && isTheirs ? name : `${title} ${name}`);
+  return keysOf(date, isTheirs ? name : `${title} ${name}`);
 }
 
 /** The keys by which a saved date is found: also by its bare title, as files have it. */
