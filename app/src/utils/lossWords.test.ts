@@ -39,6 +39,8 @@ test.each([
   ['Dad died in January', true, false],
   ['She passed away in 2021', true, false],
   ['Deceased', true, false],
+  ['He passed on Sunday', true, false],
+  ['Funeral: May 22, 11 am', true, false],
   ['R.I.P.', true, false],
   ['† 2021', true, false],
   ['Stillborn on May 3', true, false],
@@ -46,7 +48,7 @@ test.each([
   ['May she rest in peace', true, false],
   [`${'Likes tea. '.repeat(100)}Died on March 3`, true, false],
   ['They split up in May', false, true],
-  ['Works at the hospital. Gift: rip-stop jacket, split it with Bob', false, false],
+  ['Passed an exam. Works at the hospital. Gift: rip-stop jacket, split it with Bob', false, false],
 ])('the note "%s" tells of a death: %s, of a separation: %s', (notes, death, separation) => {
   expect([notesOfDeath(notes), notesOfSeparation(notes)]).toEqual([death, separation]);
 });

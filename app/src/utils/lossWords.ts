@@ -16,7 +16,8 @@ export const FUNERALS = `${BURIALS}|memorial(?! day)`;
 
 /** Clear enough to tell of a death in notes, too. */
 const DIED = [
-  'died|deceased|passed away|rest (?:in peace|easy)|stillborn|born sleeping',
+  'died|deceased|passed (?:away|on|in|peacefully)|rest (?:in peace|easy)',
+  'stillborn|born sleeping',
   'gestorben|verstorben~|murió|fallec~|qepd|décédée?|faleceu',
 ].join('|');
 
@@ -57,7 +58,7 @@ const DEATH = wordPattern(DEATHS);
 const HARM = wordPattern(HARMS);
 const BURIAL = wordPattern(BURIALS);
 const SAD_EVENT = wordPattern(FUNERALS, HARMFUL_EVENTS);
-const NOTED_DEATH = wordPattern(DIED);
+const NOTED_DEATH = wordPattern(DIED, BURIALS);
 const SEPARATED = wordPattern(SEPARATIONS);
 
 /** "RIP", "† 2021" */
