@@ -65,7 +65,7 @@ export function DateImport() {
     setStep(importing);
     const outcome: Outcome = { imported: 0, known: 0, failed: 0 };
     await withFewerUpdates(entries.length, async () => {
-      for (const [index, entry] of entries.entries()) {
+      for (const entry of entries) {
         try {
           await withNetwork((creation) => addEvent(dateOf(entry), creation));
           outcome.imported++;
@@ -76,14 +76,13 @@ export function DateImport() {
             continue;
           }
           logger.error(`${entry.title} was not imported:`, error);
-          outcome.failed++;
           if (!isNetworkError(error)) continue; // The others are still worth saving.
-          outcome.failed += entries.length - index - 1;
           outcome.networkError = error;
-          return;
+          break;
         }
       }
     });
+    outcome.failed = entries.length - outcome.imported - outcome.known;
     if (importTask.read(uid) === importing) return setStep({ name: 'done', ...outcome });
     // The user has closed the dialog, and may be typing or have opened the next file.
     toast({
