@@ -43,6 +43,13 @@ test('a double tap on "Send to Ella" opens the preview, and sends nothing', asyn
   await expect(send).toBeEnabled();
   const place = await middleOf(send);
   await button(page, 'Back to the message').press('Enter');
+  // On a slow phone, the second tap can come before anybody sees what the first one did.
+  await page.evaluate(() => {
+    addEventListener('click', () => {
+      const end = performance.now() + 600;
+      while (performance.now() < end);
+    });
+  });
   for (const pause of [80, 300]) {
     const { y } = await middleOf(open);
     await page.evaluate((distance) => scrollBy(0, distance), y - place.y);

@@ -26,10 +26,14 @@ function onClick(event: MouseEvent) {
   if (isSecond && isReplaced()) {
     event.preventDefault();
     event.stopImmediatePropagation();
-    last = { ...last, time }; // A third tap isn't meant for the new button either.
-  } else {
-    last = { control, x, y, time };
+    return;
   }
+  const press = { control, x, y, time };
+  last = press;
+  // A slow phone shows what it did only now.
+  requestAnimationFrame(() => {
+    press.time = performance.now();
+  });
 }
 
 export function ignoreSecondTaps() {
