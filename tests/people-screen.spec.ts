@@ -189,8 +189,16 @@ test('each move to the trash can be undone for eight seconds', async ({ request,
   await expect(page.getByRole('heading', { name: 'Saved people' })).toBeFocused();
   await loseAnswers(page, 'restoreContact', 1);
   await button(page, 'Restore Sam').click();
-  await expect(page.getByText('Restored from trash.')).toBeVisible();
   await expect(row(page, 'Sam')).toBeVisible();
+  const restored = page.getByText('Restored from trash.');
+  await expect(restored).toBeVisible();
+  // The next person gets a notice of their own.
+  await page.clock.runFor(3000);
+  await button(page, 'Restore Ann Fischer').click();
+  await expect(row(page, 'Ann Fischer')).toBeVisible();
+  await page.clock.runFor(3100);
+  await expect(restored).toBeVisible();
+  await moveToTrash(page, 'Ann Fischer');
   await button(page, 'Delete forever: Ann Fischer').click();
   await button(page, 'Confirm').click();
   await expect(page.getByText('Trash is empty.')).toBeVisible();

@@ -46,7 +46,7 @@ function Outcome() {
     });
   }, [error, showError, toast]);
   useEffect(() => {
-    if (notice) return toast({ title: notice });
+    if (notice) return toast(notice);
   }, [notice, toast]);
   return null;
 }

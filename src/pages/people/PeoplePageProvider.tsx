@@ -16,7 +16,9 @@ export type UndoOffer = { ids: string[]; name?: string };
 
 function usePage(userId: string) {
   const [error, showError] = useState('');
-  const [notice, showNotice] = useFlash<string>(3500);
+  const [notice, flashNotice] = useFlash<{ title: string } | undefined>(3500);
+  // A new object each time, or the same words for the next person would not be shown.
+  const showNotice = (title: string) => flashNotice(title ? { title } : undefined);
   const [undoOffer, offerUndo] = useFlash<UndoOffer | undefined>(8000);
   const [busy, setBusy] = useState(false);
   const live = useLivePeople(userId, showError);
