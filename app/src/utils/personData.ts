@@ -87,7 +87,7 @@ function contactDate(value: unknown): Date {
 
 /** Ways to write a day that leave no doubt. Slashes are American, dots European. */
 const dayForms = [
-  /^(?<year>\d{4,6})[-/.](?<month>\d\d?)[-/.](?<day>\d\d?)/,
+  /^(?<year>\d{4,6})[-/.] ?(?<month>\d\d?)[-/.] ?(?<day>\d\d?)\.?/,
   /^(?<year>\d{4})(?<month>\d\d)(?<day>\d\d)/,
   /^(?<month>\d\d?)\/(?<day>\d\d?)\/(?<year>\d+)/,
   /^(?<day>\d\d?)\. ?(?<month>\d\d?)\. ?(?<year>\d+)/,
