@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { withCorrections } from '#rules/messages/chosenMessage.ts';
 import { openTestServices } from '../../tests/helpers/services.ts';
 
 const services = openTestServices(() => Date.parse('2026-12-01T12:00:00Z'));
@@ -26,6 +27,8 @@ const typed = (text: string, minute: number, { go = text, saw = 0, dateKey = thi
 const draft = { chosenMessage: { text: 'Draft', source: 'ai', dateKey: thisYear } };
 /** As an offline device writes it that has corrected a name in it. */
 const oldPick = { ...typed('Pick', 11).chosenMessage, source: 'template' };
+/** Typed over a copy of the letter that was kept for a while. */
+const correction = { ...typed('Corrected', 30).chosenMessage, greetingId: 'Letter' };
 const sent = { chosenMessage: null, sends: { [thisYear]: send } };
 
 const letter = typed('Letter', 20);
@@ -36,6 +39,12 @@ test.each([
   ['seen before, by a slow clock', [letter, typed('Note', 11, { saw: 20 })], 'Note', []],
   ['typed on', [typed('Let', 10, isLetter), letter], 'Letter', []],
   ['later than an unseen one', [letter, typed('Note', 30)], 'Note', ['Letter']],
+  [
+    'a correction of an earlier copy',
+    [letter, { chosenMessage: correction }],
+    'Corrected',
+    ['Letter'],
+  ],
   ['earlier than an unseen one', [letter, typed('Note', 11)], 'Letter', ['Note']],
   ['late, after it was replaced', [typed('Note', 30, { saw: 20 }), letter], 'Note', []],
   [
@@ -72,9 +81,11 @@ test.each([
 ])('a text that is %s', (_, changes, chosen, kept) => {
   documents.batch().set('users/ruth/greetings/sent', { text: 'Sent', sent: true }).commit();
   for (const change of changes) documents.batch().update('events/ann', change).commit();
-  expect(documents.get('events/ann')?.chosenMessage ?? {}).toMatchObject(
-    chosen === undefined ? {} : { text: chosen },
-  );
-  const unsent = documents.list('users/ruth/greetings', { sent: false });
-  expect(unsent.map(({ data }) => data.text)).toEqual(kept);
+  const { chosenMessage } = documents.get('events/ann') ?? {};
+  expect(chosenMessage ?? {}).toMatchObject(chosen === undefined ? {} : { text: chosen });
+  const unsent = documents
+    .list('users/ruth/greetings', { sent: false })
+    .map(({ id, data }) => ({ id, text: data.text }));
+  const shown = withCorrections(unsent, [{ chosenMessage }]);
+  expect(shown.map(({ text }) => text)).toEqual(kept);
 });

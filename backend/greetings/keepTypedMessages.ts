@@ -88,7 +88,9 @@ function settle(documents: Documents, changes: Batch, { id, before, after }: Dat
   if (isCorrection) {
     changes.update(`${greetings}/${greetingId}`, { text: lost.text });
   } else {
-    const isFree = isEntityId(editId) && saved(editId)?.sent !== true;
+    // The date's message hides the one that it corrects.
+    const isFree =
+      isEntityId(editId) && editId !== stays.greetingId && saved(editId)?.sent !== true;
     const message = keptMessage({ ...readDate(isRejected ? after : before), id }, lost);
     changes.set(`${greetings}/${isFree ? editId : randomUUID()}`, message);
   }
