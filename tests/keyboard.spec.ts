@@ -165,17 +165,22 @@ test('Enter held down asks before it deletes, and no more', async ({ page, reque
   await expect(button(page, 'Ann')).toBeHidden();
 });
 
-test('Enter pressed twice in the trash deletes nobody', async ({ page, request }) => {
+test('Enter pressed twice in the trash deletes nobody, and restores one person', async ({ page, request }) => {
   const { email, call } = await newAccount(request);
-  await call('createContact', { name: 'Ann', eventDate: '1985-03-06' });
+  const names = ['Ann', 'Ben'];
+  for (const name of names) await call('createContact', { name, eventDate: '1985-03-06' });
   await logInTo(page, email, '/contacts');
-  await choose(page, 'Ann', 'Move to trash');
-  await button(page, 'Move to trash').press('Enter');
+  for (const name of names) {
+    await choose(page, name, 'Move to trash');
+    await button(page, 'Move to trash').press('Enter');
+  }
   for (const name of ['Delete forever: Ann', 'Empty trash']) {
     await button(page, name).focus();
     await press(page, 'Enter', 'Enter');
     await expect(button(page, name)).toBeFocused();
   }
+  await button(page, 'Restore Ann').press('Enter');
+  await expect(page.locator('p:focus')).toHaveText('Ben');
 });
 
 test('Escape closes a dialog also while it saves', async ({ page, context, request }) => {

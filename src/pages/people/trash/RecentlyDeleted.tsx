@@ -52,11 +52,11 @@ export function RecentlyDeleted() {
     leaveButton();
   };
 
-  /** Keeps the focus where the row was. */
+  /** Keeps the focus where the row was, but on no button: Enter may be pressed twice. */
   function focusNeighbour(person: Contact) {
     const index = found.indexOf(person);
     const neighbour = found[index + 1] ?? found[index - 1];
-    focusSoon(neighbour && `restore-${neighbour.id}`, 'recently-deleted');
+    focusSoon(neighbour && `deleted-${neighbour.id}`, 'recently-deleted');
   }
 
   return (
@@ -215,7 +215,13 @@ function DeletedRow({ person, checkbox, onRestore, onPurge }: RowProps) {
     <div className="flex flex-wrap items-center gap-3 border-b border-line py-4">
       {checkbox}
       <div className="min-w-0 grow basis-60">
-        <p className="font-letter text-lg wrap-anywhere">{name}</p>
+        <p
+          id={`deleted-${person.id}`}
+          tabIndex={-1}
+          className="font-letter text-lg wrap-anywhere"
+        >
+          {name}
+        </p>
         <p className="text-sm text-ink-soft">
           {['Deleted', deleted].filter(Boolean).join(' ')} ·{' '}
           {occasionTypeLabel(eventType) || 'Date'}{' '}
@@ -224,7 +230,6 @@ function DeletedRow({ person, checkbox, onRestore, onPurge }: RowProps) {
       </div>
       <button
         type="button"
-        id={`restore-${person.id}`}
         aria-label={`Restore ${name || 'this person'}`}
         className={SECONDARY_BUTTON_CLASS}
         onClick={onRestore}
