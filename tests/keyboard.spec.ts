@@ -165,7 +165,10 @@ test('Enter held down asks before it deletes, and no more', async ({ page, reque
   await expect(button(page, 'Ann')).toBeHidden();
 });
 
-test('Enter pressed twice in the trash deletes nobody, and restores one person', async ({ page, request }) => {
+test('Enter pressed twice in the trash deletes nobody, and restores one person', async ({
+  page,
+  request,
+}) => {
   const { email, call } = await newAccount(request);
   const names = ['Ann', 'Ben'];
   for (const name of names) await call('createContact', { name, eventDate: '1985-03-06' });

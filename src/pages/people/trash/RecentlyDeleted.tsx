@@ -215,11 +215,7 @@ function DeletedRow({ person, checkbox, onRestore, onPurge }: RowProps) {
     <div className="flex flex-wrap items-center gap-3 border-b border-line py-4">
       {checkbox}
       <div className="min-w-0 grow basis-60">
-        <p
-          id={`deleted-${person.id}`}
-          tabIndex={-1}
-          className="font-letter text-lg wrap-anywhere"
-        >
+        <p id={`deleted-${person.id}`} tabIndex={-1} className="font-letter text-lg wrap-anywhere">
           {name}
         </p>
         <p className="text-sm text-ink-soft">
