@@ -246,7 +246,7 @@ test('search results, selections and written messages are read out', async ({ pa
   await page.getByLabel('Search dates').pressSequentially('an');
   await expect.poll(said).toContain('2 of 3 dates found');
 
-  await page.goto('/greeting-generator');
+  await open(page, '/greeting-generator');
   await page.getByLabel('Their name').fill('Annika');
   await press(page, 'Enter'); // The focus stays in the field.
   await expect.poll(said).toContainEqual(expect.stringContaining('Annika'));
