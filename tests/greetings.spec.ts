@@ -213,17 +213,31 @@ test('whoever leaves while a message is being sent hears if that fails', async (
   page,
   request,
 }) => {
-  const { path, email } = await newUser(request);
-  await openConfirmation(page, email, path);
-  await request.post('/test/fail', { data: { function: 'sendGreetingEmail' } });
-  const release = await holdRequests(page, '**/sendGreetingEmail');
-  await button(page, 'Send').click();
-  await page.getByRole('link', { name: 'See all your dates' }).click();
-  await expect(heading(page, 'Ann Lee')).toBeVisible();
-  release();
-  await expect(page.getByRole('alert')).toContainText(
-    "Ann Lee's birthday is todayYour message was not sent.",
-  );
+  const { path, email, call } = await newUser(request);
+  await call('createContact', { name: 'Bob', eventDate: '1985-03-03' });
+  const toDates = () => page.getByRole('link', { name: 'See all your dates' }).click();
+  async function toBob() {
+    await toDates();
+    const bob = page.getByRole('listitem').filter({ has: heading(page, 'Bob') });
+    await bob.getByRole('link', { name: 'Review & send' }).click();
+  }
+  await logInTo(page, email, path);
+  for (const [leave, next] of [
+    [toDates, 'Ann Lee'],
+    [toBob, "Bob's birthday is tomorrow"],
+  ] as const) {
+    await page.goto(`${path}?action=send`);
+    await page.getByLabel('Your name').fill('Ruth');
+    await request.post('/test/fail', { data: { function: 'sendGreetingEmail' } });
+    const release = await holdRequests(page, '**/sendGreetingEmail');
+    await button(page, 'Send').click();
+    await leave();
+    await expect(heading(page, next)).toBeVisible();
+    release();
+    await expect(page.getByRole('alert')).toContainText(
+      "Ann Lee's birthday is todayYour message was not sent.",
+    );
+  }
 });
 
 test('whoever logs in next does not read whose message failed', async ({ page, request }) => {

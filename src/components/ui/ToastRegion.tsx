@@ -26,12 +26,12 @@ type Shown = ToastNotice & { id: number };
 
 type ShowToast = (notice: ToastNotice) => () => void;
 
-/** For pages without the region: a save can fail after the user has gone on to one that has it. */
 let current: ShowToast | undefined;
 
-const ToastContext = createContext<{ toast: ShowToast }>({
-  toast: (notice) => current?.(notice) ?? (() => {}),
-});
+/** Shows a notice on whichever page is open now. Check first that nobody else has logged in since. */
+export const toastAnywhere: ShowToast = (notice) => current?.(notice) ?? (() => {});
+
+const ToastContext = createContext({ toast: toastAnywhere });
 
 /**
  * Shows short notices at the bottom of the window:
@@ -43,7 +43,7 @@ const shownAtOnce = 3;
 const shownFor = 6000;
 const swipedAway = 80;
 
-export function ToastRegion({ children }: { children: ReactNode }) {
+export function ToastRegion({ children }: { children?: ReactNode }) {
   const [toasts, setToasts] = useState<Shown[]>([]);
   const value = useMemo(() => {
     let count = 0;

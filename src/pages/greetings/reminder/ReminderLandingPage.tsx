@@ -6,6 +6,7 @@ import {
   LARGE_PRIMARY_BUTTON_CLASS,
   SECONDARY_BUTTON_CLASS,
 } from '../../../components/ui/styles.ts';
+import { ToastRegion } from '../../../components/ui/ToastRegion.tsx';
 import { rememberReturnPath } from '../../../utils/account/login/returnPath.ts';
 import { startSession } from '../../../utils/account/session.ts';
 import { useAuth } from '../../../utils/account/useAuth.ts';
@@ -22,6 +23,16 @@ function pickedMessage(state: unknown): string {
 
 /** The page that reminders link to: the date, with a message ready to send. */
 export default function ReminderLandingPage() {
+  return (
+    <>
+      <Reminder />
+      {/* A message for the last person may fail while the next one's reminder is open. */}
+      <ToastRegion key={useAuth().currentUser?.uid} />
+    </>
+  );
+}
+
+function Reminder() {
   const { eventId = '' } = useParams();
   const [search] = useSearchParams();
   const action = search.get('action') ?? '';
