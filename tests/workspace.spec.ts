@@ -25,7 +25,9 @@ test('visitors log in first, or see the website’s own page where there is none
 test('a screen whose code comes slowly shows that it is loading, and offers a reload', async ({
   page,
 }) => {
+  await page.clock.install();
   await signUp(page);
+  await page.goto('/home');
   const release = await holdScripts(page, 'ContactsPage-*');
   const people = page.getByRole('link', { name: 'People' });
   const loading = page.getByText('Loading Tivalune...');
@@ -33,8 +35,11 @@ test('a screen whose code comes slowly shows that it is loading, and offers a re
   const reload = page.getByRole('button', { name: 'Reload page' });
   await expect(loading).toBeVisible();
   await expect(reload).toBeVisible();
+  // Back needs no timer: none checks the page any more once the code is there.
+  await page.clock.pauseAt(Date.now() + 1000);
   await page.goBack();
   await expect(loading).toBeHidden();
+  await page.clock.resume();
   await people.click();
   await expect(loading).toBeVisible();
   release();

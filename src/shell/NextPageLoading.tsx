@@ -27,8 +27,12 @@ export function NextPageLoading({ children }: { children: ReactNode }) {
     const { href } = window.location;
     // Back can return to this page before the next one has loaded.
     checkPage = () => setLeaving(window.location.href === href ? undefined : location);
+    // Or once it has loaded, but before it could render: then nothing checks any more.
+    const uncover = () => setLeaving(undefined);
+    addEventListener('popstate', uncover);
     return () => {
       checkPage = () => {};
+      removeEventListener('popstate', uncover);
     };
   }, [location]);
 
