@@ -23,12 +23,10 @@ function setUnsaved(messages: UnsavedMessage[]) {
 /** Forgets what isn't saved yet, before somebody else uses this browser. */
 export const forgetUnsavedMessages = () => setUnsaved([]);
 
-/** Keeps a message in place of the last one for the same day. */
+/** Keeps a message in place of what it was before. Another one that it replaces is saved first. */
 function keep(message: UnsavedMessage) {
-  const { eventId, chosenMessage } = message;
-  const isForSameDay = (other: UnsavedMessage) =>
-    other.eventId === eventId && other.chosenMessage.dateKey === chosenMessage.dateKey;
-  setUnsaved([...unsaved.filter((other) => !isForSameDay(other)), message]);
+  const { editId } = message.chosenMessage;
+  setUnsaved([...unsaved.filter((other) => other.chosenMessage.editId !== editId), message]);
 }
 
 /** If its date has gone to the trash, the message stays unsaved: the date may come back. */

@@ -16,6 +16,7 @@ import {
   saveGreeting,
 } from './savedGreetings.ts';
 import { saveUnsavedMessages, typedMessageSaver } from './saveTypedMessages.ts';
+import { readUnsavedMessages } from './unsavedMessages.ts';
 
 const mia = { name: 'Mia', eventDate: '1990-01-03' };
 
@@ -131,4 +132,19 @@ test('what was typed for somebody who is in the trash is saved once they are bac
   await restoreContact(uid, id);
   await saveUnsavedMessages(uid); // When the page has loaded again.
   await expect.poll(() => events.get(uid, eventId)).toMatchObject({ chosenMessage });
+});
+
+test('a reload saves a text also if another one has replaced it, but no half sentence', async () => {
+  const { uid: userId } = await newUser();
+  const { eventId } = await createContactWithSync(userId, mia);
+  for (const [editId, text] of [
+    ['one', 'Dear'],
+    ['one', 'Dear Mia'],
+    ['two', 'Hello'],
+  ] as const) {
+    const chosenMessage = chosenFields({ text, source: 'own', dateKey, editId });
+    typedMessageSaver(() => {}).save({ userId, eventId, chosenMessage });
+  }
+  const texts = (await readUnsavedMessages()).map(({ chosenMessage }) => chosenMessage.text);
+  expect(texts).toEqual(['Dear Mia', 'Hello']);
 });
