@@ -41,8 +41,8 @@ const input = z.object({
     .object({
       text: z.string().max(READY_MESSAGE_MAX_LENGTH),
       source: z.literal('own'),
-      dateKey: z.string().nullable(),
-      greetingId: z.string().nullable(),
+      dateKey: z.string().nullish(),
+      greetingId: z.string().nullish(),
       chosenAt: z.string(),
       editId: z.string().optional(),
       shownAt: z.string().optional(),
