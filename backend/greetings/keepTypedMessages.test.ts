@@ -29,6 +29,7 @@ const draft = { chosenMessage: { text: 'Draft', source: 'ai', dateKey: thisYear 
 const oldPick = { ...typed('Pick', 11).chosenMessage, source: 'template' };
 /** Typed over a copy of the letter that was kept for a while. */
 const correction = { ...typed('Corrected', 30).chosenMessage, greetingId: 'Letter' };
+const other = { ...typed('Other', 30).chosenMessage, greetingId: 'Letter' };
 const sent = { chosenMessage: null, sends: { [thisYear]: send } };
 
 const letter = typed('Letter', 20);
@@ -44,6 +45,12 @@ test.each([
     [letter, { chosenMessage: correction }],
     'Corrected',
     ['Letter'],
+  ],
+  [
+    'one of two corrections of an earlier copy',
+    [letter, draft, { chosenMessage: correction }, draft, { chosenMessage: other }, draft],
+    'Draft',
+    ['Corrected', 'Other'],
   ],
   ['earlier than an unseen one', [letter, typed('Note', 11)], 'Letter', ['Note']],
   ['late, after it was replaced', [typed('Note', 30, { saw: 20 }), letter], 'Note', []],

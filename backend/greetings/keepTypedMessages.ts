@@ -81,12 +81,15 @@ function settle(documents: Documents, changes: Batch, { id, before, after }: Dat
 
   if (!lost || saved(sentId)?.text === lost.text) return;
   const { greetingId, editId } = lost;
+  const corrected = saved(greetingId);
+  // Another device may have corrected the same one.
   const isCorrection =
     greetingId !== stays.greetingId &&
-    saved(greetingId)?.sent === false &&
+    corrected?.sent === false &&
+    (corrected.correctedBy ?? editId) === editId &&
     !outOfDate.some((message) => message.id === greetingId);
   if (isCorrection) {
-    changes.update(`${greetings}/${greetingId}`, { text: lost.text });
+    changes.update(`${greetings}/${greetingId}`, { text: lost.text, correctedBy: editId });
   } else {
     // The date's message hides the one that it corrects.
     const isFree =
