@@ -26,10 +26,11 @@ type Shown = ToastNotice & { id: number };
 
 type ShowToast = (notice: ToastNotice) => () => void;
 
-let current: ShowToast | undefined;
+/** In the Mac app, a reminder's region is inside the workspace's. */
+const regions: ShowToast[] = [];
 
 /** Shows a notice on whichever page is open now. Check first that nobody else has logged in since. */
-export const toastAnywhere: ShowToast = (notice) => current?.(notice) ?? (() => {});
+export const toastAnywhere: ShowToast = (notice) => regions.at(-1)?.(notice) ?? (() => {});
 
 const ToastContext = createContext({ toast: toastAnywhere });
 
@@ -55,10 +56,8 @@ export function ToastRegion({ children }: { children?: ReactNode }) {
     return { toast };
   }, []);
   useEffect(() => {
-    current = value.toast;
-    return () => {
-      current = undefined;
-    };
+    regions.push(value.toast);
+    return () => void regions.splice(regions.indexOf(value.toast), 1);
   }, [value]);
   function close(toast: Shown) {
     setToasts((now) => now.filter((shown) => shown !== toast));
