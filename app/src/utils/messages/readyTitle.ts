@@ -47,8 +47,9 @@ export function isDay(headline: string, event: ReadyEvent): boolean {
   return namesDay(headline) || !(isSomebody || speaksOfLoss(headline));
 }
 
-/** The count in "Mom's 60th wedding anniversary" and "36. Geburtstag von Ann", and in "Mom's 60th!" and "Moms 60th" */
+/** The count in "Mom's 60th wedding anniversary" and "36. Geburtstag von Ann" */
 const COUNT = new RegExp(`${nth()} (?=(?:\\w+ )?(?:${YEARLY}))`, 'iu');
+/** The count in "Mom's 60th!" and "Moms 60th" */
 const LAST_COUNT = new RegExp(`(?<=['’]s? |s )${nth()}\\P{L}*$`, 'iu');
 
 /**
