@@ -9,6 +9,11 @@ test.each([
   ['Müller, Dr. Hans', 'Dr. Hans Müller'],
   ["Smith, D'Angelo J.", "D'Angelo J. Smith"],
   ['Smith, J.P.', 'J.P. Smith'],
+  ['Smith, Robert "Bob"', 'Robert "Bob" Smith'],
+  ['Van Dyke, DJ', 'DJ Van Dyke'],
+  ['John Smith, Jr', 'John Smith Jr'],
+  ['John Smith, Jr.', 'John Smith Jr'],
+  ['Ann Lee, M.D.', 'Ann Lee MD'],
 ])('%j and %j are one name', (name, same) => {
   expect(contactNameKey(name)).toBe(contactNameKey(same));
 });
@@ -20,6 +25,7 @@ test.each([
   ['मीना', 'मोना'],
   ['Sam Ray, PhD', 'PhD Sam Ray'],
   ['Ann Lee, M.D.', 'M.D. Ann Lee'],
+  ['John Smith, Sr', 'John Smith, Jr'],
 ])('%j and %j are two names', (name, other) => {
   expect(contactNameKey(name)).not.toBe(contactNameKey(other));
 });

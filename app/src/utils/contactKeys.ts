@@ -3,21 +3,28 @@ import { normalizeContactEmail } from './contactEmail.ts';
 import { occasionId } from './occasionOptions.ts';
 import { oneSpaced } from './textForms.ts';
 
+/** What may follow a whole name. "JR", "DO" and "Ed" can be first names, too. */
+const SUFFIX = /^(?:[JjSs]r|II|III|IV|MD|RN|PhD|DDS|DVM|CPA|MBA)$/;
+
 /** The parts of "Schmidt, Anna"; undefined for any other name, such as "Ann Lee, Tom's wife". */
 export function readLastNameFirst(name: string): { last: string; first: string } | undefined {
-  const form = /^([^,]*[^, ]) ?, ?(\p{L}(?:[\p{L}\p{M} .-]|['’](?!s\b))*)$/u;
+  const form = /^([^,]*[^, ]) ?, ?(\p{L}(?:[\p{L}\p{M} ."“”„‘-]|['’](?!s\b))*)$/u;
   const [, last, first] = form.exec(name) ?? [];
   if (!last || !first) return;
-  // "Sam Ray, PhD", "Ann Lee, M.D."
-  const isDegree = last.includes(' ') && /^\S*(?:\S\S\.|\p{Ll}\p{Lu})$/u.test(first);
-  return isDegree ? undefined : { last, first };
+  // "John Smith, Jr", "Ann Lee, PharmD"
+  const isSuffix = SUFFIX.test(first) || /^\S*(?:\S\S\.|\p{Ll}\p{Lu})$/u.test(first);
+  return isSuffix && last.includes(' ') ? undefined : { last, first };
 }
 
 /** Two people have the same name when these are equal. */
 export function contactNameKey(name?: string | null): string {
   const plain = oneSpaced(name);
   const { last, first } = readLastNameFirst(plain) ?? {};
-  return (last ? `${first} ${last}` : plain).toLowerCase();
+  if (last) return `${first} ${last}`.toLowerCase();
+  // "John Smith, Jr." is John Smith Jr
+  const [end = '', word = ''] = /(?: ?, ?| )([^ ,]+)$/.exec(plain) ?? [];
+  const suffix = word.replaceAll('.', '');
+  return (SUFFIX.test(suffix) ? `${plain.slice(0, -end.length)} ${suffix}` : plain).toLowerCase();
 }
 
 /** A phone number without separators. */

@@ -68,6 +68,8 @@ test.each([
   ['Ann, Bob and Kim', 'Happy birthday, Ann, Bob and Kim! '],
   ['SMITH, JOHN', 'Happy birthday, JOHN! '],
   ['Smith, DeShawn 🏀', 'Happy birthday, DeShawn! '],
+  ['Smith, Robert "Bob"', 'Happy birthday, Robert! '],
+  ['John Smith, Jr', 'Happy birthday, John! '],
   ['de la Cruz, Juan', 'Happy birthday, Juan! '],
   ['Le Goff, Jean-Pierre ⛵', 'Happy birthday! '],
   ['Müller, Dr. Hans', 'Happy birthday! '],
