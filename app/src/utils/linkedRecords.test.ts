@@ -11,6 +11,11 @@ test.each([
   ["Jonh's 40th", 'Jonh Smith', 'John Smith', "John's 40th"],
   ['Ann', 'Ann', 'Mary Ann', 'Mary Ann'],
   ["Ann's 40th", 'Ann Lee', 'My wife', "Ann's 40th"],
+  ['Anna Schmidts Geburtstag', 'Anna Schmidt', 'Anna Meier', 'Annas Geburtstag'],
+  ['Anna Schmidts Geburtstag', 'Anna Schmidt', 'Maria Meier', 'Marias Geburtstag'],
+  ['Toms 60th birthday', 'Tom', 'Thomas', 'Thomas 60th birthday'],
+  ['Lucas Geburtstag', 'Luca', 'Lucas', 'Lucas Geburtstag'],
+  ['Schmidts Hochzeitstag', 'Anna Schmidt', 'Anna Meier', 'Schmidts Hochzeitstag'],
   ["Late Joe's birthday", 'Late Joe', 'Joe', "Late Joe's birthday"],
   ['Late Joe', 'Late Joe', 'Joe', 'Joe'],
 ])('the date "%s" of %s, now called %s, becomes "%s"', (name, contactName, after, title) => {

@@ -4,7 +4,7 @@ import { formatDateKey } from './dateLabels.ts';
 import { resolveRecurrence } from './eventRecurrence.ts';
 import { speaksOfDeath } from './lossWords.ts';
 import { canonicalOccasionKey } from './occasionOptions.ts';
-import { readOccasionTitle } from './occasionTitle.ts';
+import { isTitleFor, readOccasionTitle } from './occasionTitle.ts';
 import { TITLE_WORDS } from './occasionWords.ts';
 import type { Person } from './personData.ts';
 import { isSameName, readyFirstName } from './personName.ts';
@@ -23,20 +23,35 @@ function renamed(text: string, before: string, after: string): string {
   );
 }
 
+/**
+ * The same for a title that may call them by their first name only, or end their name with an s: "Annas
+ * Geburtstag" for "Anna Schmidts Geburtstag", once she is called Meier.
+ */
+function withNewName(title: string, before: string, after: string): string {
+  const oldFirst = readyFirstName(before);
+  const first = readyFirstName(after);
+  const byName = renamed(title, before, after);
+  const called = byName === title ? renamed(title, oldFirst, first) : byName;
+  const { name = '', otherName = name } = readOccasionTitle(title) ?? {};
+  const nameWithS = `${otherName}s`;
+  const isOld = [before, oldFirst].some((old) => old && isSameName(otherName, old));
+  if (!isOld || !title.includes(nameWithS) || !first || isTitleFor(after, called)) return called;
+  // "Thomas Geburtstag"
+  return title.replace(nameWithS, () => (/[sxzß]$/i.test(first) ? first : `${first}s`));
+}
+
 type Titled = Pick<SavedEvent, 'name' | 'contactName' | 'eventType'>;
 
 /**
- * A date's own title after its person was renamed, whom it may call by their first name only. One that
- * says only whose occasion it is follows the occasion, too, and one that tells of a death stays.
+ * A date's own title after its person was renamed. One that says only whose occasion it is follows the
+ * occasion, too, and one that tells of a death stays.
  */
 export function retitled(date: Titled, { contactName, eventType }: Titled): string {
   const title = date.name ?? '';
   const before = date.contactName ?? '';
   const after = contactName || before;
   if (speaksOfDeath(title) && !isSameName(title, before)) return title;
-  const byName = renamed(title, before, after);
-  const called =
-    byName === title ? renamed(title, readyFirstName(before), readyFirstName(after)) : byName;
+  const called = withNewName(title, before, after);
   const said = readOccasionTitle(called);
   const [was, is] = [canonicalOccasionKey(date.eventType), canonicalOccasionKey(eventType)];
   if (!said?.name || !called.startsWith(said.name)) return called;
