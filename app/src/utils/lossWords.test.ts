@@ -11,21 +11,23 @@ Funerale, Enterro
 My late wife, My late friend Tom, Aunt Sue's late sister, Dad died, Dead at 90, Grandpa (deceased), Tom passed, Dad rip, Rest easy Tom
 Dad in heaven, In memory of Tom, Loving memories, Oma gestorben, Verstorbener Opa, Abuelo murió
 Fallecimiento, Abuelo QEPD, Luke forever 17, The day mom left us, Décédé, Décédée, Morte, Nonno (morto), Nonna morta, Faleceu
+Abuelo q.e.p.d., Mi difunto esposo, Difuntas, Avós falecidos, Falecimento do pai, Pai morreu, Avós morreram, No longer with us
 
 Joan d 2021, Joan (1940-2021), Rip mom, Missing dad, Since mom, Miss you, Miss u mom, Memorial Day with Tom
 Tom's death, Dads deathday, Passing of Tom, Rex put down, A year gone, Suicide, Overdose, Killed in action
 Mom would be 80, Mom'd be 80, A year without Tom, Laid to rest, Remembering Tom, Grave visit, Ashes
 Cemetery, Yahrzeit, Kaddish, Rex euthanized, Put Rex to sleep, Goodbye Rex
 Heavenly birthday, Angelversary, Angel baby, Noah's angel day, Rainbow bridge
-Miscarriage, Abortion, Stillbirth, Still birth, Born sleeping, Loss of Tom, Lost Tom, Losing Tom
-Todestag, Muerte, Luctuoso, Mort de Paul, Décès, Yom HaShoah, Tisha B'Av, All Souls' Day
+Miscarriage, Miscarried, Fehlgeburt, Sternenkinder, Fausse couche, Aborto, Homegoing, Home-going for Tom
+Abortion, Stillbirth, Still birth, Born sleeping, Loss of Tom, Lost Tom, Losing Tom
+Papas Tod, Todestag, Muerte, Luctuoso, Mort de Paul, Décès, Yom HaShoah, Tisha B'Av, All Souls' Day
 
 Chemotherapy, Radiation, Dialysis, Biopsy, MRI, Scan, Surgery, Operation, Knee op, Transplant
 Stroke, Heart attack, Accident, Crash, Custody, Due date
 Divorce, Divorced, Separated, Separation, Split up, Broke up
 Cancer-free, Dementia, Diagnosis, Hospital, Hospice, Widowed, My ex, The split, Sober, Sobriety, Rehab
 
-Dad †, Late Ramesh Gupta, late Sarah's birthday
+Dad †, Late Ramesh Gupta, The late Joan Miller, late Sarah's birthday
 `
   .split(/[,\n]+/)
   .map((title) => title.trim())
@@ -43,6 +45,8 @@ test.each([
   ['Funeral: May 22, 11 am', true, false],
   ['R.I.P.', true, false],
   ['† 2021', true, false],
+  ['No longer with us', true, false],
+  ['Viuda del difunto Juan', true, false],
   ['Stillborn on May 3', true, false],
   ['Verstorben im Mai', true, false],
   ['May she rest in peace', true, false],

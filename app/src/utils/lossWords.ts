@@ -17,8 +17,9 @@ export const FUNERALS = `${BURIALS}|memorial(?! day)`;
 /** Clear enough to tell of a death in notes, too. */
 const DIED = [
   'died|deceased|passed (?:away|on|in|peacefully)|rest (?:in peace|easy)',
-  'stillborn|born sleeping',
-  'gestorben|verstorben~|murió|fallec~|qepd|décédée?|faleceu',
+  'stillborn|born sleeping|no longer with us',
+  'gestorben|verstorben~|murió|fallec~|difunt[oa]s?|q ?e ?p ?d|décédée?',
+  'falec(?:eu|eram|id[oa]s?|imentos?)|morr(?:eu|eram)',
 ].join('|');
 
 /** "Rip" at the end, since Rip Hall is a name. */
@@ -35,7 +36,9 @@ const DEATHS = [
   "memorial day|death~|passing|put down|gone|suicide|overdose|killed|would~|~'d|without",
   'laid to rest|rememb~|grave|ashes|cemetery|yahrzeit|kaddish|euthan~|to sleep|goodbye',
   'heavenly b~|angelversary|angel baby|(?<=s )angel day|rainbow bridge',
-  'miscarriage|abortion|stillb~|still birth|loss|lost|losing',
+  'miscarr~|abortion|stillb~|still birth|loss|lost|losing',
+  'fehlgeburt~|sternenkind~|fausses? couches?|abortos?',
+  'home ?goings?|(?:papa|mama|oma|opa|mutter|vater)s tod',
   'todestag|muerte|luctuoso|mort de|décès|yom hashoah|tisha b~|all souls~',
 ].join('|');
 
@@ -64,7 +67,7 @@ const SEPARATED = wordPattern(SEPARATIONS);
 /** "RIP", "† 2021" */
 const OBITUARY = /†|\bR\.?I\.?P\b/;
 /** How people mark somebody who has died. */
-const SIGNS = new RegExp(`[✝⚰⚱🪦🕊💔🥀👼]|^[Ll]ate \\p{Lu}|${OBITUARY.source}`, 'u');
+const SIGNS = new RegExp(`[✝⚰⚱🪦🕊💔🥀👼]|^(?:[Tt]he )?[Ll]ate \\p{Lu}|${OBITUARY.source}`, 'u');
 
 /** Whether a tag says that its person has died: not that they are in a "Loss support group". */
 export const saysDeceased = (tag: string): boolean =>

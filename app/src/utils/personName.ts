@@ -32,9 +32,15 @@ const KEPT_WHOLE =
 /** Whether a name ends with what relatives are called: "Step mom", "Mum & Dad". */
 export const isRelative = (name: string): boolean => RELATIVE.test(name.replace(/^.* /, ''));
 
-/** Whether a text can only name people: "Dad", "Ann & Tom", or is about them: "Dads surgery". */
+const withoutS = (text: string) => text.replace(/s$/i, '');
+
+/** Whether a text can only name people: "Dad", "Moms", "Ann & Tom". */
 export const isSurelyPeople = (text: string): boolean =>
-  isSeveral(text) || [/$/, /s$/i].some((end) => isRelative(firstWord(text).replace(end, '')));
+  isSeveral(text) || RELATIVE.test(firstWord(text)) || RELATIVE.test(withoutS(text));
+
+/** Whether a text names people or is about them: "Dads surgery". */
+export const isAboutPeople = (text: string): boolean =>
+  isSurelyPeople(text) || RELATIVE.test(withoutS(firstWord(text)));
 
 /** A user's own note: "(noisy neighbor)", ", my friend", " - don't call" */
 const NOTE = /[([].*?(?:[)\]]|$)|(?:[,;:]| [-–—]) \p{Ll}.*/gu;

@@ -78,6 +78,7 @@ Raj uncle                  | Raj uncle        | Birthday             |          
 Mike (divorced)            | Mike (divorced)  | Birthday             |                  | Mike (divorced)'s birthday is tomorrow  | Happy birthday, Mike!
 Ann from the hospital      | Ann from the hospital | Birthday        |                  | Ann from the hospital's birthday is tomorrow | Happy birthday, Ann!
 Rip Hall                   | Rip Hall         | Birthday             |                  | Rip Hall's birthday is tomorrow         | Happy birthday, Rip!
+Falecia Jones              | Falecia Jones    | Birthday             |                  | Falecia Jones' birthday is tomorrow     | Happy birthday, Falecia!
 My Love ❤️                  | My Love ❤️        | Birthday             |                  | My Love's birthday is tomorrow          | Happy birthday, My Love!
 Our Emma                   | Our Emma         | Birthday             |                  | Our Emma's birthday is tomorrow         | Happy birthday, Emma!
 Granddaughter Zoe Hall     | Granddaughter Zoe Hall | Birthday       |                  | Granddaughter Zoe Hall's birthday is tomorrow | Happy birthday, Zoe!
@@ -115,6 +116,8 @@ Ann's granddaughter        |                  | Birthday             |          
 Our anniversary            |                  | Anniversary          |                  | Our anniversary is tomorrow             | Happy anniversary! Here's
 Date Night                 |                  | Anniversary          |                  | Tomorrow: Date Night                    | Happy anniversary! Here's
 Dad                        |                  | Anniversary          |                  | Dad's anniversary is tomorrow           | Happy anniversary, Dad!
+Moms                       |                  | Anniversary          |                  | Moms' anniversary is tomorrow           | Happy anniversary, Moms!
+Papas Garten               |                  | Anniversary          |                  | Tomorrow: Papas Garten                  | Happy anniversary! Here's
 
 # Only an s right before the occasion can be read both ways
 Sarahs birthday            |                  | Birthday             |                  | Sarahs birthday is tomorrow             | Happy birthday! I hope

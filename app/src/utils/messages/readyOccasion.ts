@@ -22,7 +22,13 @@ import {
   occasionInTitle,
 } from '../occasionWords.ts';
 import type { PersonInput } from '../personData.ts';
-import { isSameName, isSurelyPeople, nameForOthers, readyFirstName } from '../personName.ts';
+import {
+  isAboutPeople,
+  isSameName,
+  isSurelyPeople,
+  nameForOthers,
+  readyFirstName,
+} from '../personName.ts';
 import { plainWords } from '../plainWords.ts';
 import { isEmail, oneSpaced, POSSESSIVE } from '../textForms.ts';
 import { textOf } from '../untrusted.ts';
@@ -119,7 +125,7 @@ function titleBesideName(event: ReadyEvent): string {
 /** What is said in place of a name: "Dad's funeral", "Mom surgery", "Wedding of Ann". */
 function saidAsName(event: ReadyEvent): string {
   const name = nameForOthers(savedName(event));
-  return POSSESSIVE.test(name) || isSurelyPeople(name) || / of /.test(name) ? name : '';
+  return POSSESSIVE.test(name) || isAboutPeople(name) || / of /.test(name) ? name : '';
 }
 
 /** All that is saved about what somebody is to the user. */
