@@ -27,7 +27,7 @@ Stroke, Heart attack, Accident, Crash, Custody, Due date
 Divorce, Divorced, Separated, Separation, Split up, Broke up
 Cancer-free, Dementia, Diagnosis, Hospital, Hospice, Widowed, My ex, The split, Sober, Sobriety, Rehab
 
-Dad †, Late Ramesh Gupta, The late Joan Miller, late Sarah's birthday
+Dad †, Late Ramesh Gupta, The late Joan Miller, Birthday of the late Joan Miller, late Sarah's birthday
 `
   .split(/[,\n]+/)
   .map((title) => title.trim())

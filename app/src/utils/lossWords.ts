@@ -67,7 +67,7 @@ const SEPARATED = wordPattern(SEPARATIONS);
 /** "RIP", "† 2021" */
 const OBITUARY = /†|\bR\.?I\.?P\b/;
 /** How people mark somebody who has died. */
-const SIGNS = new RegExp(`[✝⚰⚱🪦🕊💔🥀👼]|^(?:[Tt]he )?[Ll]ate \\p{Lu}|${OBITUARY.source}`, 'u');
+const SIGNS = new RegExp(`[✝⚰⚱🪦🕊💔🥀👼]|(?:^|\\b[Tt]he )[Ll]ate \\p{Lu}|${OBITUARY.source}`, 'u');
 
 /** Whether a tag says that its person has died: not that they are in a "Loss support group". */
 export const saysDeceased = (tag: string): boolean =>
