@@ -13,6 +13,8 @@ test.each([
   ['Van Dyke, DJ', 'DJ Van Dyke'],
   ['John Smith, Jr', 'John Smith Jr'],
   ['John Smith, Jr.', 'John Smith Jr'],
+  ['Smith, John, Jr.', 'John Smith Jr'],
+  ['Smith, John Jr', 'John Smith Jr'],
   ['Ann Lee, M.D.', 'Ann Lee MD'],
 ])('%j and %j are one name', (name, same) => {
   expect(contactNameKey(name)).toBe(contactNameKey(same));

@@ -3,8 +3,8 @@ import { normalizeContactEmail } from './contactEmail.ts';
 import { occasionId } from './occasionOptions.ts';
 import { oneSpaced } from './textForms.ts';
 
-/** What may follow a whole name. "JR", "DO" and "Ed" can be first names, too. */
-const SUFFIX = /^(?:[JjSs]r|II|III|IV|MD|RN|PhD|DDS|DVM|CPA|MBA)$/;
+/** What may follow a whole name; not "JR", "DO" or "Ed", which can be first names. */
+const SUFFIX = /^(?:[JjSs]r|II|III|IV|MD|RN|PhD|DDS|DVM|CPA|MBA|Esq)$/;
 
 /** The parts of "Schmidt, Anna"; undefined for any other name, such as "Ann Lee, Tom's wife". */
 export function readLastNameFirst(name: string): { last: string; first: string } | undefined {
@@ -19,12 +19,15 @@ export function readLastNameFirst(name: string): { last: string; first: string }
 /** Two people have the same name when these are equal. */
 export function contactNameKey(name?: string | null): string {
   const plain = oneSpaced(name);
-  const { last, first } = readLastNameFirst(plain) ?? {};
-  if (last) return `${first} ${last}`.toLowerCase();
-  // "John Smith, Jr." is John Smith Jr
+  // "John Smith, Jr." and "Smith, John Jr" are John Smith Jr
   const [end = '', word = ''] = /(?: ?, ?| )([^ ,]+)$/.exec(plain) ?? [];
   const suffix = word.replaceAll('.', '');
-  return (SUFFIX.test(suffix) ? `${plain.slice(0, -end.length)} ${suffix}` : plain).toLowerCase();
+  const rest = plain.slice(0, -end.length);
+  const isSuffixed = SUFFIX.test(suffix) && rest.includes(' ');
+  const whole = isSuffixed ? rest : plain;
+  const { last, first } = readLastNameFirst(whole) ?? {};
+  const key = last ? `${first} ${last}` : whole;
+  return (isSuffixed ? `${key} ${suffix}` : key).toLowerCase();
 }
 
 /** A phone number without separators. */

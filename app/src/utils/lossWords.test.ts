@@ -12,6 +12,7 @@ My late wife, My late friend Tom, Aunt Sue's late sister, Dad died, Dead at 90, 
 Dad in heaven, In memory of Tom, Loving memories, Oma gestorben, Verstorbener Opa, Abuelo murió
 Fallecimiento, Abuelo QEPD, Luke forever 17, The day mom left us, Décédé, Décédée, Morte, Nonno (morto), Nonna morta, Faleceu
 Abuelo q.e.p.d., Mi difunto esposo, Difuntas, Avós falecidos, Falecimento do pai, Pai morreu, Avós morreram, No longer with us
+Defunto pai, Défunte mamie, Nonna deceduta
 
 Joan d 2021, Joan (1940-2021), Rip mom, Missing dad, Since mom, Miss you, Miss u mom, Memorial Day with Tom
 Tom's death, Dads deathday, Passing of Tom, Rex put down, A year gone, Suicide, Overdose, Killed in action
@@ -19,6 +20,7 @@ Mom would be 80, Mom'd be 80, A year without Tom, Laid to rest, Remembering Tom,
 Cemetery, Yahrzeit, Kaddish, Rex euthanized, Put Rex to sleep, Goodbye Rex
 Heavenly birthday, Angelversary, Angel baby, Noah's angel day, Rainbow bridge
 Miscarriage, Miscarried, Fehlgeburt, Sternenkinder, Fausse couche, Aborto, Homegoing, Home-going for Tom
+Totgeburt, Stille Geburt, Bébé mort-né, Tod von Opa, Sterbetag, Abuelo muerto
 Abortion, Stillbirth, Still birth, Born sleeping, Loss of Tom, Lost Tom, Losing Tom
 Papas Tod, Todestag, Muerte, Luctuoso, Mort de Paul, Décès, Yom HaShoah, Tisha B'Av, All Souls' Day
 
@@ -27,7 +29,7 @@ Stroke, Heart attack, Accident, Crash, Custody, Due date
 Divorce, Divorced, Separated, Separation, Split up, Broke up
 Cancer-free, Dementia, Diagnosis, Hospital, Hospice, Widowed, My ex, The split, Sober, Sobriety, Rehab
 
-Dad †, Late Ramesh Gupta, The late Joan Miller, Birthday of the late Joan Miller, late Sarah's birthday
+Dad †, Late Ramesh Gupta, The late Joan Miller, the late joan miller, Birthday of the late Joan Miller, late Sarah's birthday
 `
   .split(/[,\n]+/)
   .map((title) => title.trim())

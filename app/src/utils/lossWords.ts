@@ -18,7 +18,7 @@ export const FUNERALS = `${BURIALS}|memorial(?! day)`;
 const DIED = [
   'died|deceased|passed (?:away|on|in|peacefully)|rest (?:in peace|easy)',
   'stillborn|born sleeping|no longer with us',
-  'gestorben|verstorben~|murió|fallec~|difunt[oa]s?|q ?e ?p ?d|décédée?',
+  'gestorben|verstorben~|murió|fallec~|d[eéi]funt[oae]?s?|q ?e ?p ?d|décédée?|decedut[oa]',
   'falec(?:eu|eram|id[oa]s?|imentos?)|morr(?:eu|eram)',
 ].join('|');
 
@@ -37,9 +37,9 @@ const DEATHS = [
   'laid to rest|rememb~|grave|ashes|cemetery|yahrzeit|kaddish|euthan~|to sleep|goodbye',
   'heavenly b~|angelversary|angel baby|(?<=s )angel day|rainbow bridge',
   'miscarr~|abortion|stillb~|still birth|loss|lost|losing',
-  'fehlgeburt~|sternenkind~|fausses? couches?|abortos?',
-  'home ?goings?|(?:papa|mama|oma|opa|mutter|vater)s tod',
-  'todestag|muerte|luctuoso|mort de|décès|yom hashoah|tisha b~|all souls~',
+  '(?:fehl|tot|stille )geburt~|sternenkind~|fausses? couches?|abortos?',
+  '^the late|home ?goings?|(?:papa|mama|oma|opa|mutter|vater)s tod|tod (?:von|meine[rs])',
+  '(?:todes|sterbe)tag|muert[eoa]|luctuoso|mort (?:de|née?)|décès|yom hashoah|tisha b~|all souls~',
 ].join('|');
 
 /** What happens on a day, unlike an illness or a divorce. */

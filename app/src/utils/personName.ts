@@ -36,7 +36,7 @@ const withoutS = (text: string) => text.replace(/s$/i, '');
 
 /** Whether a text can only name people: "Dad", "Moms", "Ann & Tom". */
 export const isSurelyPeople = (text: string): boolean =>
-  isSeveral(text) || RELATIVE.test(firstWord(text)) || RELATIVE.test(withoutS(text));
+  isSeveral(text) || RELATIVE.test(firstWord(text)) || RELATIVE.test(withoutS(withoutEmoji(text)));
 
 /** Whether a text names people or is about them: "Dads surgery". */
 export const isAboutPeople = (text: string): boolean =>

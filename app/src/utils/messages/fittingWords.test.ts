@@ -117,6 +117,7 @@ Our anniversary            |                  | Anniversary          |          
 Date Night                 |                  | Anniversary          |                  | Tomorrow: Date Night                    | Happy anniversary! Here's
 Dad                        |                  | Anniversary          |                  | Dad's anniversary is tomorrow           | Happy anniversary, Dad!
 Moms                       |                  | Anniversary          |                  | Moms' anniversary is tomorrow           | Happy anniversary, Moms!
+Moms 🥂                    |                  | Anniversary          |                  | Moms' anniversary is tomorrow           | Happy anniversary, Moms!
 Papas Garten               |                  | Anniversary          |                  | Tomorrow: Papas Garten                  | Happy anniversary! Here's
 
 # Only an s right before the occasion can be read both ways
