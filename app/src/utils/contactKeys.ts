@@ -16,18 +16,22 @@ export function readLastNameFirst(name: string): { last: string; first: string }
   return isSuffix && last.includes(' ') ? undefined : { last, first };
 }
 
+/** "Anna Schmidt" for "Schmidt, Anna" */
+function withLastNameLast(name: string): string {
+  const { last, first } = readLastNameFirst(name) ?? {};
+  return last ? `${first} ${last}` : name;
+}
+
 /** Two people have the same name when these are equal. */
 export function contactNameKey(name?: string | null): string {
   const plain = oneSpaced(name);
   // "John Smith, Jr." and "Smith, John Jr" are John Smith Jr
   const [end = '', word = ''] = /(?: ?, ?| )([^ ,]+)$/.exec(plain) ?? [];
-  const suffix = word.replaceAll('.', '');
   const rest = plain.slice(0, -end.length);
+  const suffix = word.replaceAll('.', '');
   const isSuffixed = SUFFIX.test(suffix) && rest.includes(' ');
-  const whole = isSuffixed ? rest : plain;
-  const { last, first } = readLastNameFirst(whole) ?? {};
-  const key = last ? `${first} ${last}` : whole;
-  return (isSuffixed ? `${key} ${suffix}` : key).toLowerCase();
+  const key = isSuffixed ? `${withLastNameLast(rest)} ${suffix}` : withLastNameLast(plain);
+  return key.toLowerCase();
 }
 
 /** A phone number without separators. */

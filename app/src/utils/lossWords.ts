@@ -25,7 +25,7 @@ const DIED = [
 /** "Rip" at the end, since Rip Hall is a name. */
 const DEAD = [
   DIED,
-  `late (?:${PARTNERS}|${RELATIVES})(?:'?s)?|(?:my|our) late`,
+  `late (?:${PARTNERS}|${RELATIVES})(?:'?s)?|(?:my|our|the) late`,
   'dead|passed|rip$|in heaven|(?:in|loving) memor~|morte|mort[oa]|forever \\d+|left us',
 ].join('|');
 
@@ -38,7 +38,7 @@ const DEATHS = [
   'heavenly b~|angelversary|angel baby|(?<=s )angel day|rainbow bridge',
   'miscarr~|abortion|stillb~|still birth|loss|lost|losing',
   '(?:fehl|tot|stille )geburt~|sternenkind~|fausses? couches?|abortos?',
-  '^the late|home ?goings?|(?:papa|mama|oma|opa|mutter|vater)s tod|tod (?:von|meine[rs])',
+  'home ?goings?|(?:papa|mama|oma|opa|mutter|vater)s tod|tod (?:von|meine[rs])',
   '(?:todes|sterbe)tag|muert[eoa]|luctuoso|mort (?:de|née?)|décès|yom hashoah|tisha b~|all souls~',
 ].join('|');
 
@@ -67,7 +67,7 @@ const SEPARATED = wordPattern(SEPARATIONS);
 /** "RIP", "† 2021" */
 const OBITUARY = /†|\bR\.?I\.?P\b/;
 /** How people mark somebody who has died. */
-const SIGNS = new RegExp(`[✝⚰⚱🪦🕊💔🥀👼]|(?:^|\\b[Tt]he )[Ll]ate \\p{Lu}|${OBITUARY.source}`, 'u');
+const SIGNS = new RegExp(`[✝⚰⚱🪦🕊💔🥀👼]|^[Ll]ate \\p{Lu}|${OBITUARY.source}`, 'u');
 
 /** Whether a tag says that its person has died: not that they are in a "Loss support group". */
 export const saysDeceased = (tag: string): boolean =>
