@@ -95,17 +95,17 @@ test('a screen that loads by itself after being offline waits for unsent changes
     addEventListener('beforeunload', (event) => event.stopImmediatePropagation()),
   );
   const { email, call } = await newAccount(request);
-  await call('createContact', { name: 'Ann', eventDate: '1990-05-12' });
+  const { eventId } = await call('createContact', { name: 'Ann', eventDate: '1990-05-12' });
   await logInTo(page, email, '/contacts');
   await expect(button(page, 'More actions for Ann')).toBeVisible();
   await context.setOffline(true);
   await choose(page, 'Ann', 'Pin');
-  await follow(page, '/events');
+  await follow(page, `/reminder/${eventId}`); // It follows no list of people.
   await expect(page.getByRole('heading', { name: 'You are offline' })).toBeVisible();
   const slowly = (route: Route) => setTimeout(() => route.continue(), 1000);
   await page.route(/\/Write\//, slowly);
   await context.setOffline(false);
-  await expect(page.getByRole('heading', { name: 'Dates', exact: true })).toBeVisible();
+  await expect(page.getByRole('heading', { name: "Ann's birthday" })).toBeVisible();
   await page.goto('/contacts');
   await expect(page.getByText('Pinned', { exact: true })).toBeVisible();
 });

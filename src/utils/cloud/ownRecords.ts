@@ -12,6 +12,7 @@ import {
   type QueryDocumentSnapshot,
   query,
   Timestamp,
+  waitForPendingWrites,
   where,
 } from 'firebase/firestore';
 import { isEntityId } from '#rules/textForms.ts';
@@ -20,6 +21,7 @@ import { logger } from '../browser/logger.ts';
 import { db } from './cloudClient.ts';
 import { cloudError } from './cloudError.ts';
 import { liveList, type OwnList } from './liveList.ts';
+import { untilSent } from './unsentChanges.ts';
 
 type Follower<T> = { next(own: OwnList<T>): void; failed(error: Error): void };
 
@@ -81,6 +83,10 @@ export function ownRecords<T>(name: string, toRecord: (id: string, fields: Docum
   function stopIfUnused(uid: string) {
     const followed = live.get(uid);
     if (!followed || followed.followers.size > 0 || kept.has(uid)) return;
+    // The Mac app keeps unsent changes on the disk, and has closed its database after a log-out.
+    if (followed.current()?.hasPendingWrites && !isDesktopApp()) {
+      untilSent(waitForPendingWrites(db)).catch(() => {}); // It fails when the user logs out.
+    }
     followed.stop();
     live.delete(uid);
   }
