@@ -38,8 +38,8 @@ export function QuickPaste() {
   const importing = progress !== undefined;
 
   function importList() {
-    const { emails = new Map<string, string>() } = task;
-    setTask({ text, emails });
+    const { emails = new Map<string, string>(), left } = task;
+    setTask({ text, emails, left });
     let reasons: string[] = [];
     run({
       async call() {
@@ -49,7 +49,8 @@ export function QuickPaste() {
           people,
           sentences,
           emails,
-          onProgress: (progress) => setTask({ text, emails, progress }),
+          left,
+          onProgress: (progress) => setTask({ text, emails, left, progress }),
         });
         // Only the skipped lines stay in the box.
         reasons = result.skipped.map(({ row: { person }, reason }, index) => {
@@ -62,8 +63,8 @@ export function QuickPaste() {
           );
         }
         const { skipped, withoutReminders } = result;
-        const left = skipped.map(({ row }) => row.text).join('\n');
-        setTask({ text: left, emails: left ? emails : undefined, reasons, withoutReminders });
+        const lines = skipped.map(({ row }) => row.text);
+        setTask({ text: lines.join('\n'), emails, left: lines, reasons, withoutReminders });
         const hasEmail = rows.some(({ person }) => person?.email);
         return { ...result, hasEmail };
       },
@@ -82,7 +83,7 @@ export function QuickPaste() {
           : `${saved}.`;
       },
       lead: 'Quick paste import failed.',
-      showProblem: (problem) => setTask({ text, emails, problem, reasons }),
+      showProblem: (problem) => setTask({ text, emails, left, problem, reasons }),
     });
   }
 

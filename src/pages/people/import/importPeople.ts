@@ -27,6 +27,8 @@ type Options = {
   sentences: { source: 'file' | 'list'; notAdded: string; notUpdated: string };
   /** Whom this import has saved, or an earlier one of the same list, with the email that it gave them. */
   emails?: Map<string, string>;
+  /** The lines that the earlier import left. */
+  left?: ImportedRow['text'][];
   onProgress?: (progress: { done: number; total: number }) => void;
 };
 
@@ -47,7 +49,7 @@ const dayOf = ({ eventDate }: ImportedPerson) => contactDateKey(eventDate);
 export async function importPeople(
   userId: string,
   rows: readonly ImportedRow[],
-  { mode, people, sentences, emails = new Map(), onProgress }: Options,
+  { mode, people, sentences, emails = new Map(), left = [], onProgress }: Options,
 ): Promise<Imported> {
   const byDay = groupBy(people, dayOf);
   const result: Imported = { added: 0, updated: 0, withoutReminders: 0, skipped: [] };
@@ -67,6 +69,11 @@ export async function importPeople(
       return own.name === name && (!person.eventType || own.occasion === occasion);
     });
   }
+
+  // Another email is a correction, unless a namesake's line still stands in the list.
+  const standing = rows.filter(({ text }) => left.includes(text));
+  const namesakes = new Set(standing.map(({ person }) => person && findSaved(person)?.id));
+  for (const id of emails.keys()) if (!namesakes.has(id)) emails.delete(id);
 
   /** Returns the reason if the row was not saved. */
   async function save(person: ImportedPerson): Promise<string | undefined> {
