@@ -171,6 +171,26 @@ test('a password leaves this machine only encrypted', async () => {
   expect([states(), server.passwords]).toEqual([['accepted'], [password]]);
 });
 
+test.each([
+  ['smtp:', 'localhost', '', 'accepted'],
+  ['smtps:', '127.0.0.1', '', 'accepted'],
+  ['smtps:', '127.0.0.1', '?tls.rejectUnauthorized=true', 'queued'],
+  ['smtp:', 'localhost', '?tls.servername=mail.example', 'queued'],
+  ['smtps:', '0.0.0.0', '', 'queued'],
+])(
+  'with a certificate of its own, the server at %s//%s%s leaves a mail %s',
+  async (scheme, host, options, state) => {
+    system.smtp.close();
+    server.close();
+    server = await startMailServer({ secure: scheme === 'smtps:' });
+    server.url = server.url.replace('smtp:', scheme).replace('127.0.0.1', host) + options;
+    system = open();
+    system.accountMails.sendWelcome(ruth);
+    await system.smtp.run();
+    expect(states()).toEqual([state]);
+  },
+);
+
 test('a mail that is confirmed after minutes goes once, and holds up no other', async () => {
   const wait = timers.setTimeout;
   const { setTimeout } = Socket.prototype;

@@ -38,11 +38,14 @@ function pauseUntil(time: number): number {
 }
 
 /** Makes encryption compulsory where a password would leave this machine. */
-function withSafePassword(smtpUrl: string): string {
+function connectionTo(smtpUrl: string) {
   const url = new URL(smtpUrl);
   const isLocal = /^(localhost|127(\.\d+){3}|\[::1\])$/i.test(url.hostname);
   if (url.password && !isLocal) url.searchParams.set('requireTLS', 'true');
-  return url.href;
+  // Mail servers here often have a certificate that nobody else signed. But a URL that says whose it
+  // must be leads through a tunnel.
+  const trustsAny = isLocal && !url.search.includes('servername=');
+  return { url: url.href, tls: trustsAny ? { rejectUnauthorized: false } : {} };
 }
 
 type Row = Record<string, unknown>;
@@ -50,7 +53,7 @@ type Row = Record<string, unknown>;
 export function openSmtp(services: Services, { url, sender }: { url: string; sender: string }) {
   const { database, documents, mail: outbox, clock } = services;
   const transport = createTransport({
-    url: withSafePassword(url),
+    ...connectionTo(url),
     connectionTimeout: patience,
     greetingTimeout: patience,
     socketTimeout: longestConfirmation,
