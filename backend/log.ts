@@ -9,4 +9,6 @@ export function openLog(folder: string) {
       write(time, ...parts.map((part) => storageSentence(folder, part) ?? part));
     };
   }
+  // A log on a full disk, or one that nobody reads any longer, must not end the server.
+  for (const stream of [process.stdout, process.stderr]) stream.on('error', () => {});
 }

@@ -1,8 +1,8 @@
 import { execFile, spawn, spawnSync } from 'node:child_process';
 import { once } from 'node:events';
-import { mkdirSync } from 'node:fs';
+import { closeSync, mkdirSync, openSync } from 'node:fs';
 import { createServer } from 'node:net';
-import { networkInterfaces } from 'node:os';
+import { devNull, networkInterfaces } from 'node:os';
 import { join, resolve } from 'node:path';
 import { expect, test } from 'vitest';
 import { findPort } from '../tests/helpers/server.ts';
@@ -78,6 +78,24 @@ test('the start names the data folder, and says when it is new', async () => {
   server.kill();
   await once(server, 'exit');
   expect(String(said)).toContain(`Data: ${home}/dates (new, without any account)\n`);
+});
+
+test('a log that cannot be written, as on a full disk, ends nothing', () => {
+  const script = `
+    import { setImmediate as nextTurn } from 'node:timers/promises';
+    import { openLog } from './backend/log.ts';
+    openLog('');
+    for (const log of [console.log, console.error, console.log, console.error]) {
+      log('Hi');
+      await nextTurn();
+    }
+    process.exit(3);`;
+  const readOnly = openSync(devNull, 'r');
+  const { status } = spawnSync(process.execPath, ['--input-type=module', '--eval', script], {
+    stdio: ['ignore', readOnly, readOnly],
+  });
+  closeSync(readOnly);
+  expect(status).toBe(3);
 });
 
 const loopback = Object.values(networkInterfaces()).flatMap((addresses = []) =>
