@@ -3,7 +3,7 @@ import type { Clock } from '../clock.ts';
 import { letter, settingsLink } from '../mail/letter.ts';
 import type { Outbox } from '../mail/outbox.ts';
 import type { Account, Accounts } from './accounts.ts';
-import { inboxOf } from './address.ts';
+import { inboxOf, wireAddress } from './address.ts';
 import { type CodePurpose, lifetimes } from './codes.ts';
 
 const pause = 90_000;
@@ -32,7 +32,8 @@ export const welcomeMail = ({ email, emailVerified }: Newcomer, webOrigin: strin
 
 /**
  * The welcome, verification and password-reset e-mails. Each has a limit for the inbox, which neither
- * a +alias nor deleting the account starts anew: anybody can sign up with a stranger's address.
+ * a +alias nor deleting the account starts anew: anybody can sign up with a stranger's address. Once
+ * an address is verified, its aliases no longer use up its password-reset e-mails.
  */
 export function openAccountMails(
   accounts: Accounts,
@@ -99,12 +100,18 @@ export function openAccountMails(
 
     /** Unknown addresses are throttled alike, so the result doesn't reveal who has an account. */
     sendPasswordReset(address: string) {
-      const what = `reset ${inboxOf(address)}`;
-      const isMany = accounts.tries.within(what).length >= manyResetsInADay;
-      const most = isMany ? 1 : mostResetsInAnHour;
-      if (accounts.tries.within(what, HOUR).length >= most) return { throttled: true };
-      const count = () => accounts.tries.add(what);
       const account = accounts.withEmail(address);
+      const limited = [`reset ${wireAddress(address)}`];
+      if (account && !account.emailVerified) limited.push(`reset unverified ${inboxOf(address)}`);
+      const isThrottled = limited.some((what) => {
+        const isMany = accounts.tries.within(what).length >= manyResetsInADay;
+        const most = isMany ? 1 : mostResetsInAnHour;
+        return accounts.tries.within(what, HOUR).length >= most;
+      });
+      if (isThrottled) return { throttled: true };
+      const count = () => {
+        for (const what of limited) accounts.tries.add(what);
+      };
       if (!account) {
         count();
         return { throttled: false };

@@ -219,6 +219,27 @@ test('reset e-mails are limited to five an hour, alike for known and unknown add
   expect(ask('nobody@example.com')).toEqual(ask(email));
   expect(ask(' RUTH@example.com')).not.toContain(false);
   expect(mail.list()).toHaveLength(5);
+
+  await signUp('ruth@bücher.example');
+  for (const name of ['ruth', 'nobody']) {
+    expect(ask(`${name}@bücher.example`)).toContain(false);
+    expect(ask(`${name}@xn--bcher-kva.example`)).not.toContain(false);
+  }
+});
+
+test('whoever asks for aliases of an address keeps no reset e-mail from it', async () => {
+  const { accounts, accountMails } = services;
+  const { localId: uid } = await signUp();
+  const askAfter = (alias: string) => {
+    for (let asked = 0; asked < 7; asked++) accountMails.sendPasswordReset(alias);
+    return accountMails.sendPasswordReset(email);
+  };
+  expect(askAfter('ruth+1@example.com')).toEqual({ throttled: false });
+
+  accountMails.sendVerification({ uid, email });
+  accounts.verifyEmail(newestCode());
+  await signUp('ruth+2@example.com');
+  expect(askAfter('ruth+2@example.com')).toEqual({ throttled: false });
 });
 
 test('after ten reset e-mails in a day, one an hour still goes out', async () => {
