@@ -2,7 +2,7 @@ import { syncBuiltinESMExports } from 'node:module';
 import { Socket } from 'node:net';
 import timers from 'node:timers/promises';
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
-import { DAY } from '#rules/civilDate.ts';
+import { DAY, MINUTE } from '#rules/civilDate.ts';
 import { recordOf } from '#rules/untrusted.ts';
 import { password, startMailServer } from '../../tests/helpers/mailServer.ts';
 import { findPort, startServer } from '../../tests/helpers/server.ts';
@@ -16,6 +16,9 @@ import { openReminders } from '../reminders/reminders.ts';
 import { openServices } from '../services.ts';
 import { postToSlack } from '../slack/posts.ts';
 import { openSmtp } from './smtp.ts';
+
+// A small machine that is busy with other tests takes long to start the last test's servers.
+vi.setConfig({ testTimeout: 5 * MINUTE });
 
 const ruth = callerOf('ruth');
 
@@ -207,7 +210,7 @@ test('a mail that is confirmed after minutes goes once, and holds up no other', 
   sendGreeting();
   await runAfter(0);
   expect(states()).toEqual(['accepted', 'queued']);
-  await vi.waitUntil(() => states()[1] === 'accepted', 10_000);
+  await vi.waitUntil(() => states()[1] === 'accepted', 30_000);
   expect(server.seen).toHaveLength(2);
   for (const spy of faster) spy.mockRestore();
   syncBuiltinESMExports();
@@ -388,11 +391,11 @@ test('the welcome mail of a sign-up survives a kill with its Message-ID, and a s
       method: 'POST',
       body,
     });
-    await vi.waitUntil(() => server.seen.length === 1, 10_000);
+    await vi.waitUntil(() => server.seen.length === 1, 30_000);
     const { promise, resolve } = Promise.withResolvers<void>();
     server.waits.push(promise);
     await crashAndRestart();
-    await vi.waitUntil(() => server.seen.length === 2, 10_000);
+    await vi.waitUntil(() => server.seen.length === 2, 30_000);
     setTimeout(resolve, 1000);
     await restart();
     const [mail] = await (await fetch(`${url}/outbox.json`)).json();

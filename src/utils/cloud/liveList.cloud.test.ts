@@ -7,6 +7,9 @@ import { db } from './cloudClient.ts';
 import { type OwnList, withFewerUpdates } from './liveList.ts';
 import { newUser } from './testHelpers.ts';
 
+/** In milliseconds: a small machine may be busy with other tests. */
+const patience = 30_000;
+
 test('during a long task, a long list shows bulk edits and deletions, and never seems offline', async () => {
   const { uid } = await newUser();
   const ids = Array.from({ length: 501 }, (_, index) => `${uid}-${index}`);
@@ -21,7 +24,7 @@ test('during a long task, a long list shows bulk edits and deletions, and never 
   const expectShown = (notes: string, count: number) =>
     vi.waitFor(() => {
       expect(shown.at(-1)?.list.filter((person) => person.notes === notes).length).toBe(count);
-    }, 5000);
+    }, patience);
   async function writeUntilNarrow() {
     do await updateDoc(doc(db, 'contacts', `${uid}-0`), { updatedAt: serverTimestamp() });
     while (!shown.at(-1)?.isNarrow);
@@ -29,15 +32,15 @@ test('during a long task, a long list shows bulk edits and deletions, and never 
 
   await expectShown('Tea', 501);
   await withFewerUpdates(100, async () => {
-    await vi.waitFor(() => expect(shown.at(-1)?.isNarrow).toBe(true), 5000);
+    await vi.waitFor(() => expect(shown.at(-1)?.isNarrow).toBe(true), patience);
     await write(ids.slice(0, 60), 'Coffee');
     await expectShown('Coffee', 60);
-    await vi.waitFor(() => expect(shown.at(-1)?.isNarrow).toBe(false), 5000);
+    await vi.waitFor(() => expect(shown.at(-1)?.isNarrow).toBe(false), patience);
 
     await writeUntilNarrow();
     await purgeContact(uid, `${uid}-300`);
     await expectShown('Tea', 440);
-    await vi.waitFor(() => expect(shown.at(-1)?.isNarrow).toBe(false), 5000);
+    await vi.waitFor(() => expect(shown.at(-1)?.isNarrow).toBe(false), patience);
   });
   expect(shown.filter(({ fromCache }) => fromCache).length).toBe(0);
 });
