@@ -375,6 +375,7 @@ test('a letter that was not sent is kept while the one for next year is typed', 
   for (const text of ['For next', 'For next year']) {
     await message(page).fill(text);
     await expect.poll(() => textsOnDates(request)).toContain(text);
+    await page.clock.setSystemTime(now); // The device corrects its clock, which was fast.
   }
   await page.goto('/greetings');
   await expect(page.getByRole('list', { name: 'Your messages' })).toContainText('For this year');
@@ -449,7 +450,10 @@ test('what was typed without a network gives way to what another device wrote or
     const messages = await stored(request, `users/${date?.userId}/greetings`);
     return [recordOf(date?.chosenMessage).text, ...messages.map(({ text }) => text)];
   };
+  await message(page).fill('Dear Ann');
+  await expect(message(computer)).toHaveValue('Dear Ann');
   await context.setOffline(true);
+  await page.clock.setSystemTime(now);
   await message(page).fill('From the train');
   await computer.clock.fastForward('01:00');
   await message(computer).fill('From home');

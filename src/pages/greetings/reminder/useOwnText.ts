@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useLocation, useNavigate } from 'react-router';
-import { addDays, todayKey } from '#rules/civilDate.ts';
+import { addDays, todayKey, toMillis } from '#rules/civilDate.ts';
 import { chosenFields, readChosenMessage } from '#rules/messages/chosenMessage.ts';
 import type { ReadyMessage } from '#rules/messages/readyMessage.ts';
 import { effectiveReminderDays } from '#rules/reminderDays.ts';
@@ -13,8 +13,8 @@ import { reminderPromise } from '../../../utils/notifications/reminderPromise.ts
 import { randomId } from '../../../utils/randomId.ts';
 
 type OwnText = Pick<ReadyMessage, 'text' | 'source' | 'greetingId'> & {
-  /** Missing until the user types; `Choice` explains both. */
-  edit?: { editId: string; shownAt: string };
+  /** Missing until the user types; `Choice` explains them. */
+  edit?: { editId: string; shownAt: string; chosenAt: string };
   /** The date has had this text. */
   hasArrived?: boolean;
 };
@@ -70,7 +70,10 @@ export function useOwnText(reminder: LoadedReminder, picked: string) {
   function change(text: string) {
     const { greetingId, text: shown } = own ?? ready;
     const shownAt = shown === stored.text ? stored.chosenAt : '';
-    const edit = own?.edit ?? { editId: randomId(), shownAt };
+    // Later than the last state, which another device may have seen, also if the clock was set back.
+    const last = toMillis(own?.edit?.chosenAt) ?? 0;
+    const chosenAt = new Date(Math.max(Date.now(), last + 1)).toISOString();
+    const edit = { editId: randomId(), shownAt, ...own?.edit, chosenAt };
     setOwn({ text, greetingId, edit, source: 'chosen' });
     const chosenMessage = chosenFields({ text, greetingId, dateKey, source: 'own', ...edit });
     saver.save({ userId, eventId, chosenMessage });
