@@ -31,6 +31,7 @@ const oldPick = { ...typed('Pick', 11).chosenMessage, source: 'template' };
 const correction = { ...typed('Corrected', 30).chosenMessage, greetingId: 'Letter' };
 const other = { ...typed('Other', 30).chosenMessage, greetingId: 'Letter' };
 const sent = { chosenMessage: null, sends: { [thisYear]: send } };
+const marked = { sends: { [thisYear]: { ...send, status: 'marked' } } };
 
 const letter = typed('Letter', 20);
 const isLetter = { go: 'Letter' };
@@ -85,6 +86,7 @@ test.each([
     [],
   ],
   ['later than the one sent', [sent, letter], undefined, ['Letter']],
+  ['later than one marked as sent', [marked, letter], 'Letter', []],
 ])('a text that is %s', (_, changes, chosen, kept) => {
   documents.batch().set('users/ruth/greetings/sent', { text: 'Sent', sent: true }).commit();
   for (const change of changes) documents.batch().update('events/ann', change).commit();
