@@ -53,6 +53,12 @@ test.each([
     'Draft',
     ['Corrected', 'Other'],
   ],
+  [
+    'typed on beside a correction of its earlier copy',
+    [typed('Let', 10, isLetter), draft, { chosenMessage: correction }, draft, letter, draft],
+    'Draft',
+    ['Corrected', 'Letter'],
+  ],
   ['earlier than an unseen one', [letter, typed('Note', 11)], 'Letter', ['Note']],
   ['late, after it was replaced', [typed('Note', 30, { saw: 20 }), letter], 'Note', []],
   [

@@ -69,11 +69,13 @@ function settle(documents: Documents, changes: Batch, { id, before, after }: Dat
   const greetings = `users/${after.userId}/greetings`;
   const saved = (greetingId: string) =>
     isEntityId(greetingId) ? documents.get(`${greetings}/${greetingId}`) : undefined;
-  // A copy that was kept of an earlier state of this text, or of the one that it replaces.
+  // A copy that was kept of an earlier state of this text, or of the one that it replaces. Once
+  // corrected, it holds other words.
   const shownAt = toMillis(next.shownAt);
   const isOutOfDate = (message: { id: string; data: Data }) =>
-    message.id === next.editId ||
-    (shownAt !== null && toMillis(message.data.createdAt) === shownAt);
+    !message.data.correctedBy &&
+    (message.id === next.editId ||
+      (shownAt !== null && toMillis(message.data.createdAt) === shownAt));
   const outOfDate = next.isTyped
     ? documents.list(greetings, { eventId: id, sent: false }).filter(isOutOfDate)
     : [];
@@ -92,8 +94,9 @@ function settle(documents: Documents, changes: Batch, { id, before, after }: Dat
     changes.update(`${greetings}/${greetingId}`, { text: lost.text, correctedBy: editId });
   } else {
     // The date's message hides the one that it corrects.
+    const { sent, correctedBy } = saved(editId) ?? {};
     const isFree =
-      isEntityId(editId) && editId !== stays.greetingId && saved(editId)?.sent !== true;
+      isEntityId(editId) && editId !== stays.greetingId && sent !== true && !correctedBy;
     const message = keptMessage({ ...readDate(isRejected ? after : before), id }, lost);
     changes.set(`${greetings}/${isFree ? editId : randomUUID()}`, message);
   }
