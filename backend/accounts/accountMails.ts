@@ -102,6 +102,7 @@ export function openAccountMails(
     sendPasswordReset(address: string) {
       const account = accounts.withEmail(address);
       const limited = [`reset ${wireAddress(address)}`];
+      // Whoever signs up with many aliases of a stranger's address still reaches them only so often.
       if (account && !account.emailVerified) limited.push(`reset unverified ${inboxOf(address)}`);
       const isThrottled = limited.some((what) => {
         const isMany = accounts.tries.within(what).length >= manyResetsInADay;

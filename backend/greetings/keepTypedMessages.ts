@@ -19,8 +19,8 @@ import { type Data, toData } from '../documents/plain.ts';
  * - A text is replaced by what was typed on in one go, and by one whose writer had seen it.
  * - Otherwise the later text is the date's message, and the earlier one is kept.
  * - An emptied box removes only what its writer had seen.
- * - Once the message for a day was e-mailed, other texts for that day are kept. If it was only marked as
- *   sent, another can still become the date's. The one that was sent needs no copy.
+ * - Once a message for a day was e-mailed, other texts for that day are kept, and the one that was sent
+ *   needs no copy.
  */
 
 /** Keeps what commits would take from their dates, whoever makes them. */
