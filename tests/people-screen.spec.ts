@@ -581,6 +581,25 @@ test('people are found, changed and moved without a mouse', async ({ openPeople 
   await expect(name).toHaveValue('Sammy (copy)');
 });
 
+test('the answer to an earlier change leaves an open menu and an open card alone', async ({
+  openPeople,
+}) => {
+  const page = await openPeople([sam, mia]);
+  for (const [change, opener, role] of [
+    ['Pin', 'More actions for Mia Stone', 'menu'],
+    ['Unpin', 'Mia Stone', 'dialog'],
+  ] as const) {
+    await page.context().setOffline(true);
+    await choose(page, 'Sam', change);
+    await button(page, opener).click();
+    await page.context().setOffline(false);
+    await expect(page.getByText(`${change}ned Sam.`)).toBeVisible();
+    await expect(page.getByRole(role)).toBeVisible();
+    await page.keyboard.press('Escape'); // Closes only what has the focus.
+    await expect(page.getByRole(role)).toBeHidden();
+  }
+});
+
 test('a long list draws only what is near, and keeps what is typed', async ({ openPeople }) => {
   const many = Array.from({ length: 152 }, (_, index) => ({
     name: `Person ${index}`,
