@@ -107,6 +107,19 @@ test('a message can go out as soon as its sender is verified in another tab', as
   await expect(heading(page, 'Sent to Mom')).toBeVisible();
 });
 
+test('on a phone, a first date is seen to be saved', async ({ page }) => {
+  await page.setViewportSize({ width: 375, height: 600 });
+  await signUp(page);
+  await saveFirst(page, 'Mom', '1960-03-05');
+  const saved = heading(page, 'Your first date is saved');
+  const below = async () => {
+    const header = await page.getByRole('banner').boundingBox();
+    return ((await saved.boundingBox())?.y ?? 0) - (header?.height ?? 0);
+  };
+  await expect.poll(below).toBeGreaterThan(0);
+  await expect(saved).toBeInViewport();
+});
+
 test('a link asks for the date first and for the account then', async ({ page }) => {
   await page.goto('/home?add=birthday&who=mom&utm_source=blog&signup=1');
   await expect(button(page, 'Mom')).toHaveAttribute('aria-pressed', 'true');

@@ -6,6 +6,7 @@ import { useReminderEligibility } from '../../components/account/useReminderElig
 import { useSlackChannel } from '../../components/account/useSlackChannel.ts';
 import { moonPhase } from '../../components/dates/moonPhase.ts';
 import { PRIMARY_BUTTON_CLASS, SECONDARY_BUTTON_CLASS } from '../../components/ui/styles.ts';
+import { bringIntoView } from '../../utils/browser/bringIntoView.ts';
 import { focusIfFree } from '../../utils/browser/focusIfFree.ts';
 import { type FirstDatePick, MAIN_FIRST_DATE_PICKS } from '../../utils/firstDate/firstDatePicks.ts';
 import { firstReminderSchedule } from '../../utils/firstDate/firstReminderSchedule.ts';
@@ -29,8 +30,10 @@ export function FirstDateReceipt({ saved, usedPicks, record, ...chips }: Props) 
   const eligibility = useReminderEligibility();
   const channel = useSlackChannel();
   const box = useRef<HTMLElement>(null);
+  const title = useRef<HTMLHeadingElement>(null);
   useEffect(() => {
-    focusIfFree(box.current);
+    // On a phone the box is taller than the window, so the focus alone could leave its top outside.
+    if (focusIfFree(box.current)) bringIntoView(title.current);
   }, []);
 
   const { id, eventId, name, eventType, autoSaved } = saved;
@@ -53,7 +56,9 @@ export function FirstDateReceipt({ saved, usedPicks, record, ...chips }: Props) 
         className={`${moonPhase(schedule?.daysAway)} absolute -right-24 -top-28 size-64 max-sm:hidden lg:-right-28 lg:size-[26rem]`}
       />
       <div className="relative max-w-2xl">
-        <h2 className="font-letter text-3xl">{heading}</h2>
+        <h2 ref={title} className="font-letter text-3xl">
+          {heading}
+        </h2>
         <p className="mt-3 text-lg">
           {firstReceiptText(saved, eligibility)}{' '}
           {channel ? `Reminders go only to you and ${channel}.` : 'Only you get reminder emails.'}
