@@ -68,6 +68,8 @@ test('the main road works in the oldest browsers', async ({ page }) => {
 
   await signUp(page);
   await page.goto('/contacts');
+  // What is wrong is an error, unless a translator has changed the page.
+  await expect(page.evaluate(() => document.body.removeChild(new Text()))).rejects.toThrow();
   await page.getByLabel('Name', { exact: true }).fill('Ann');
   await page.getByLabel('Date', { exact: true }).fill('1985-03-06');
   await button(page, 'Add person').click();

@@ -9,6 +9,7 @@ const putBack = (text: Node) => translations.get(text)?.replaceWith(text);
  * something before it, and when React changes it; then the browser translates it again.
  */
 export function putBackTranslatedTexts() {
+  let isTranslated = false;
   const taken = new WeakSet<Node>();
   const isTranslation = (node?: Node | null): node is HTMLElement =>
     node?.nodeName === 'FONT' && !taken.has(node);
@@ -21,13 +22,18 @@ export function putBackTranslatedTexts() {
       // Some insert the translation before they remove the text.
       const translation = [addedNodes[0], previousSibling, nextSibling].find(isTranslation);
       if (!translation) continue;
+      if (!isTranslated) putBackBeforeChanges();
+      isTranslated = true;
       taken.add(translation);
       translations.set(text, translation);
       observer.observe(text, { characterData: true });
     }
   });
   observer.observe(document, { childList: true, subtree: true });
+}
 
+/** Only for a translated page: on any other, a wrong change has to stay an error. */
+function putBackBeforeChanges() {
   const { insertBefore, removeChild } = Node.prototype;
   Node.prototype.removeChild = function <Child extends Node>(child: Child) {
     putBack(child);
