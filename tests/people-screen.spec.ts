@@ -5,7 +5,7 @@ import { expectAccessible } from './helpers/accessibility.ts';
 import { logOut } from './helpers/accounts.ts';
 import { goOfflineAfter, loseAnswers, setClock, stored } from './helpers/backend.ts';
 import { button, choose, menuItem, press } from './helpers/controls.ts';
-import { holdRequests } from './helpers/open.ts';
+import { holdRequests, holdScripts } from './helpers/open.ts';
 
 type Person = { name: string; eventDate: string; [field: string]: unknown };
 
@@ -293,11 +293,16 @@ test('an import goes on while its user is elsewhere, and tells them how it ended
   await expect(page.getByText('Row 9: Check the date.')).toBeVisible();
   await expect(row(page, 'Ann')).toContainText('May 12, 1990');
 
+  // It ends while the next screen is still loading.
   const refuse = await holdRequests(page, '**/createContact');
+  const showNext = await holdScripts(page, 'AccountPage-*');
   await button(page, 'More options').click();
   await importCsv(page, 'name;eventDate\nAnn;12.5.1990');
-  await goTo('Dates');
+  await goTo('Account');
   refuse();
+  await expect(page.getByText('No one was imported.').first()).toBeVisible();
+  showNext();
+  await expect(page.getByRole('heading', { level: 1, name: 'Account' })).toBeVisible();
   await expect(page.getByRole('alert')).toContainText('No one was imported.');
 });
 

@@ -1,13 +1,19 @@
 import { useEffect, useRef } from 'react';
+import { useLocation } from 'react-router';
+import { addressPath } from '../utils/browser/addressPath.ts';
 
-/** Whether the component is still mounted, for what comes late, like the end of a slow save. */
+/**
+ * Returns a function that tells whether the component is still there, for what comes late, like the
+ * end of a slow save. A page that is being left counts as gone, though it stays until the next appears.
+ */
 export function useIsMounted() {
-  const isMounted = useRef(true);
+  const { pathname } = useLocation();
+  const ownPath = useRef<string>(undefined);
   useEffect(() => {
-    isMounted.current = true;
+    ownPath.current = pathname;
     return () => {
-      isMounted.current = false;
+      ownPath.current = undefined;
     };
-  }, []);
-  return isMounted;
+  }, [pathname]);
+  return () => ownPath.current === addressPath();
 }

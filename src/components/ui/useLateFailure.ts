@@ -12,7 +12,7 @@ export function useLateFailure() {
   const isMounted = useIsMounted();
   const uid = useAuth().currentUser?.uid;
   return (name: string, error: unknown, failed = 'This may not have been saved.'): boolean => {
-    if (isMounted.current) return false;
+    if (isMounted()) return false;
     // A text says it already, also if the device has gone offline since.
     const description = typeof error === 'string' ? error : plainError(error, { failed });
     // Somebody else may have logged in since.

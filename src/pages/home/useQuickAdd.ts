@@ -179,8 +179,8 @@ export function useQuickAdd(options: QuickAddOptions) {
       funnel?.saved(autoSaved);
       setValues(noValues);
       setSaved(result);
-      onSaved(result, isOpen.current);
-      if (!isOpen.current) toast({ title: `${whoseOccasion(date)} is saved.` });
+      onSaved(result, isOpen());
+      if (!isOpen()) toast({ title: `${whoseOccasion(date)} is saved.` });
     } catch (error) {
       explain(error, from);
     }

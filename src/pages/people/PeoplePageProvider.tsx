@@ -28,9 +28,9 @@ function usePage(userId: string) {
   const isMounted = useIsMounted();
   /** Whoever has left the screen meanwhile gets the outcome of an action as a toast. */
   const tell = {
-    success: (title: string) => (isMounted.current ? showNotice(title) : title && toast({ title })),
+    success: (title: string) => (isMounted() ? showNotice(title) : title && toast({ title })),
     failure: (title: string) =>
-      isMounted.current ? showError(title) : toast({ title, variant: 'destructive', stays: true }),
+      isMounted() ? showError(title) : toast({ title, variant: 'destructive', stays: true }),
   };
 
   const log: Log = {
@@ -54,7 +54,7 @@ function usePage(userId: string) {
       if (!caught?.(error)) {
         const problem = plainError(error, { failed: lead });
         showProblem?.(problem);
-        if (!showProblem || !isMounted.current) tell.failure(problem);
+        if (!showProblem || !isMounted()) tell.failure(problem);
       }
       return false;
     } finally {

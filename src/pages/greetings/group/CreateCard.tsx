@@ -108,7 +108,7 @@ function CreateForm() {
     async () => {
       const { createGroupCard } = await cardStore();
       const cardId = await createGroupCard(name.trim(), occasion);
-      if (isMounted.current) navigate(`/group-card/${cardId}`);
+      if (isMounted()) navigate(`/group-card/${cardId}`);
     },
     { failed: 'The card was not created.' },
   );

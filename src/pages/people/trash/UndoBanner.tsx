@@ -29,7 +29,7 @@ function Offer({ name, ids }: UndoOffer) {
   if (!first) return null;
 
   const after = () => {
-    if (!isMounted.current) return; // Somebody else was deleted meanwhile.
+    if (!isMounted()) return; // Somebody else was deleted meanwhile.
     offerUndo(undefined);
     focusSoon(`contact-more-${first.id}`, 'saved-people-heading');
   };
