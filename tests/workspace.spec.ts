@@ -31,12 +31,20 @@ test('a screen whose code comes slowly shows that it is loading, and offers a re
   const release = await holdScripts(page, 'ContactsPage-*');
   const people = page.getByRole('link', { name: 'People' });
   const loading = page.getByText('Loading Tivalune...');
-  await people.click();
+  // The link is pressed in the moment in which the page before has appeared.
+  await page.evaluate(() => {
+    new MutationObserver((_, observer) => {
+      if (document.querySelector('h1')?.textContent !== 'Dates') return;
+      observer.disconnect();
+      document.querySelector<HTMLElement>('a[href="/contacts"]')?.click();
+    }).observe(document.body, { childList: true, subtree: true });
+  });
+  await page.getByRole('link', { name: 'Dates', exact: true }).click();
   const reload = page.getByRole('button', { name: 'Reload page' });
   await expect(loading).toBeVisible();
   await expect(reload).toBeVisible();
   // Back needs no timer: none checks the page any more once the code is there.
-  await page.clock.pauseAt(Date.now() + 1000);
+  await page.clock.pauseAt(Date.now() + 10_000);
   await page.goBack();
   await expect(loading).toBeHidden();
   await page.clock.resume();

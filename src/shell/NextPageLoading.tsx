@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { type Location, useLocation } from 'react-router';
+import { addressPath } from '../utils/browser/addressPath.ts';
 
 const patience = 400;
 
@@ -24,9 +25,8 @@ export function NextPageLoading({ children }: { children: ReactNode }) {
   const [leaving, setLeaving] = useState<Location>();
 
   useEffect(() => {
-    const { href } = window.location;
     // Back can return to this page before the next one has loaded.
-    checkPage = () => setLeaving(window.location.href === href ? undefined : location);
+    checkPage = () => setLeaving(addressPath() === location.pathname ? undefined : location);
     // Or once it has loaded, but before it could render: then nothing checks any more.
     const uncover = () => setLeaving(undefined);
     addEventListener('popstate', uncover);
