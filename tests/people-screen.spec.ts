@@ -304,6 +304,8 @@ test('an import goes on while its user is elsewhere, and tells them how it ended
   showNext();
   await expect(page.getByRole('heading', { level: 1, name: 'Account' })).toBeVisible();
   await expect(page.getByRole('alert')).toContainText('No one was imported.');
+  await goTo('People');
+  await expect(page.getByText(/^Row 2: /)).toBeVisible();
 });
 
 test('an import waits while there is no network, and a log-out asks before it ends it', async ({
