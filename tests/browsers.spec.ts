@@ -41,18 +41,21 @@ function pressLikeSafari() {
   });
 }
 
-/** Replaces each text as translators do, at once or after inserting the new one; the words stay. */
+/**
+ * Replaces each text as translators do, at once or, by an element of their own, after inserting the new
+ * one; the words stay.
+ */
 function translate(atOnce: boolean) {
   new MutationObserver(() => {
     const texts = document.evaluate(
-      '//body//text()[normalize-space() and not(ancestor::font or ancestor::script)]',
+      '//body//text()[normalize-space() and not(ancestor::font or ancestor::x-text or ancestor::script)]',
       document,
       null,
       XPathResult.ORDERED_NODE_SNAPSHOT_TYPE,
     );
     for (let index = 0; index < texts.snapshotLength; index++) {
       const text = texts.snapshotItem(index) as Text;
-      const translation = document.createElement('font');
+      const translation = document.createElement(atOnce ? 'font' : 'x-text');
       translation.textContent = text.data;
       if (atOnce) text.replaceWith(translation);
       else text.before(translation);
@@ -96,7 +99,7 @@ for (const atOnce of [true, false]) {
       await call('createContact', { name, eventDate: '1985-03-06' });
     }
     await logInTo(page, email, '/contacts');
-    await expect(page.locator('main font', { hasText: 'Ben' }).first()).toBeVisible();
+    await expect(page.locator('main :is(font, x-text)', { hasText: 'Ben' }).first()).toBeVisible();
     await choose(page, 'Ben', 'Pin');
     await expect(page.getByRole('list', { name: 'Saved people' })).toContainText(
       /Ben.*Pinned.*Ann/,

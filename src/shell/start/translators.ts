@@ -11,8 +11,9 @@ const putBack = (text: Node) => translations.get(text)?.replaceWith(text);
 export function putBackTranslatedTexts() {
   let isTranslated = false;
   const taken = new WeakSet<Node>();
+  // Some translators use elements of their own, whose names have a hyphen.
   const isTranslation = (node?: Node | null): node is HTMLElement =>
-    node?.nodeName === 'FONT' && !taken.has(node);
+    node instanceof HTMLElement && /^FONT$|-/.test(node.nodeName) && !taken.has(node);
   const observer = new MutationObserver((changes) => {
     for (const change of changes) {
       const { target, addedNodes, previousSibling, nextSibling } = change;
