@@ -1,6 +1,5 @@
-import { setTimeout as wait } from 'node:timers/promises';
 import type { Page } from '@playwright/test';
-import { logInTo, newAccount, signUp } from './helpers/accounts.ts';
+import { logInTo, mailedLink, newAccount, signUp } from './helpers/accounts.ts';
 import { button, choose, press } from './helpers/controls.ts';
 import { expect, test } from './helpers/fixtures.ts';
 import { open } from './helpers/open.ts';
@@ -118,18 +117,24 @@ test('the menu for narrow screens closes when the focus moves on', async ({ page
   await expect(menu).toBeHidden();
 });
 
-test('a pressed button works once, and keeps the focus or hands it on', async ({ page }) => {
-  await signUp(page);
+test('a pressed button works once, and keeps the focus or hands it on', async ({
+  page,
+  request,
+}) => {
+  const email = await signUp(page);
+  await mailedLink(request, email, '/verify-email'); // Signing up sends one as well.
+  const { promise: answer, resolve: release } = Promise.withResolvers<void>();
   let requests = 0;
   await page.route('**/sendAuthVerificationEmail', async (route) => {
     requests++;
-    await wait(500);
+    await answer;
     await route.continue();
   });
   const resend = button(page, /^(Resend link|Sending)/);
   await resend.press('Enter');
   await expect(resend).toBeDisabled();
   await press(page, 'Enter');
+  release();
   await expect(page.getByText('We sent a link less than 2 minutes ago.')).toBeVisible();
   await expect(resend).toBeFocused();
   expect(requests).toBe(1);

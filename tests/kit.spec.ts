@@ -4,7 +4,7 @@ import { expectAccessible } from './helpers/accessibility.ts';
 import { bundle } from './helpers/bundle.ts';
 import { menuItem, press } from './helpers/controls.ts';
 import { test as base, expect } from './helpers/fixtures.ts';
-import { open } from './helpers/open.ts';
+import { holdRequests, open } from './helpers/open.ts';
 
 /** Shared components, on a test page of their own. */
 const test = base.extend<
@@ -171,11 +171,13 @@ test('an action locks its dialog while it runs, and says how it ended', async ({
   const dialog = page.getByRole('dialog');
   const name = dialog.getByRole('textbox', { name: 'Name' });
   await name.fill('');
+  const answer = await holdRequests(page, '**/save');
   await dialog.getByRole('button', { name: 'Save' }).click();
   const saving = dialog.getByRole('button', { name: 'Saving…' });
   await expect(saving).toBeDisabled();
   await expect(saving).toBeFocused();
   await press(page, 'Escape');
+  answer();
   await expect(name).toHaveAccessibleDescription('Please give this person a name.');
   await expect(name).toHaveAttribute('aria-invalid', 'true');
   await expect(dialog.getByRole('button', { name: 'Save' })).toBeFocused();

@@ -221,7 +221,8 @@ test('a verification link works with and without a session', async ({ page, requ
   await expect(page).toHaveURL('/');
   await page.route('**/accounts:resetPassword?*', (route) => route.abort(), { times: 1 });
   await page.goto(link);
-  await button(page, 'Try again').click();
+  // "Log in" takes its place: a click right after this one would count as a double click.
+  await button(page, 'Try again').press('Enter');
   await expect(page.getByText(`Reminders will go to ${email}. Log in to continue.`)).toBeVisible();
   await page.getByRole('link', { name: 'Log in' }).click();
   await expect(page.getByText('Your email is verified. Log in to continue.')).toBeVisible();

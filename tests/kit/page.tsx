@@ -33,7 +33,7 @@ function Row() {
   const [copied, flashCopied] = useFlash<true>(2000);
   const save = useAction(
     async (name: string) => {
-      await new Promise((resolve) => setTimeout(resolve, 300));
+      await fetch('/save'); // The test decides when it is answered.
       if (!name) throw new Error('Please give this person a name.');
       return name;
     },

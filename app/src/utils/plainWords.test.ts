@@ -9,7 +9,7 @@ test.each(['(', '1', ' ', 'a', "' 1. ", '🎂'])(
   (sign) => {
     const text = `Ann's ${sign.repeat(100_000 / sign.length)} birthday`;
     const date = { name: text, contactName: 'Ann', eventType: 'Birthday', rawDate: '1990-05-12' };
-    const start = performance.now();
+    const start = process.threadCpuUsage(); // Other work on the machine doesn't count.
     for (const field of ['name', 'contactName', 'notes', 'eventType']) {
       const event = { ...date, [field]: text };
       occurrenceMessage(event);
@@ -18,6 +18,6 @@ test.each(['(', '1', ' ', 'a', "' 1. ", '🎂'])(
     const renamed = retitled(date, { contactName: 'Mia', eventType: 'Anniversary' });
     expect(renamed).toBe(text.replace('Ann', 'Mia'));
     // With the square of the length, it would be a minute.
-    expect(performance.now() - start).toBeLessThan(5000);
+    expect(process.threadCpuUsage(start).user).toBeLessThan(5_000_000);
   },
 );
