@@ -1,3 +1,4 @@
+import { availableParallelism } from 'node:os';
 import { defineConfig } from '@playwright/test';
 import { findChromium } from './tests/helpers/chromium.ts';
 
@@ -8,11 +9,12 @@ export default defineConfig({
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
   reporter: 'list',
-  workers: '75%',
+  workers: Math.ceil(availableParallelism() * 0.75),
   // A busy CI machine may time out once; a real fault fails twice.
   retries: process.env.CI ? 1 : 0,
-  timeout: 60_000,
-  expect: { timeout: 10_000 },
+  // The other checks run at the same time, and a small machine needs longer.
+  timeout: 180_000,
+  expect: { timeout: 30_000 },
   use: {
     trace: 'on-first-retry',
     launchOptions: {

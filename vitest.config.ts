@@ -13,7 +13,9 @@ const browserBuild = (path: string) =>
 export default defineConfig({
   envDir: false,
   test: {
-    testTimeout: 60_000, // The browser tests run at the same time and may need the whole machine.
+    // The browser tests run at the same time and may need the whole machine.
+    testTimeout: 120_000,
+    expect: { poll: { timeout: 30_000 } },
     projects: [
       {
         extends: true,

@@ -115,7 +115,7 @@ test('nothing can be saved until the stored settings have loaded', async ({ page
   await page.route('**/Listen/channel*', (route) => route.abort());
   await page.reload();
   await expect(button(page, 'Save notification settings')).toBeDisabled();
-  await expect(page.getByRole('alert')).toContainText('Could not load', { timeout: 20_000 });
+  await expect(page.getByRole('alert')).toContainText('Could not load');
   await expect(button(page, 'Save notification settings')).toBeDisabled();
 
   await page.unrouteAll();
@@ -267,8 +267,7 @@ test('reminders are promised only once the e-mail address is verified', async ({
   ).toBeVisible();
   await page.goto('/events');
   await expect(page.getByText(`We'll email you before each one${condition}`)).toBeVisible();
-  await page.goto('/contacts');
-  await button(page, 'Add a person').click();
+  await page.goto('/contacts'); // With nobody there yet the form is open.
   await expect(page.getByText(`We will email you the day before${condition}`)).toBeVisible();
 
   await verifyEmail(page, request, email);

@@ -86,7 +86,7 @@ test('a test e-mail goes to the administrator alone, and shows in the analytics'
   await page.getByLabel('Email address').fill('eve@example.com');
   await button(page, 'Send test email').click();
   await expect(page.getByRole('alert')).toContainText('can only be sent to the signed-in user');
-  await button(page, 'Try direct send').click();
+  await button(page, 'Try direct send').press('Enter');
   await expect(page.getByRole('alert')).toHaveText(
     '❌ Error: Unable to send test email right now.',
   );

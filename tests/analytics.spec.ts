@@ -1,6 +1,6 @@
 import { logInTo, logOut, newAccount, signUp } from './helpers/accounts.ts';
 import { stored } from './helpers/backend.ts';
-import { figure } from './helpers/controls.ts';
+import { figure, heading } from './helpers/controls.ts';
 import { test as base, expect } from './helpers/fixtures.ts';
 import { follow } from './helpers/open.ts';
 import { adminEmail } from './helpers/server.ts';
@@ -116,6 +116,7 @@ test('a campaign visit and a sign-up are one visit and one conversion, and no ev
   await expect(page.getByText('This site is protected by reCAPTCHA')).toBeVisible();
   await signUp(page, 'ruth@example.com');
 
+  await expect(heading(page, 'Saved.')).toBeVisible();
   const steps = async () => (await stored(request, 'funnelEvents')).map((step) => step.eventName);
   await expect.poll(steps).toEqual(expect.arrayContaining(['sign_up', 'first_date_saved']));
   await expect

@@ -250,6 +250,6 @@ test('live queries end with the account, and its other browsers are logged out',
   await watchContacts(other);
   await expect.poll(() => viewOf(other, 'all')).toEqual({ documents: {}, pending: false });
   await page.evaluate(() => window.cloud.call('deleteSelfAccount'));
-  await expect.poll(() => viewOf(other, 'all'), { timeout: 10_000 }).toBe('permission-denied');
+  await expect.poll(() => viewOf(other, 'all')).toBe('permission-denied');
   expect(await other.evaluate(() => window.cloud.auth.currentUser)).toBeNull();
 });

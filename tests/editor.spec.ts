@@ -458,7 +458,7 @@ test('the generator serves visitors, and picks a starter for a reminder', async 
   await button(page, 'Funny').click();
   await button(page, 'Get a message').click();
   const copy = page.getByRole('button', { name: /^Copy message/ });
-  await expect(copy).toBeFocused({ timeout: 15_000 });
+  await expect(copy).toBeFocused();
   await copy.click();
   expect(await clipboard(page)).toMatch(/^Congratulations, Ann! 💍/);
   await button(page, 'Sympathy').click();
@@ -470,7 +470,7 @@ test('the generator serves visitors, and picks a starter for a reminder', async 
   const { eventId } = await call('createContact', { name: 'Ann', eventDate: '1985-03-02' });
   await logInTo(page, email, `/greeting-generator?name=Ann&for=${eventId}`);
   await button(page, 'Get a message').click();
-  await expect(button(page, 'Use for the reminder')).toBeFocused({ timeout: 15_000 });
+  await expect(button(page, 'Use for the reminder')).toBeFocused();
   await expectAccessible(page);
   await button(page, 'Use for the reminder').click();
   await expect(page.getByLabel(/^Your message/)).toHaveValue(/^Happy Birthday, Ann! 🎂/);

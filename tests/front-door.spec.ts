@@ -144,5 +144,5 @@ test('the reminder pages lead to sign-up, and with a session to the dashboard', 
   await expect(main.getByRole('link', { name: 'Open dashboard' })).toHaveCount(2);
   await expect(main.locator('form')).toHaveCount(0);
   await open(page, '/');
-  await expect(page).toHaveURL('/home', { timeout: 15_000 });
+  await expect(page).toHaveURL('/home');
 });

@@ -209,9 +209,7 @@ test('a change of many people that fails half-way goes on where it stopped', asy
   const note = 'Moved to Rome.'.padEnd(1000, '!');
   await page.getByLabel('Note to add to selected people').fill(note);
   await button(page, 'Append note').click();
-  await expect(page.getByRole('alert')).toContainText('Only 200 people were changed.', {
-    timeout: 30_000,
-  });
+  await expect(page.getByRole('alert')).toContainText('Only 200 people were changed.');
   await expect(page.getByText('Change 10 selected')).toBeVisible();
 
   await setNotes('');

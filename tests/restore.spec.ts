@@ -36,8 +36,8 @@ test('after the return of a backup, open tabs and the Mac app show what it holds
   await choose(page, 'Carl', 'Move to trash');
   await button(page, 'Move to trash').click();
   for (const tab of [page, inMac]) {
-    await expect(total(tab)).toHaveText('1 in trash', { timeout: 30_000 });
-    await expect(tab.getByText('All changes saved')).toBeVisible({ timeout: 30_000 });
+    await expect(total(tab)).toHaveText('1 in trash');
+    await expect(tab.getByText('All changes saved')).toBeVisible();
   }
   await app.quit();
   await page.context().setOffline(true);
@@ -47,13 +47,13 @@ test('after the return of a backup, open tabs and the Mac app show what it holds
     cpSync(backup, server.data, { recursive: true });
   });
   await page.context().setOffline(false);
-  await expect(page.getByText('Pinned Dora.')).toBeVisible({ timeout: 30_000 });
+  await expect(page.getByText('Pinned Dora.')).toBeVisible();
 
   // The Mac app was closed meanwhile, and what the data holds is newer again.
   await server.restart();
   app = mac.launch();
   for (const tab of [page, await openPeopleInMac()]) {
-    await expect(total(tab)).toHaveText('0 in trash', { timeout: 30_000 });
+    await expect(total(tab)).toHaveText('0 in trash');
     await expect(people(tab)).toContainText(/Dora.*Pinned.*Carl/s);
     await expect(people(tab)).not.toContainText('Bob');
   }

@@ -76,7 +76,7 @@ test('changes that are not saved yet are lost only if the user says so', async (
   await button(page, 'Stay logged in').click();
   await expectClosingToAsk(page);
   await page.unroute(writes);
-  await expect(page.getByText('Pinned Ann.')).toBeVisible({ timeout: 30_000 });
+  await expect(page.getByText('Pinned Ann.')).toBeVisible();
 
   // What the app logs for itself is no reason to ask.
   await page.route(writes, (route) => route.abort());

@@ -273,9 +273,7 @@ test('Google signs up and logs in, and says when its window was closed or blocke
   await google.click();
   await (await opened).close();
   // The SDK gives the closed window ten seconds for a late answer.
-  await expect(page.getByRole('alert')).toContainText('The Google window was closed', {
-    timeout: 20_000,
-  });
+  await expect(page.getByRole('alert')).toContainText('The Google window was closed');
 
   await page.evaluate(() => {
     const { open } = window;
@@ -300,12 +298,10 @@ test('Google signs up and logs in, and says when its window was closed or blocke
 test('the Google button waits until its window can open', async ({ page }) => {
   await page.clock.install();
   await page.addInitScript(() => {
-    let isReachable = false;
     const frame = { restyle: async () => {}, ping: async () => {}, register: () => {} };
     const context = { open: (_: unknown, ready: (frame: object) => unknown) => ready(frame) };
     const getContext = () => {
-      if (isReachable) return context;
-      isReachable = true;
+      if (Reflect.has(window, 'isGoogleReachable')) return context;
       throw new Error('Google cannot be reached.');
     };
     Object.assign(window, { gapi: { iframes: { Iframe: Object, getContext } } });
@@ -313,7 +309,8 @@ test('the Google button waits until its window can open', async ({ page }) => {
   await page.goto('/login');
   await expect(page.getByText('The Google button is still loading.')).toBeVisible();
   await expect(button(page, 'Preparing…')).toBeDisabled();
-  await page.clock.runFor(2000);
+  await page.evaluate(() => Reflect.set(window, 'isGoogleReachable', true));
+  await page.clock.runFor(15_000); // The longest pause before the next try.
   await expect(button(page, 'Continue with Google')).toBeEnabled();
 });
 
@@ -333,6 +330,7 @@ test('the Mac app gets its token, and the browser keeps its own session', async 
   const { searchParams } = new URL((await callback).url());
   expect(searchParams.get('state')).toBe(state);
   expect(searchParams.get('id_token')?.split('.')).toHaveLength(3);
+  await expect(page.getByText('Thanks.')).toBeVisible();
   await page.goto('/home');
   await expect(page).toHaveURL('/login?returnTo=%2Fhome');
 

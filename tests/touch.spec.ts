@@ -15,10 +15,24 @@ async function middleOf(target: Locator) {
 async function doubleTap(page: Page, target: Locator, pause = 200) {
   await target.scrollIntoViewIfNeeded();
   await page.waitForTimeout(500); // The last press could count as the first tap.
-  const { x, y } = await middleOf(target);
-  await page.touchscreen.tap(x, y);
+  const point = await middleOf(target);
+  const devtools = await page.context().newCDPSession(page);
+  /** With its time, as a busy machine may be late for the second tap. */
+  const tap = (time: number) => {
+    const timestamp = time / 1000;
+    return Promise.all([
+      devtools.send('Input.dispatchTouchEvent', {
+        type: 'touchStart',
+        touchPoints: [point],
+        timestamp,
+      }),
+      devtools.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [], timestamp }),
+    ]);
+  };
+  const start = Date.now();
+  await tap(start);
   await page.waitForTimeout(pause);
-  await page.touchscreen.tap(x, y);
+  await tap(start + pause);
   await page.waitForTimeout(1000);
 }
 

@@ -14,5 +14,5 @@ test.each([
   new Function('self', source)({ location: { origin }, addEventListener, clients });
   const { notificationclick } = Object.fromEntries(addEventListener.mock.calls);
   notificationclick({ notification: { data: { url }, close() {} }, waitUntil() {} });
-  await vi.waitFor(() => expect(clients.openWindow).toHaveBeenCalledWith(opened));
+  await expect.poll(() => clients.openWindow).toHaveBeenCalledWith(opened);
 });

@@ -1,7 +1,7 @@
 import { setTimeout } from 'node:timers/promises';
 import { applyActionCode } from 'firebase/auth';
 import { addDoc, collection, doc, getDoc, onSnapshot, setDoc } from 'firebase/firestore';
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { settings } from '../../config/settings.ts';
 import { auth, db } from '../cloud/cloudClient.ts';
 import { newEmail, newUser, password, storedDocuments, testSwitch } from '../cloud/testHelpers.ts';
@@ -46,16 +46,16 @@ test('a log-in is recorded once, and keeps the time of the previous one', async 
   const email = newEmail();
   expect(await signup(email, password, ' Ada ')).toMatchObject({ success: true, isNewUser: true });
   const { uid } = currentUser();
-  await vi.waitFor(async () =>
-    expect(await profileOf(uid)).toMatchObject({
+  await expect
+    .poll(() => profileOf(uid))
+    .toMatchObject({
       name: 'Ada',
       email,
       createdAt: expect.anything(),
       lastLoginAt: expect.any(String),
       previousLoginAt: null,
       firstTouch: { platform: 'web' },
-    }),
-  );
+    });
   expect(currentUser().displayName).toBe('Ada');
   expect(await resendVerification()).toMatchObject({
     error: expect.stringMatching(
@@ -70,10 +70,9 @@ test('a log-in is recorded once, and keeps the time of the previous one', async 
 
 test('a user whose sign-up saved no profile still gets its date', async () => {
   const user = await newUser();
-  await vi.waitFor(async () => {
-    const { createdAt } = await profileOf(user.uid);
-    expect(createdAt?.toDate().toUTCString()).toBe(user.metadata.creationTime);
-  });
+  await expect
+    .poll(async () => (await profileOf(user.uid)).createdAt?.toDate().toUTCString())
+    .toBe(user.metadata.creationTime);
 });
 
 test('the time zone for e-mails is that of the browser opened last until the user chooses one', async () => {
@@ -92,7 +91,7 @@ test('the time zone for e-mails is that of the browser opened last until the use
   await save({ phoneNumber: '555 0199' });
   expect((await profileOf(user.uid)).timezone).toBe('Australia/Sydney');
   await save({ notificationPreferences: { timeZone: 'Europe/Paris' } });
-  await vi.waitFor(() => expect(seen.at(-1)?.timezone).toBe('Europe/Paris'));
+  await expect.poll(() => seen.at(-1)?.timezone).toBe('Europe/Paris');
   stop();
 });
 

@@ -41,7 +41,7 @@ test('the Mac app is notified once of each change between light and dark', async
   window.desktopBridge = { isDesktopShell: true, desktop: { setTheme } };
   const stop = syncDesktopTheme();
   syncDesktopTheme();
-  await vi.waitFor(() => expect(setTheme.mock.calls).toEqual([['light']]));
+  await expect.poll(() => setTheme.mock.calls).toEqual([['light']]);
   const page = document.documentElement;
   const themesAfter = async (className: string) => {
     page.className = className;

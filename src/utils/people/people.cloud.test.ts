@@ -100,11 +100,9 @@ test('a person has exactly one date and one reminder, whatever is done to them',
     events: [{ id: eventId, name: 'Mia Hill' }],
     reminders: [{ eventId, reminderDays: [1, 60] }],
   });
-  await vi.waitFor(async () =>
-    expect((await stored('emailLogs')).map(({ type }) => type)).toContain(
-      'retention_funnel_contact_restored',
-    ),
-  );
+  await expect
+    .poll(async () => (await stored('emailLogs')).map(({ type }) => type))
+    .toContain('retention_funnel_contact_restored');
 });
 
 test('the list of dates is live, and a change there reaches the person', async () => {
