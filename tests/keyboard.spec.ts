@@ -181,6 +181,7 @@ test('Enter pressed twice in the trash deletes nobody, and restores one person',
   for (const name of names) {
     await choose(page, name, 'Move to trash');
     await button(page, 'Move to trash').press('Enter');
+    await button(page, `Restore ${name}`).waitFor();
   }
   for (const name of ['Delete forever: Ann', 'Empty trash']) {
     await button(page, name).focus();

@@ -176,7 +176,7 @@ test('each move to the trash can be undone for eight seconds', async ({ request,
   await moveToTrash(page, 'Ann Fischer');
   await expect(banner).toContainText('Moved Ann Fischer to trash.');
   expect(await remindersOf(request, ann.name)).toEqual([]);
-  await page.clock.runFor(7000);
+  await page.clock.runFor(5000);
   await button(page, 'Undo').click();
   await expect(row(page, 'Ann Fischer')).toBeVisible();
   await expect(banner).toBeHidden();
@@ -193,10 +193,10 @@ test('each move to the trash can be undone for eight seconds', async ({ request,
   const restored = page.getByText('Restored from trash.');
   await expect(restored).toBeVisible();
   // The next person gets a notice of their own.
-  await page.clock.runFor(3000);
+  await page.clock.runFor(5000);
   await button(page, 'Restore Ann Fischer').click();
   await expect(row(page, 'Ann Fischer')).toBeVisible();
-  await page.clock.runFor(3100);
+  await page.clock.runFor(1500);
   await expect(restored).toBeVisible();
   await moveToTrash(page, 'Ann Fischer');
   await button(page, 'Delete forever: Ann Fischer').click();

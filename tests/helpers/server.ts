@@ -15,15 +15,23 @@ function isFree(port: number): Promise<boolean> {
   });
 }
 
+/** Takes a port until this process ends. */
+function take(port: number): Promise<boolean> {
+  return new Promise((resolve) => {
+    const server = createServer().once('error', () => resolve(false));
+    server.listen(port, '127.0.0.1', () => resolve(true)).unref();
+  });
+}
+
 /**
- * Finds a free port followed by free live-channel ports. The search starts from the process ID, so
- * parallel processes don't pick the same one.
+ * Finds a free port followed by free live-channel ports. The search starts from the process ID, and
+ * takes the port after them, so that no other process picks the same ones before they are in use.
  */
 export async function findPort(slot = process.pid): Promise<number> {
   const first = 20_000 + 10 * (slot % 1000);
   const ports = Array.from({ length: 1 + liveChannelPorts }, (_, index) => first + index);
-  const free = await Promise.all(ports.map(isFree));
-  return free.every(Boolean) ? first : findPort(slot + 1);
+  const free = (await take(first + ports.length)) && (await Promise.all(ports.map(isFree)));
+  return free && !free.includes(false) ? first : findPort(slot + 1);
 }
 
 type Options = {
