@@ -121,7 +121,7 @@ for (const { lost, ends } of [
       await button(page, 'Sign up').click();
     }
     await expect(page).toHaveURL(welcome);
-    await page.unrouteAll({ behavior: 'wait' }); // Another try may still be on its way.
+    await page.unrouteAll({ behavior: 'ignoreErrors' }); // Another try may still be on its way.
   });
 }
 
