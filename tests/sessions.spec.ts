@@ -166,6 +166,7 @@ test('an account whose sign-up got no answer gets its verification link at the l
     await page.goto('/login');
     await logIn(page, email);
     await mailedLink(request, email, '/verify-email');
+    await expect(page.getByText('Next: verify your email')).toBeVisible(); // No dates have loaded.
     await button(page, 'I verified, check again').click();
     await expect(page.getByText('Not verified yet.')).toBeVisible();
     await expect(page.getByText('We sent a link')).toBeVisible();
