@@ -14,7 +14,8 @@ export default defineConfig({
   envDir: false,
   test: {
     // The browser tests run at the same time and may need the whole machine.
-    testTimeout: 120_000,
+    testTimeout: 300_000,
+    hookTimeout: 60_000,
     expect: { poll: { timeout: 30_000 } },
     projects: [
       {

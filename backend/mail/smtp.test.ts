@@ -2,7 +2,7 @@ import { syncBuiltinESMExports } from 'node:module';
 import { Socket } from 'node:net';
 import timers from 'node:timers/promises';
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
-import { DAY, MINUTE } from '#rules/civilDate.ts';
+import { DAY } from '#rules/civilDate.ts';
 import { recordOf } from '#rules/untrusted.ts';
 import { password, startMailServer } from '../../tests/helpers/mailServer.ts';
 import { findPort, startServer } from '../../tests/helpers/server.ts';
@@ -16,9 +16,6 @@ import { openReminders } from '../reminders/reminders.ts';
 import { openServices } from '../services.ts';
 import { postToSlack } from '../slack/posts.ts';
 import { openSmtp } from './smtp.ts';
-
-// A small machine that is busy with other tests takes long to start the last test's servers.
-vi.setConfig({ testTimeout: 5 * MINUTE });
 
 const ruth = callerOf('ruth');
 

@@ -119,4 +119,4 @@ test('every occurrence gets one mail for each reminder day, all year', async () 
   const sent = mail.list().map(({ sentAt, subject }) => `${sentAt} ${subject}`);
   expect(expected.length).toBeGreaterThan(1000);
   expect(afterFirstDay(sent)).toEqual(afterFirstDay(expected));
-}, 120_000);
+});

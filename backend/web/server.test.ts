@@ -6,13 +6,9 @@ import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { dirname, join, resolve } from 'node:path';
 import { afterAll, beforeAll, expect, onTestFinished, test, vi } from 'vitest';
-import { MINUTE } from '#rules/civilDate.ts';
 import { findPort, startServer } from '../../tests/helpers/server.ts';
 import { answerWith } from './server.ts';
 import { serveSite } from './site.ts';
-
-// A small machine that is busy with other tests takes long to start servers, and to stop them.
-vi.setConfig({ testTimeout: 5 * MINUTE, hookTimeout: MINUTE });
 
 const folder = mkdtempSync(join(tmpdir(), 'tivalune-site-'));
 const webOrigin = 'http://localhost:5173';

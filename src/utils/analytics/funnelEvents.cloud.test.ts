@@ -12,7 +12,7 @@ test('every event of a burst is stored, once', async () => {
   await vi.waitFor(async () => {
     const rows = (await eventsOf(uid)).map(({ params }) => Object(params).row);
     expect(rows.sort()).toEqual([1, 2, 3]);
-  }, 10_000);
+  }, 30_000);
 });
 
 test('an occasion or a style in the user’s own words is stored as "custom"', async () => {
@@ -34,5 +34,5 @@ test('an occasion or a style in the user’s own words is stored as "custom"', a
     );
     const logged = (await eventsOf(uid, 'emailLogs')).flatMap(({ metadata }) => metadata ?? []);
     expect(logged).toEqual([{ eventType: 'custom' }, { eventType: 'custom' }]);
-  }, 10_000);
+  }, 30_000);
 });

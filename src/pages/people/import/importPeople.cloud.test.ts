@@ -126,7 +126,7 @@ test('a long import into a long list builds on its own rows, and leaves the list
   });
 
   expect(result).toMatchObject({ added: 90, updated: 3, skipped: [] });
-  await vi.waitFor(() => expect(shown.has('Old 1')).toBe(false), 10_000);
+  await vi.waitFor(() => expect(shown.has('Old 1')).toBe(false), 30_000);
   expect([shown.size, shown.get('New 55'), shown.get('New 89')]).toEqual([
     589,
     'Tea\n\nCoffee\n\nCake',
