@@ -110,9 +110,11 @@ test('what is just within the limits is stored, and a large array union takes no
   ).toBe('OK');
   const values = Array.from({ length: 30_000 }, (_, index) => ({ doubleValue: index % 20_000 }));
   const union = { fieldPath: 'all', appendMissingElements: { values: [...values, one] } };
+  const before = process.threadCpuUsage();
   expect(await commit([transformed(union)])).toBe('OK');
+  expect(process.threadCpuUsage(before).user).toBeLessThan(5_000_000);
   expect(documents.get('contacts/1')?.all).toHaveLength(20_000);
-}, 10_000);
+});
 
 test('bytes do not pass for the string that they spell', async () => {
   const { commit, documents } = await start();
