@@ -125,10 +125,11 @@ function reminderMessage(services: Services, uid: string, data: Message): Sendin
     throw new CallError('invalid-argument', 'Say which day the message is for.');
   }
   const occurrence = { eventId, date, dateKey, isOwn: true };
-  // A draft that is sent is no draft any more, and a message that failed is tried again.
+  // A draft that is sent is no draft any more, and a message that failed is tried again. One that the
+  // user sent in another way stays as it was.
   const draftId = idOf(data.greetingId);
   const draft = draftId ? services.documents.get(`users/${uid}/greetings/${draftId}`) : undefined;
-  return draft?.eventId === eventId && !isOnItsWay(draft)
+  return draft?.eventId === eventId && draft.sent !== true
     ? { greetingId: draftId, saved: draft, occurrence }
     : { greetingId: randomUUID(), occurrence };
 }

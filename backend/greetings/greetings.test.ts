@@ -112,6 +112,13 @@ test.each([
   },
 );
 
+test('a message that was marked as sent stays beside the one that is e-mailed for its date, too', () => {
+  services.documents.batch().update('users/ruth/greetings/draft', { sent: true }).commit();
+  send({ ...reminder, greetingId: 'draft' });
+  const sent = services.documents.list('users/ruth/greetings', { sent: true });
+  expect(sent.map(({ data }) => data.text).toSorted()).toEqual(['Happy birthday, Ann!', 'Hi Ann']);
+});
+
 test('a message to a person counts for their date, and goes out although that had one', () => {
   const path = 'users/ruth/greetings/fromCard';
   const changes = services.documents.batch();
