@@ -63,8 +63,8 @@ export function QuickPaste() {
           );
         }
         const { skipped, withoutReminders } = result;
-        const lines = skipped.map(({ row }) => row.text);
-        setTask({ text: lines.join('\n'), emails, left: lines, reasons, withoutReminders });
+        const lines = skipped.map(({ row }) => row.text).join('\n');
+        setTask({ text: lines, emails, left: lines, reasons, withoutReminders });
         const hasEmail = rows.some(({ person }) => person?.email);
         return { ...result, hasEmail };
       },

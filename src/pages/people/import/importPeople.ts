@@ -27,8 +27,8 @@ type Options = {
   sentences: { source: 'file' | 'list'; notAdded: string; notUpdated: string };
   /** Whom this import has saved, or an earlier one of the same list, with the email that it gave them. */
   emails?: Map<string, string>;
-  /** The lines that the earlier import left. */
-  left?: ImportedRow['text'][];
+  /** The lines that the earlier one left, as they were then. */
+  left?: string;
   onProgress?: (progress: { done: number; total: number }) => void;
 };
 
@@ -49,10 +49,12 @@ const dayOf = ({ eventDate }: ImportedPerson) => contactDateKey(eventDate);
 export async function importPeople(
   userId: string,
   rows: readonly ImportedRow[],
-  { mode, people, sentences, emails = new Map(), left = [], onProgress }: Options,
+  { mode, people, sentences, emails = new Map(), left = '', onProgress }: Options,
 ): Promise<Imported> {
   const byDay = groupBy(people, dayOf);
   const result: Imported = { added: 0, updated: 0, withoutReminders: 0, skipped: [] };
+  /** Whom this import has saved. */
+  const savedNow = new Set<string>();
   /** Why the import has ended before its last row. */
   let ended: string | undefined;
 
@@ -69,11 +71,6 @@ export async function importPeople(
       return own.name === name && (!person.eventType || own.occasion === occasion);
     });
   }
-
-  // Another email is a correction, unless a namesake's line still stands in the list.
-  const standing = rows.filter(({ text }) => left.includes(text));
-  const namesakes = new Set(standing.map(({ person }) => person && findSaved(person)?.id));
-  for (const id of emails.keys()) if (!namesakes.has(id)) emails.delete(id);
 
   /** Returns the reason if the row was not saved. */
   async function save(person: ImportedPerson): Promise<string | undefined> {
@@ -107,6 +104,7 @@ export async function importPeople(
       const { id } = await withNetwork(create);
       byDay.set(dayOf(person), [...sameDay(person), { ...person, id }]);
       emails.set(id, normalizeContactEmail(person.email));
+      savedNow.add(id);
     } catch (error) {
       // They are saved, and only could not be read back.
       if (cloudError(error).code !== 'created-but-unverified') throw error;
@@ -120,7 +118,9 @@ export async function importPeople(
   ): Promise<string | undefined> {
     const email = normalizeContactEmail(person.email);
     const given = emails.get(id);
-    if (email && given && email !== given) {
+    // An email that no line had before corrects the one that an earlier import gave.
+    const isNamesakes = savedNow.has(id) || left.toLowerCase().includes(email);
+    if (email && given && email !== given && isNamesakes) {
       return `Another ${person.name} with this date is in this ${sentences.source}, with another email. Change one of the names to save both.`;
     }
     // Updates only the fields that the row has.
@@ -129,6 +129,7 @@ export async function importPeople(
     if (person.notes) changes.notes = bothNotes(notes, person.notes);
     await withNetwork(() => updateContactWithSync(userId, id, changes));
     emails.set(id, email || given || '');
+    savedNow.add(id);
     result.updated++;
   }
 

@@ -1,7 +1,6 @@
 import type { Progress } from '../../../components/ui/ProgressBar.tsx';
 import { taskState } from '../../../hooks/taskState.ts';
 import type { Imported } from './importPeople.ts';
-import type { ImportedRow } from './readPeople.ts';
 
 export type CsvResult = Omit<Imported, 'skipped'> & { reasons: string[] };
 
@@ -23,8 +22,8 @@ type PasteTask = ImportTask & {
   withoutReminders?: number;
   /** Whom the list has saved so far, with their emails, which no namesake left in the box replaces. */
   emails?: Map<string, string>;
-  /** The lines that the last import left. */
-  left?: ImportedRow['text'][];
+  /** The lines that the last import left, as they were then. */
+  left?: string;
 };
 
 /** The lines that were not saved stay in the box, until they are corrected. */
