@@ -274,7 +274,11 @@ test('without an address the link to send asks for it first', async ({ page, req
   await expect(page.getByRole('alert')).toContainText('It should look like name@example.com.');
   await expectAccessible(page);
   await field.fill(to);
+  const goOn = await holdRequests(page, writes);
   await field.press('Enter');
+  await expect(button(page, 'Send to Ann')).toBeVisible();
+  await expectClosingToAsk(page);
+  goOn();
   await expect(button(page, 'Send to Ann')).toBeFocused();
   await expect(page.getByText('Email saved. Nothing is sent until you click Send.')).toBeVisible();
   await page.reload();

@@ -8,6 +8,7 @@ import { SECONDARY_BUTTON_CLASS } from '../../../components/ui/styles.ts';
 import { useAction } from '../../../hooks/useAction.ts';
 import { focusIfFree } from '../../../utils/browser/focusIfFree.ts';
 import { plainError } from '../../../utils/cloud/plainError.ts';
+import { untilSent } from '../../../utils/cloud/unsentChanges.ts';
 
 type Props = {
   uid: string;
@@ -27,7 +28,7 @@ const example = 'name@example.com';
 
 async function save(uid: string, { id, contactId }: SavedEvent, email: string) {
   const { saveOccasionRecipientEmail } = await import('../../../utils/people/editPerson.ts');
-  return saveOccasionRecipientEmail(uid, { eventId: id, contactId }, email);
+  return untilSent(saveOccasionRecipientEmail(uid, { eventId: id, contactId }, email));
 }
 
 /** Asks for the recipient's e-mail address. */
