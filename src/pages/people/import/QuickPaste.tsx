@@ -38,8 +38,8 @@ export function QuickPaste() {
   const importing = progress !== undefined;
 
   function importList() {
-    const { emails = new Map<string, string>(), left } = task;
-    setTask({ text, emails, left });
+    const { emails = new Map() } = task;
+    setTask({ text, emails });
     let reasons: string[] = [];
     run({
       async call() {
@@ -49,8 +49,7 @@ export function QuickPaste() {
           people,
           sentences,
           emails,
-          left,
-          onProgress: (progress) => setTask({ text, emails, left, progress }),
+          onProgress: (progress) => setTask({ text, emails, progress }),
         });
         // Only the skipped lines stay in the box.
         reasons = result.skipped.map(({ row: { person }, reason }, index) => {
@@ -63,8 +62,8 @@ export function QuickPaste() {
           );
         }
         const { skipped, withoutReminders } = result;
-        const lines = skipped.map(({ row }) => row.text).join('\n');
-        setTask({ text: lines, emails, left: lines, reasons, withoutReminders });
+        const left = skipped.map(({ row }) => row.text).join('\n');
+        setTask({ text: left, emails: left ? emails : undefined, reasons, withoutReminders });
         const hasEmail = rows.some(({ person }) => person?.email);
         return { ...result, hasEmail };
       },
@@ -83,7 +82,7 @@ export function QuickPaste() {
           : `${saved}.`;
       },
       lead: 'Quick paste import failed.',
-      showProblem: (problem) => setTask({ text, emails, left, problem, reasons }),
+      showProblem: (problem) => setTask({ text, emails, problem, reasons }),
     });
   }
 

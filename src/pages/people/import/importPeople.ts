@@ -20,15 +20,16 @@ export type ImportMode = 'create' | 'upsert';
 
 type Saved = ImportedPerson & { id: string };
 
+/** The emails that imports gave, by person, each with the list that it came from. */
+export type GivenEmails = Map<string, { email: string; list: string }>;
+
 type Options = {
   mode: ImportMode;
   /** The people who already exist. */
   people: readonly Saved[];
   sentences: { source: 'file' | 'list'; notAdded: string; notUpdated: string };
-  /** Whom this import has saved, or an earlier one of the same list, with the email that it gave them. */
-  emails?: Map<string, string>;
-  /** The lines that the earlier one left, as they were then. */
-  left?: string;
+  /** Of those whom this import has saved, or an earlier one whose lines are not all saved yet. */
+  emails?: GivenEmails;
   onProgress?: (progress: { done: number; total: number }) => void;
 };
 
@@ -49,12 +50,11 @@ const dayOf = ({ eventDate }: ImportedPerson) => contactDateKey(eventDate);
 export async function importPeople(
   userId: string,
   rows: readonly ImportedRow[],
-  { mode, people, sentences, emails = new Map(), left = '', onProgress }: Options,
+  { mode, people, sentences, emails = new Map(), onProgress }: Options,
 ): Promise<Imported> {
   const byDay = groupBy(people, dayOf);
+  const list = JSON.stringify(rows).toLowerCase();
   const result: Imported = { added: 0, updated: 0, withoutReminders: 0, skipped: [] };
-  /** Whom this import has saved. */
-  const savedNow = new Set<string>();
   /** Why the import has ended before its last row. */
   let ended: string | undefined;
 
@@ -103,8 +103,7 @@ export async function importPeople(
       const create = (creation: Creation) => createContactWithSync(userId, input, creation);
       const { id } = await withNetwork(create);
       byDay.set(dayOf(person), [...sameDay(person), { ...person, id }]);
-      emails.set(id, normalizeContactEmail(person.email));
-      savedNow.add(id);
+      emails.set(id, { email: normalizeContactEmail(person.email), list });
     } catch (error) {
       // They are saved, and only could not be read back.
       if (cloudError(error).code !== 'created-but-unverified') throw error;
@@ -118,9 +117,8 @@ export async function importPeople(
   ): Promise<string | undefined> {
     const email = normalizeContactEmail(person.email);
     const given = emails.get(id);
-    // An email that no line had before corrects the one that an earlier import gave.
-    const isNamesakes = savedNow.has(id) || left.toLowerCase().includes(email);
-    if (email && given && email !== given && isNamesakes) {
+    // Two emails in one list are two people's. One that is new since then is a correction.
+    if (email && given?.email && email !== given.email && given.list.includes(email)) {
       return `Another ${person.name} with this date is in this ${sentences.source}, with another email. Change one of the names to save both.`;
     }
     // Updates only the fields that the row has.
@@ -128,8 +126,7 @@ export async function importPeople(
     if (readLastNameFirst(person.name)) changes.name = name; // It only sorts the file.
     if (person.notes) changes.notes = bothNotes(notes, person.notes);
     await withNetwork(() => updateContactWithSync(userId, id, changes));
-    emails.set(id, email || given || '');
-    savedNow.add(id);
+    emails.set(id, { email: email || given?.email || '', list });
     result.updated++;
   }
 

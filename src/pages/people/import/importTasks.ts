@@ -1,6 +1,6 @@
 import type { Progress } from '../../../components/ui/ProgressBar.tsx';
 import { taskState } from '../../../hooks/taskState.ts';
-import type { Imported } from './importPeople.ts';
+import type { GivenEmails, Imported } from './importPeople.ts';
 
 export type CsvResult = Omit<Imported, 'skipped'> & { reasons: string[] };
 
@@ -20,10 +20,8 @@ export const csvTask = taskState<ImportTask & { result?: CsvResult }>(
 type PasteTask = ImportTask & {
   text: string;
   withoutReminders?: number;
-  /** Whom the list has saved so far, with their emails, which no namesake left in the box replaces. */
-  emails?: Map<string, string>;
-  /** The lines that the last import left, as they were then. */
-  left?: string;
+  /** While lines are left in the box: they may be of namesakes, whose emails replace none of these. */
+  emails?: GivenEmails;
 };
 
 /** The lines that were not saved stay in the box, until they are corrected. */
