@@ -42,8 +42,8 @@ function connectionTo(smtpUrl: string) {
   const url = new URL(smtpUrl);
   const isLocal = /^(localhost|127(\.\d+){3}|\[::1\])$/i.test(url.hostname);
   if (url.password && !isLocal) url.searchParams.set('requireTLS', 'true');
-  // Mail servers here often have a certificate that nobody else signed. But a URL that says whose it
-  // must be leads through a tunnel.
+  // Mail servers here often have a certificate that nobody else signed. A URL that names the server in
+  // it leads through a tunnel to another machine.
   const trustsAny = isLocal && !url.search.includes('servername=');
   return { url: url.href, tls: trustsAny ? { rejectUnauthorized: false } : {} };
 }
