@@ -324,6 +324,10 @@ test('a message picked on another page is kept for the reminder', async ({ page,
   await page.reload();
   await expect(message(page)).toHaveValue('Picked for Mom');
   await expect(page.getByText('Saved.')).toBeHidden();
+
+  await page.clock.setSystemTime('2026-03-02T04:00:00Z'); // The device corrects its clock, which was fast.
+  await pick('Too early to take the place of the other');
+  await expect(page.getByText('it was not saved for the reminder email.')).toBeVisible();
 });
 
 test('what the user types is the message from then on, in the mail and everywhere', async ({
@@ -400,7 +404,7 @@ test('a new letter stands in the box and is sent although the network has failed
   await message(page).blur();
   await expectClosingToAsk(page);
   await page.getByRole('link', { name: 'See all your dates' }).click();
-  await expect(page).toHaveURL('/events');
+  await expect(heading(page, 'Dates')).toBeVisible();
   await page.goBack();
   await expect(message(page)).toHaveValue('Dear Ann,');
   await message(page).fill('Dear Ann, ');

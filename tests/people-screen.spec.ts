@@ -266,7 +266,7 @@ test('what is exported can be imported again, and a pasted line changes only wha
   await button(page, 'Import the pasted list').click();
   await expect(page.getByText('Line 1 (Kim): Another Kim with this date')).toBeVisible();
   // An email that the list didn't have is a correction.
-  for (const email of ['kim@example.con', 'kim@example.org']) {
+  for (const email of ['kim@example.comm', 'kim@example.com']) {
     await box.fill(`Ben\nKim, 1991-03-06, ${email}`);
     await button(page, 'Import the pasted list').click();
     await expect(box).toHaveValue('Ben');

@@ -55,13 +55,14 @@ export function useOwnText(reminder: LoadedReminder, picked: string) {
     };
   }, [saver]);
 
+  const failed = 'This message is here, but it was not saved for the reminder email.';
   const savePicked = useEffectEvent(() => {
     if (!pickedHere) return;
     // Clear the router state, so that Back and Forward don't apply a picked message again.
     navigate({ search }, { replace: true, state: null });
     const choice = { text: pickedHere, source: 'template', dateKey } as const;
     saveChosenMessage(userId, eventId, choice).then(
-      () => setResult({}),
+      (isChosen) => setResult(isChosen ? {} : { error: failed }),
       (error) => setResult({ error }),
     );
   });
@@ -85,7 +86,6 @@ export function useOwnText(reminder: LoadedReminder, picked: string) {
     if (!isAnyAhead) return 'Saved.';
     return `Saved. ${reminderPromise('The reminder email will use this message too.', eligibility)}`;
   }
-  const failed = 'This message is here, but it was not saved for the reminder email.';
   const notice = result?.error
     ? plainError(result.error, { failed })
     : result && pickedHere && savedNotice();

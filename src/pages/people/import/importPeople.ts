@@ -20,8 +20,8 @@ export type ImportMode = 'create' | 'upsert';
 
 type Saved = ImportedPerson & { id: string };
 
-/** The emails that imports gave, by person, each with the list that it came from. */
-export type GivenEmails = Map<string, { email: string; list: string }>;
+/** The emails that imports gave, by person, each with all emails of its list. */
+export type GivenEmails = Map<string, { email: string; listed: Set<string> }>;
 
 type Options = {
   mode: ImportMode;
@@ -53,7 +53,7 @@ export async function importPeople(
   { mode, people, sentences, emails = new Map(), onProgress }: Options,
 ): Promise<Imported> {
   const byDay = groupBy(people, dayOf);
-  const list = JSON.stringify(rows).toLowerCase();
+  const listed = new Set(rows.map(({ person }) => normalizeContactEmail(person?.email)));
   const result: Imported = { added: 0, updated: 0, withoutReminders: 0, skipped: [] };
   /** Why the import has ended before its last row. */
   let ended: string | undefined;
@@ -103,7 +103,7 @@ export async function importPeople(
       const create = (creation: Creation) => createContactWithSync(userId, input, creation);
       const { id } = await withNetwork(create);
       byDay.set(dayOf(person), [...sameDay(person), { ...person, id }]);
-      emails.set(id, { email: normalizeContactEmail(person.email), list });
+      emails.set(id, { email: normalizeContactEmail(person.email), listed });
     } catch (error) {
       // They are saved, and only could not be read back.
       if (cloudError(error).code !== 'created-but-unverified') throw error;
@@ -118,7 +118,7 @@ export async function importPeople(
     const email = normalizeContactEmail(person.email);
     const given = emails.get(id);
     // Two emails in one list are two people's. One that is new since then is a correction.
-    if (email && given?.email && email !== given.email && given.list.includes(email)) {
+    if (email && given?.email && email !== given.email && given.listed.has(email)) {
       return `Another ${person.name} with this date is in this ${sentences.source}, with another email. Change one of the names to save both.`;
     }
     // Updates only the fields that the row has.
@@ -126,7 +126,7 @@ export async function importPeople(
     if (readLastNameFirst(person.name)) changes.name = name; // It only sorts the file.
     if (person.notes) changes.notes = bothNotes(notes, person.notes);
     await withNetwork(() => updateContactWithSync(userId, id, changes));
-    emails.set(id, { email: email || given?.email || '', list });
+    emails.set(id, { email: email || given?.email || '', listed });
     result.updated++;
   }
 
