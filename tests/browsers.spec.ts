@@ -41,21 +41,18 @@ function pressLikeSafari() {
   });
 }
 
-/**
- * Replaces each text as translators do, at once or, by an element of their own, after inserting the new
- * one; the words stay.
- */
+/** Replaces each text as translators do, at once or after inserting the new one; the words stay. */
 function translate(atOnce: boolean) {
   new MutationObserver(() => {
     const texts = document.evaluate(
-      '//body//text()[normalize-space() and not(ancestor::font or ancestor::x-text or ancestor::script)]',
+      '//body//text()[normalize-space() and not(ancestor::font or ancestor::script)]',
       document,
       null,
       XPathResult.ORDERED_NODE_SNAPSHOT_TYPE,
     );
     for (let index = 0; index < texts.snapshotLength; index++) {
       const text = texts.snapshotItem(index) as Text;
-      const translation = document.createElement(atOnce ? 'font' : 'x-text');
+      const translation = document.createElement('font');
       translation.textContent = text.data;
       if (atOnce) text.replaceWith(translation);
       else text.before(translation);
@@ -71,8 +68,12 @@ test('the main road works in the oldest browsers', async ({ page }) => {
 
   await signUp(page);
   await page.goto('/contacts');
-  // What is wrong is an error, unless a translator has changed the page.
-  await expect(page.evaluate(() => document.body.removeChild(new Text()))).rejects.toThrow();
+  // Only after a text, which an extension can have moved, may anything else be missing.
+  const remove = (what: 'Image' | 'Text') =>
+    page.evaluate((name) => void document.body.removeChild(new window[name]()), what);
+  await expect(remove('Image')).rejects.toThrow();
+  await remove('Text');
+  await remove('Image');
   await page.getByLabel('Name', { exact: true }).fill('Ann');
   await page.getByLabel('Date', { exact: true }).fill('1985-03-06');
   await button(page, 'Add person').click();
@@ -99,7 +100,7 @@ for (const atOnce of [true, false]) {
       await call('createContact', { name, eventDate: '1985-03-06' });
     }
     await logInTo(page, email, '/contacts');
-    await expect(page.locator('main :is(font, x-text)', { hasText: 'Ben' }).first()).toBeVisible();
+    await expect(page.locator('main font', { hasText: 'Ben' }).first()).toBeVisible();
     await choose(page, 'Ben', 'Pin');
     await expect(page.getByRole('list', { name: 'Saved people' })).toContainText(
       /Ben.*Pinned.*Ann/,

@@ -60,7 +60,7 @@ test('a date typed on a public page is saved by signing up, once', async ({ page
 
   // An empty form would look as if the date were lost.
   await logOut(page);
-  await expect(page).toHaveURL('/');
+  await expect(heading(page, /^Never Forget/)).toBeVisible();
   await page.goBack();
   await expect(heading(page, 'Log in to Tivalune')).toBeVisible();
 });

@@ -14,7 +14,10 @@ async function middleOf(target: Locator) {
 /** Taps twice at the same point, and waits for what that does. */
 async function doubleTap(page: Page, target: Locator, pause = 200) {
   await target.scrollIntoViewIfNeeded();
-  await page.waitForTimeout(500); // The last press could count as the first tap.
+  // Else the last press, which counts from the next frame, could be the first tap.
+  await page.evaluate(
+    () => new Promise((done) => requestAnimationFrame(() => setTimeout(done, 600))),
+  );
   const point = await middleOf(target);
   const devtools = await page.context().newCDPSession(page);
   /** With its time, as a busy machine may be late for the second tap. */
@@ -103,6 +106,7 @@ test('a double tap restores or removes one thing, and quick taps on others count
   for (const name of ['Ann', 'Ben']) {
     await choose(page, name, 'Move to trash');
     await button(page, 'Move to trash').press('Enter');
+    await button(page, `Restore ${name}`).waitFor();
   }
   await doubleTap(page, button(page, 'Restore Ben'));
   await expect(button(page, 'Restore Ben')).toBeHidden();

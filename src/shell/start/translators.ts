@@ -9,11 +9,11 @@ const putBack = (text: Node) => translations.get(text)?.replaceWith(text);
  * something before it, and when React changes it; then the browser translates it again.
  */
 export function putBackTranslatedTexts() {
-  let isTranslated = false;
+  /** Whether a translator or another extension has changed the page. */
+  let isChanged = false;
   const taken = new WeakSet<Node>();
-  // Some translators use elements of their own, whose names have a hyphen.
   const isTranslation = (node?: Node | null): node is HTMLElement =>
-    node instanceof HTMLElement && /^FONT$|-/.test(node.nodeName) && !taken.has(node);
+    node?.nodeName === 'FONT' && !taken.has(node);
   const observer = new MutationObserver((changes) => {
     for (const change of changes) {
       const { target, addedNodes, previousSibling, nextSibling } = change;
@@ -23,27 +23,29 @@ export function putBackTranslatedTexts() {
       // Some insert the translation before they remove the text.
       const translation = [addedNodes[0], previousSibling, nextSibling].find(isTranslation);
       if (!translation) continue;
-      if (!isTranslated) putBackBeforeChanges();
-      isTranslated = true;
+      isChanged = true;
       taken.add(translation);
       translations.set(text, translation);
       observer.observe(text, { characterData: true });
     }
   });
   observer.observe(document, { childList: true, subtree: true });
-}
 
-/** Only for a translated page: on any other, a wrong change has to stay an error. */
-function putBackBeforeChanges() {
+  /** Before others have moved a text, whatever is missing is a mistake of ours, and has to fail. */
+  function isMissing(node: Node | null, parent: Node) {
+    if (!node || node.parentNode === parent) return false;
+    isChanged ||= node instanceof Text;
+    return isChanged;
+  }
   const { insertBefore, removeChild } = Node.prototype;
   Node.prototype.removeChild = function <Child extends Node>(child: Child) {
     putBack(child);
-    return child.parentNode === this ? (removeChild.call(this, child) as Child) : child;
+    return isMissing(child, this) ? child : (removeChild.call(this, child) as Child);
   };
   Node.prototype.insertBefore = function <Child extends Node>(child: Child, next: Node | null) {
     putBack(child);
     if (next) putBack(next);
-    if (next && next.parentNode !== this) return child;
+    if (isMissing(next, this)) return child;
     return insertBefore.call(this, child, next) as Child;
   };
 }
