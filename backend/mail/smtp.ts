@@ -37,13 +37,13 @@ function pauseUntil(time: number): number {
   return pause > longestPause ? 0 : pause;
 }
 
-/** Makes encryption compulsory where a password would leave this machine. */
+/** Where a password would leave this machine, encryption is compulsory. Here, any certificate will do. */
 function connectionTo(smtpUrl: string) {
   const url = new URL(smtpUrl);
   const isLocal = /^(localhost|127(\.\d+){3}|\[::1\])$/i.test(url.hostname);
   if (url.password && !isLocal) url.searchParams.set('requireTLS', 'true');
-  // Mail servers here often have a certificate that nobody else signed. A URL that names the server in
-  // it leads through a tunnel to another machine.
+  // Mail servers often sign their own. A URL that names the server in the certificate leads through a
+  // tunnel to another machine.
   const trustsAny = isLocal && !url.search.includes('servername=');
   return { url: url.href, tls: trustsAny ? { rejectUnauthorized: false } : {} };
 }
